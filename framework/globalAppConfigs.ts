@@ -1,6 +1,6 @@
 // The build configuration: what the build environment and the device's locale say, read once.
-import { buildSetting } from "@/platform/buildSettings";
-import { locale } from "@/platform/os";
+import { buildSetting } from "@/platform/device/buildSettings";
+import { locale } from "@/platform/device/os";
 
 export type Language = "en" | "zh";
 

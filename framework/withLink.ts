@@ -1,4 +1,4 @@
-import type { Origin } from "@/platform/links";
+import type { Origin } from "@/platform/links/links";
 
 /** What the handler of a link is given. */
 export interface FollowedLink {

@@ -1,7 +1,7 @@
 // What the configuration services want to know of the app that asks.
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
-import { app } from "@/platform/device";
-import { os } from "@/platform/os";
+import { app } from "@/platform/device/device";
+import { os } from "@/platform/device/os";
 
 /** Such as "VIMO/IOS/5.2.0". */
 export function appInfoHeader(): string {

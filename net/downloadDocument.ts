@@ -1,4 +1,4 @@
-import { type Download, download } from "@/platform/files";
+import { type Download, download } from "@/platform/storage/files";
 import { isTrustedAddress } from "./isTrustedAddress";
 import { tokenHeaders } from "./tokenHeaders";
 import { isGenericDocuments } from "./webAddress";

@@ -1,6 +1,6 @@
 // A plain request that doesn't wait for ever. It carries no token: `duVirFetchWithToken` does.
 import { store } from "@/framework/store/storeIndex";
-import { type Reply, type RequestOptions, request } from "@/platform/http";
+import { type Reply, type RequestOptions, request } from "@/platform/http/http";
 import { getConnectionTimeout } from "./requestSettings";
 
 export interface TimedOptions extends RequestOptions {

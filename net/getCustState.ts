@@ -1,4 +1,4 @@
-import type { Reply } from "@/platform/http";
+import type { Reply } from "@/platform/http/http";
 import { duVirFetchWithToken } from "./duVirFetchWithToken";
 
 /** Reads an entry of the customer-state store. */

@@ -1,4 +1,4 @@
-import type { Reply } from "@/platform/http";
+import type { Reply } from "@/platform/http/http";
 
 /**
  * A page in place of a service's answer, as of maintenance or of a public network. Whoever sends one has taken nothing.

@@ -1,6 +1,6 @@
 // Where secrets may go. What reaches a wrong host can't be called back, so every doubt counts against an address.
 import { store } from "@/framework/store/storeIndex";
-import { buildSetting } from "@/platform/buildSettings";
+import { buildSetting } from "@/platform/device/buildSettings";
 import { getTrustedHosts } from "./trustedHosts";
 
 // Phones don't read every odd address (backslashes, blanks, user names) as the standard URL does, and may load

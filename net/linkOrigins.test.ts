@@ -1,4 +1,4 @@
-import type { Origin } from "@/platform/links";
+import type { Origin } from "@/platform/links/links";
 import { simulate } from "@/platform/simulator";
 import { configuredOrigin, isUntrusted } from "./linkOrigins";
 

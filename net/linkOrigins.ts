@@ -1,6 +1,6 @@
 // What a feature has to know of the maker of a link before it acts on one.
-import { isOwnLink } from "@/platform/linkRules";
-import type { Link, Origin } from "@/platform/links";
+import { isOwnLink } from "@/platform/links/linkRules";
+import type { Link, Origin } from "@/platform/links/links";
 import { cleanOutsideLink, DEEPEST } from "./cleanOutsideLink";
 import { isTrustedAddress } from "./isTrustedAddress";
 import { decode, parseWebAddress, readWebAddress } from "./webAddress";

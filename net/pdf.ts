@@ -1,8 +1,8 @@
 // PDFs in the phone's viewer.
 import { store } from "@/framework/store/storeIndex";
-import { openDocument } from "@/platform/documentViewer";
-import { download, folders, safeName, writeBase64 } from "@/platform/files";
-import { setStatusBar } from "@/platform/statusBar";
+import { setStatusBar } from "@/platform/device/statusBar";
+import { openDocument } from "@/platform/media/documentViewer";
+import { download, folders, safeName, writeBase64 } from "@/platform/storage/files";
 import { downloadDocument } from "./downloadDocument";
 import { type MultiLanguageText, resolveMultiLangStringByState } from "./multiLanguage";
 import { pdfOf } from "./pdfOf";

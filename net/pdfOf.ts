@@ -1,4 +1,4 @@
-import { beginsWith, type Download, folders, move, remove, safeName } from "@/platform/files";
+import { beginsWith, type Download, folders, move, remove, safeName } from "@/platform/storage/files";
 import { decode } from "./webAddress";
 
 /** What the server calls it. Only this form of a name may hold Chinese, and viewers show it to the customer. */

@@ -1,5 +1,5 @@
 // Phone numbers of customers and hotlines.
-import { openUrl } from "@/platform/links";
+import { openUrl } from "@/platform/links/links";
 
 interface Mobile {
   countryCode: string;

@@ -1,4 +1,4 @@
-import type { Reply } from "@/platform/http";
+import type { Reply } from "@/platform/http/http";
 import { duVirFetchWithToken } from "./duVirFetchWithToken";
 import { isPage } from "./isPage";
 

@@ -2,7 +2,7 @@ import { startWait } from "@/framework/navigation/waits";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
-import { onceInFront } from "@/platform/onceInFront";
+import { onceInFront } from "@/platform/device/onceInFront";
 import { getJovId } from "./auth/authSelectors";
 
 /** Nobody while the app is locked, and before the sign-in. */

@@ -1,5 +1,5 @@
 import { store } from "@/framework/store/storeIndex";
-import { uuidV1 } from "@/platform/uuid";
+import { uuidV1 } from "@/platform/crypto/uuid";
 import { getToken } from "./auth/authSelectors";
 import { renewIfDue } from "./auth/refreshToken";
 

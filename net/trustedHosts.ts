@@ -1,5 +1,5 @@
 import type { RootState } from "@/framework/state";
-import { buildSetting } from "@/platform/buildSettings";
+import { buildSetting } from "@/platform/device/buildSettings";
 
 /** The hosts whose pages may have tokens and customers' data. Until the server names them, those of the build. */
 export const getTrustedHosts = (state: RootState): readonly string[] =>

@@ -4,20 +4,26 @@ import { filesOnDisk, writeFile } from "@/scripts/phone/disk";
 import { audioPlayer } from "@/scripts/phone/modules";
 import { calls, emit, simulate } from "@/scripts/phone/native";
 import { tryServices } from "@/scripts/phone/tryServices";
-import { appState } from "./appState";
-import * as audio from "./audioPlayer";
-import { authenticate, biometricKind } from "./biometrics";
-import { copyText } from "./clipboard";
-import { alert, choose } from "./dialogs";
-import { closeDocuments, isDocumentOpen, openDocument } from "./documentViewer";
-import { folders, readBase64, writeText } from "./files";
+import { appState } from "./device/appState";
+import { authenticate, biometricKind } from "./device/biometrics";
+import { copyText } from "./device/clipboard";
+import {
+  abandonNotifications,
+  createChannel,
+  type NotificationEvent,
+  onNotification,
+  setBadge,
+} from "./device/notifications";
+import { ask, check, notificationRecord } from "./device/permissions";
+import { position } from "./device/position";
+import { alert, choose } from "./dialogs/dialogs";
+import { dismissQuestions } from "./dialogs/questions";
+import { share, shareTo } from "./dialogs/share";
+import * as audio from "./media/audioPlayer";
+import { closeDocuments, isDocumentOpen, openDocument } from "./media/documentViewer";
+import { choosePdf, choosePicture, pendingPicture, removePickedPictures, takePicture } from "./media/pickers";
 import { register, setRoot } from "./navigation/navigation";
-import { abandonNotifications, createChannel, type NotificationEvent, onNotification, setBadge } from "./notifications";
-import { ask, check, notificationRecord } from "./permissions";
-import { choosePdf, choosePicture, pendingPicture, removePickedPictures, takePicture } from "./pickers";
-import { position } from "./position";
-import { dismissQuestions } from "./questions";
-import { share, shareTo } from "./share";
+import { folders, readBase64, writeText } from "./storage/files";
 
 const isIos = process.env.EXPO_OS === "ios";
 

@@ -1,6 +1,6 @@
 // Commands for developers, in the console: `commands["Vimo Webview"]("https://…", true)`.
 // Only development and LOCAL builds have them.
-import { buildSetting } from "./buildSettings";
+import { buildSetting } from "./device/buildSettings";
 
 export interface DebugCommand {
   command: string;

@@ -1,13 +1,13 @@
-import { appState, onAppState } from "./appState";
-import { app, readDevice } from "./device";
-import { getSetting, removeSetting, setSetting } from "./nativeSettings";
-import { network, onNetwork } from "./network";
-import { ask, check, notificationRecord } from "./permissions";
-import * as plainStore from "./plainStore";
-import { position } from "./position";
-import * as secureStore from "./secureStore";
-import { secureStoreOptions } from "./secureStoreOptions";
+import { appState, onAppState } from "./device/appState";
+import { app, readDevice } from "./device/device";
+import { getSetting, removeSetting, setSetting } from "./device/nativeSettings";
+import { ask, check, notificationRecord } from "./device/permissions";
+import { position } from "./device/position";
+import { network, onNetwork } from "./http/network";
 import { emit, resetPhone, simulate } from "./simulator";
+import * as plainStore from "./storage/plainStore";
+import * as secureStore from "./storage/secureStore";
+import { secureStoreOptions } from "./storage/secureStoreOptions";
 
 test("a secret under other options isn't found", async () => {
   await secureStore.set("aktivoData", "login");

@@ -6,11 +6,14 @@ import { join } from "node:path";
 const OF_THEMSELVES = ["GestureRoot", "RefreshControl", "dropShadow", "pullEnd", "useMouseDrag"];
 
 test("every service has rows in a `.phone.test`", () => {
-  const files = readdirSync(__dirname);
+  // The simulated phone's own views have nothing to replace.
+  const files = readdirSync(__dirname, { recursive: true })
+    .map(String)
+    .filter((path) => !/^(host|navigation)\//.test(path));
   const tests = files
-    .filter((name) => name.includes(".phone.test."))
-    .map((name) => readFileSync(join(__dirname, name)));
-  const played = files.flatMap((name) => /^(.*)\.web\.tsx?$/.exec(name)?.[1] ?? []);
-  const untried = played.filter((name) => !tests.some((text) => text.includes(`from "./${name}"`)));
-  expect(untried).toEqual(OF_THEMSELVES);
+    .filter((path) => path.includes(".phone.test."))
+    .map((path) => readFileSync(join(__dirname, path)));
+  const played = files.flatMap((path) => /([^/]*)\.web\.tsx?$/.exec(path)?.[1] ?? []);
+  const untried = played.filter((name) => !tests.some((text) => text.includes(`/${name}"`)));
+  expect(untried.sort()).toEqual(OF_THEMSELVES);
 });

@@ -1,5 +1,5 @@
 import { runInNewContext } from "node:vm";
-import { os, windowSize } from "./os";
+import { os, windowSize } from "./device/os";
 import { calls, emit, onPhoneEvent, record, resetPhone, simulate } from "./simulator";
 
 test("answers are laid over the defaults, also when another window made them", () => {

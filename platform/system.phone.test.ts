@@ -2,21 +2,30 @@
 import { calls, emit } from "@/scripts/phone/native";
 import { connect, HOST } from "@/scripts/phone/requests";
 import { tryServices } from "@/scripts/phone/tryServices";
-import { appState, onAppState } from "./appState";
-import { exitApp, onBack } from "./back";
-import { withBackgroundTime } from "./backgroundTime";
-import { buildSetting } from "./buildSettings";
-import { app, readDevice } from "./device";
-import { initialDynamicLink, onDynamicLink } from "./dynamicLinks";
-import { request } from "./http";
-import { openInAppBrowser } from "./inAppBrowser";
-import { onKeyboard } from "./keyboard";
-import { canOpenUrl, type Link, onLink, openSettings, openUrl, readLaunchingLink } from "./links";
-import { network, onNetwork } from "./network";
-import { androidApiLevel, decimalSign, fontScale, initialInsets, locale, os, statusBarHeight, windowSize } from "./os";
-import { protectSnapshots } from "./snapshots";
-import { setStatusBar } from "./statusBar";
-import * as telemetry from "./telemetry";
+import { appState, onAppState } from "./device/appState";
+import { withBackgroundTime } from "./device/backgroundTime";
+import { buildSetting } from "./device/buildSettings";
+import { app, readDevice } from "./device/device";
+import {
+  androidApiLevel,
+  decimalSign,
+  fontScale,
+  initialInsets,
+  locale,
+  os,
+  statusBarHeight,
+  windowSize,
+} from "./device/os";
+import { protectSnapshots } from "./device/snapshots";
+import { setStatusBar } from "./device/statusBar";
+import { request } from "./http/http";
+import { network, onNetwork } from "./http/network";
+import { exitApp, onBack } from "./input/back";
+import { onKeyboard } from "./input/keyboard";
+import { initialDynamicLink, onDynamicLink } from "./links/dynamicLinks";
+import { openInAppBrowser } from "./links/inAppBrowser";
+import { canOpenUrl, type Link, onLink, openSettings, openUrl, readLaunchingLink } from "./links/links";
+import * as telemetry from "./vendors/telemetry";
 
 const OWN = "vivuzizersit://vimo-webview?url=x";
 const DYNAMIC = "https://go.jov.example/abc";

@@ -5,18 +5,18 @@ import { createRef } from "react";
 import { Image, Keyboard, StyleSheet, View } from "react-native";
 import { videoPlayer } from "@/scripts/phone/modules";
 import { calls, emit, simulate } from "@/scripts/phone/native";
-import { Animation, type AnimationHandle } from "./Animation";
-import { DatePicker } from "./DatePicker";
-import { choose } from "./dialogs";
-import { setPageLanguage } from "./fonts";
-import { HtmlView } from "./HtmlView";
-import { KeyboardScrollView } from "./keyboard";
-import { PanelHost } from "./PanelHost";
-import { Select } from "./Select";
-import { SnapList } from "./SnapList";
-import { Video } from "./Video";
-import { type LoadRequest, type PageMessage, WebView, type WebViewHandle } from "./WebView";
-import { YouTubeVideo, type YouTubeVideoHandle } from "./YouTubeVideo";
+import { setPageLanguage } from "./device/fonts";
+import { DatePicker } from "./dialogs/DatePicker";
+import { choose } from "./dialogs/dialogs";
+import { Select } from "./dialogs/Select";
+import { PanelHost } from "./host/PanelHost";
+import { KeyboardScrollView } from "./input/keyboard";
+import { SnapList } from "./input/SnapList";
+import { Animation, type AnimationHandle } from "./media/Animation";
+import { Video } from "./media/Video";
+import { YouTubeVideo, type YouTubeVideoHandle } from "./media/YouTubeVideo";
+import { HtmlView } from "./webView/HtmlView";
+import { type LoadRequest, type PageMessage, WebView, type WebViewHandle } from "./webView/WebView";
 
 const isIos = process.env.EXPO_OS === "ios";
 
@@ -302,7 +302,7 @@ test.each([
   simulate({ "RNCSafeAreaContext.getConstants": () => ({ initialWindowMetrics }) });
   jest.isolateModules(() => {
     const library: typeof import("@testing-library/react-native/pure") = require("@testing-library/react-native/pure");
-    const { initialInsets, statusBarHeight, WindowProvider }: typeof import("./os") = require("./os");
+    const { initialInsets, statusBarHeight, WindowProvider }: typeof import("./device/os") = require("./device/os");
     const { root } = library.render(<WindowProvider>{null}</WindowProvider>);
     for (const nativeEvent of [standing, lying]) library.fireEvent(root, "insetsChange", { nativeEvent });
     expect(initialInsets()).toEqual(standing.insets);

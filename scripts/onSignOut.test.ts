@@ -1,7 +1,7 @@
 // What a customer opened leaves the phone with him.
 import { runSignOutHooks, setModuleList } from "@/framework/loadModules";
 import { resetForTests } from "@/framework/resetForTests";
-import { exists, folders, writeText } from "@/platform/files";
+import { exists, folders, writeText } from "@/platform/storage/files";
 import { moduleList } from "@/src/modules/moduleList";
 import { photoFolder } from "@/src/modules/vimo-eb/claim/photoFiles";
 

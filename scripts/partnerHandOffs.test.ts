@@ -6,7 +6,7 @@ import { getRefreshToken } from "@/net/auth/authSelectors";
 import { refreshToken } from "@/net/auth/refreshToken";
 import { removeExpiredToken } from "@/net/auth/tokenActions";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
-import { type Link, type Origin, onLink } from "@/platform/links";
+import { type Link, type Origin, onLink } from "@/platform/links/links";
 import { answers, calls, simulate } from "@/platform/simulator";
 import { customerRecord } from "@/sandbox/data/customerRecord";
 import { chanTaiMan } from "@/sandbox/data/customers";

@@ -3,7 +3,7 @@ import { deepLinkParse } from "@/framework/deepLinkParse";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
 import { parseCustValue } from "@/net/parseCustValue";
 import { stringFormatter } from "@/net/stringFormatter";
-import * as content from "@/platform/content";
+import * as content from "@/platform/vendors/content";
 import { contentDocuments } from "@/sandbox/data/content/contentDocuments";
 import * as customers from "@/sandbox/data/customers";
 import { plansForSale } from "@/sandbox/data/plansForSale";

@@ -6,7 +6,7 @@ import { store } from "@/framework/store/storeIndex";
 import { processDeeplink } from "@/framework/system/requests";
 import { getJovId, getToken } from "@/net/auth/authSelectors";
 import { cleanLink } from "@/net/linkOrigins";
-import type { Origin } from "@/platform/links";
+import type { Origin } from "@/platform/links/links";
 import { currentTree } from "@/platform/navigation/navigation";
 import { frontStack } from "@/platform/navigation/tree";
 import { calls } from "@/platform/simulator";

@@ -6,8 +6,8 @@ import { StyleSheet, View } from "react-native";
 import type { RootState } from "@/framework/state";
 import { readSavedState } from "@/framework/store/savedState";
 import { AppDefaultBg } from "@/framework/wrappers/AppDefaultBg";
-import { WindowProvider } from "@/platform/os";
-import { recordTouchesProps, TapBlocker } from "@/platform/TapBlocker";
+import { WindowProvider } from "@/platform/device/os";
+import { recordTouchesProps, TapBlocker } from "@/platform/input/TapBlocker";
 import { BeforeLoginSkeleton } from "./modules/main/beforeLogin/BeforeLoginSkeleton";
 
 /** Once per process, also when Android opens the app anew in one that lives on. */

@@ -4,7 +4,7 @@ import { TextInput } from "react-native";
 import { setSimpleRoot } from "@/framework/navigation/navigationService";
 import { idleTime } from "@/framework/system/idleTime";
 import { turnOnSecurityScreen } from "@/framework/system/securityScreen";
-import type { AppState } from "@/platform/appState";
+import type { AppState } from "@/platform/device/appState";
 import { showNotice } from "@/platform/host/notices";
 import { register } from "@/platform/navigation/navigation";
 import { emit } from "@/platform/simulator";

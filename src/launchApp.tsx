@@ -7,9 +7,9 @@ import { AppDefaultBg } from "@/framework/wrappers/AppDefaultBg";
 import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
 import { withSecurityScreen } from "@/framework/wrappers/withSecurityScreen";
 import { isForDevelopers } from "@/platform/debugClient";
+import { PanelHost } from "@/platform/host/PanelHost";
+import { UserActivityView } from "@/platform/input/UserActivityView";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
-import { PanelHost } from "@/platform/PanelHost";
-import { UserActivityView } from "@/platform/UserActivityView";
 import { startApp } from "./modules/main/startApp";
 import { moduleList } from "./modules/moduleList";
 

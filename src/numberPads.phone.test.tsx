@@ -5,7 +5,7 @@ import { Provider } from "react-redux";
 import "@/framework/buttonTexts";
 import { store } from "@/framework/store/storeIndex";
 import { I18n } from "@/framework/texts";
-import { WindowProvider } from "@/platform/os";
+import { WindowProvider } from "@/platform/device/os";
 import { AmountField } from "./modules/vimo-eb/components/AmountField";
 import { LeadFormScreen } from "./modules/vimo-my-privileges/leads/LeadFormScreen";
 import "./shared/offers/texts";

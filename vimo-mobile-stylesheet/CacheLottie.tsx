@@ -1,7 +1,7 @@
 // An animation by its address, played from the phone's own copy. Until that is there, the box stays empty.
 import { useMemo } from "react";
 import { View } from "react-native";
-import { Animation, type AnimationProps } from "@/platform/Animation";
+import { Animation, type AnimationProps } from "@/platform/media/Animation";
 import { useCachedFile } from "./inner/useCachedFile";
 
 interface CacheLottieProps extends Omit<AnimationProps, "source"> {

@@ -3,7 +3,7 @@ import { clamp } from "es-toolkit/math/clamp";
 import { range } from "es-toolkit/math/range";
 import { memo } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { fontScale } from "@/platform/os";
+import { fontScale } from "@/platform/device/os";
 import { maxFontSizeMultiplier } from "./app/StyleSheet";
 import { FeatureButton, type FeatureButtonProps } from "./FeatureButton";
 import { fittingSize } from "./inner/fittingSize";

@@ -2,7 +2,7 @@ import { clamp } from "es-toolkit/math/clamp";
 import { memo, type ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
-import { windowSize } from "@/platform/os";
+import { windowSize } from "@/platform/device/os";
 import { Textlink } from "./Textlink";
 import { VimoButton } from "./VimoButton";
 import { VimoIcon, type VimoIconProps } from "./VimoIcon";

@@ -1,7 +1,7 @@
 // Pictures that fill their place and turn page by page. The screen around them keeps the index.
 import { memo, type ReactNode, useEffect, useRef, useState } from "react";
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { SnapList, type SnapListHandle } from "@/platform/SnapList";
+import { SnapList, type SnapListHandle } from "@/platform/input/SnapList";
 import { CarouselIndicator, type CarouselIndicatorProps } from "./CarouselIndicator";
 import { DEFAULT_DWELL_TIME, useAutoplay } from "./inner/autoplay";
 import { ImageViewWithLoading } from "./inner/ImageViewWithLoading";

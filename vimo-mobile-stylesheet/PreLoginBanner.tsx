@@ -1,6 +1,6 @@
 import { memo } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { useMotionPause } from "@/platform/useMotionPause";
+import { useMotionPause } from "@/platform/accessibility/useMotionPause";
 import { BannerOverlay } from "./BannerOverlay";
 import { type BannerItem, ImageBanner, type ImageBannerProps } from "./ImageBanner";
 import { LanguageButton } from "./LanguageButton";

@@ -1,5 +1,5 @@
 import { memo } from "react";
-import { useAnnouncement } from "@/platform/useAnnouncement";
+import { useAnnouncement } from "@/platform/accessibility/useAnnouncement";
 import { Col } from "./Col";
 import { FullScreenOverlay, type FullScreenOverlayProps } from "./FullScreenOverlay";
 import { lineLimit } from "./inner/lineLimit";

@@ -1,7 +1,7 @@
 // A strip of tabs. The screen keeps which one is active.
 import { useRef } from "react";
 import { type ColorValue, ScrollView, StyleSheet, View } from "react-native";
-import { useMouseDrag } from "@/platform/useMouseDrag";
+import { useMouseDrag } from "@/platform/input/useMouseDrag";
 import { gridConfig } from "./inner/grid";
 import { Row } from "./Row";
 import { Tab, type TabProps } from "./Tab";

@@ -1,8 +1,8 @@
 // A card that leads through a few slides. Its button belongs to the last one.
 import { memo, useEffect, useRef, useState } from "react";
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { DialogView } from "@/platform/DialogView";
-import { SnapList, type SnapListHandle } from "@/platform/SnapList";
+import { DialogView } from "@/platform/accessibility/DialogView";
+import { SnapList, type SnapListHandle } from "@/platform/input/SnapList";
 import { CarouselIndicator } from "./CarouselIndicator";
 import { dwellTime, useAutoplay } from "./inner/autoplay";
 import { Slide, type TutorialSlide } from "./inner/Slide";

@@ -2,7 +2,7 @@
 // It follows the system's font size without limit unless a `maxFontSizeMultiplier` is given.
 import { memo } from "react";
 import { type ColorValue, type StyleProp, type TextProps, type TextStyle, View, type ViewStyle } from "react-native";
-import { ScaledText } from "@/platform/ScaledText";
+import { ScaledText } from "@/platform/accessibility/ScaledText";
 import type { FontTypeName } from "./inner/FontType";
 import { textStyleOf } from "./inner/textStyleOf";
 import { styles } from "./styles";

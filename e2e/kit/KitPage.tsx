@@ -11,10 +11,10 @@
 import { Fragment } from "react";
 import { Text, View } from "react-native";
 import { I18n, t } from "@/framework/texts";
-import { setPageLanguage } from "@/platform/fonts";
-import { WindowProvider } from "@/platform/os";
-import { PanelHost } from "@/platform/PanelHost";
-import { setStatusBar } from "@/platform/statusBar";
+import { setPageLanguage } from "@/platform/device/fonts";
+import { WindowProvider } from "@/platform/device/os";
+import { setStatusBar } from "@/platform/device/statusBar";
+import { PanelHost } from "@/platform/host/PanelHost";
 import "@/framework/spokenTexts";
 import "@/src/modules/main/texts";
 import "@/src/shared/customer/texts";

@@ -1,5 +1,5 @@
 // The page's address says everything: /kit?part=icons&lang=zh&os=android&fontScale=1.2. The last two are read
-// by `platform/os`.
+// by `platform/device/os`.
 const query = new URLSearchParams(window.location.search);
 
 export const part = query.get("part");

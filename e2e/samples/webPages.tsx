@@ -4,7 +4,7 @@ import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { reducerRegistry, screenRegistry } from "@/framework/registries";
 import { mergeTexts, t } from "@/framework/texts";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { openUrl } from "@/platform/links";
+import { openUrl } from "@/platform/links/links";
 import { Page, Row, Rows, type ScreenProps, useTopBar } from "./components/Page";
 import { tabIcons } from "./tabIcons";
 

@@ -1,6 +1,6 @@
 // Hands batches of records, with what is known of the device, to every registered appender.
 import dayjs from "dayjs";
-import { os } from "@/platform/os";
+import { os } from "@/platform/device/os";
 import { globalAppConfigs } from "../globalAppConfigs";
 import { logRegistry } from "../registries";
 import type { LogRecord } from "./types";

@@ -1,5 +1,5 @@
 // Who answers an app link. The key is the link's host followed by its path: "vimo-eb/claimsubmit".
-import type { Origin } from "@/platform/links";
+import type { Origin } from "@/platform/links/links";
 import { deepLinkParse } from "../deepLinkParse";
 import type { Action } from "../state";
 import { NamespacedTable } from "./NamespacedTable";

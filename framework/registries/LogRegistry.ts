@@ -1,5 +1,5 @@
 // Where log records go, and the numbering of processes: lines of one process share an id and count up.
-import { uuid } from "@/platform/uuid";
+import { uuid } from "@/platform/crypto/uuid";
 import type { LogAppender } from "../log/types";
 
 interface MarkEntry {

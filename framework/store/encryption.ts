@@ -1,9 +1,9 @@
 // Encrypts texts with a key of this installation: AES-GCM, a new nonce each time, the key in the secure store.
 import { bytesToHex, bytesToUtf8, concatBytes, hexToBytes, utf8ToBytes } from "@noble/ciphers/utils.js";
-import { fromBase64, toBase64 } from "@/platform/base64";
-import { seal, unseal } from "@/platform/cipher";
-import { randomBytes } from "@/platform/random";
-import * as secureStore from "@/platform/secureStore";
+import { fromBase64, toBase64 } from "@/platform/crypto/base64";
+import { seal, unseal } from "@/platform/crypto/cipher";
+import { randomBytes } from "@/platform/crypto/random";
+import * as secureStore from "@/platform/storage/secureStore";
 
 const KEY_ITEM = "persist-key";
 const KEY_LENGTH = 32;

@@ -1,6 +1,6 @@
 // What the saved branch is written to: the phone's secure store, with every record encrypted.
 import { retry } from "es-toolkit/function/retry";
-import * as secureStore from "@/platform/secureStore";
+import * as secureStore from "@/platform/storage/secureStore";
 import { decrypt, encrypt } from "./encryption";
 
 const READ_AGAIN = { retries: 2, delay: 50 };

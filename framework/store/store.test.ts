@@ -1,6 +1,6 @@
 import { createAction, createReducer } from "@reduxjs/toolkit";
-import * as secureStore from "@/platform/secureStore";
 import { calls, simulate } from "@/platform/simulator";
+import * as secureStore from "@/platform/storage/secureStore";
 import { reducerRegistry } from "../registries";
 import { resetForTests } from "../resetForTests";
 import { persistedReducerName } from "./savedState";

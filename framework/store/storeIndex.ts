@@ -12,7 +12,7 @@ import {
   REGISTER,
   REHYDRATE,
 } from "redux-persist";
-import { onAppState } from "@/platform/appState";
+import { onAppState } from "@/platform/device/appState";
 import { logQueue } from "../log/LogQueue";
 import { homePagePopUpRegistry, reducerRegistry, sagaRegistry } from "../registries";
 import type { AnyReducer, RootState } from "../state";

@@ -1,5 +1,5 @@
-import * as plainStore from "@/platform/plainStore";
 import { simulate } from "@/platform/simulator";
+import * as plainStore from "@/platform/storage/plainStore";
 import { cachePostLogin, cleanCachePostLogin, getCachedPostLogin, getCachedSystemStatus } from "./configCaches";
 
 const failNext = () => simulate({ fail: { plainStore: "disk full" } });

@@ -1,6 +1,6 @@
 // Copies of the last configurations on the device, for a start without the server. They are readable to whoever
 // opens the device, so the customer's record never goes in.
-import * as plainStore from "@/platform/plainStore";
+import * as plainStore from "@/platform/storage/plainStore";
 import type { PreLoginConfig, SystemStatusReply, UserConfig } from "./types";
 
 function cache<Value extends object>(key: string) {

@@ -1,7 +1,7 @@
 // The configuration that comes with the app. It leads to the page that says that the start failed, and needs no
 // network.
 
-import { buildSetting } from "@/platform/buildSettings";
+import { buildSetting } from "@/platform/device/buildSettings";
 import type { PreLoginConfig } from "./types";
 
 export const fallbackAppConfig = {

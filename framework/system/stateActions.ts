@@ -1,6 +1,6 @@
 // Creators of app-wide actions that the system's state takes. Their types stand in actionTypes.ts.
 import { createAction } from "@reduxjs/toolkit";
-import type { Origin } from "@/platform/links";
+import type { Origin } from "@/platform/links/links";
 import * as types from "../actionTypes";
 import type { DeviceInfo, PreLoginConfig, UserConfig } from "./types";
 

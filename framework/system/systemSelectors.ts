@@ -1,5 +1,5 @@
 // The app's run-time state. A default stands for a missing field only: a field that holds null gives null.
-import type { Origin } from "@/platform/links";
+import type { Origin } from "@/platform/links/links";
 import { emptyList, emptyRecord } from "../empty";
 import type { RootState } from "../state";
 import type { PreLoginConfig, SystemState, TabScreens, UserConfig } from "./types";

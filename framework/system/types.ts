@@ -1,6 +1,6 @@
 // What the system keeps in the state: configurations from the server, what the phone reported, and where
 // the customer is.
-import type { Origin } from "@/platform/links";
+import type { Origin } from "@/platform/links/links";
 import type { FeatureConfig } from "../state";
 
 // ---- configurations ----

@@ -1,7 +1,7 @@
 // What the customer sees of a screen that couldn't be drawn.
 import { View } from "react-native";
+import { useAnnouncement } from "@/platform/accessibility/useAnnouncement";
 import { canGoBack, goBack } from "@/platform/navigation/navigation";
-import { useAnnouncement } from "@/platform/useAnnouncement";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";

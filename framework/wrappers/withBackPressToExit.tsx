@@ -1,9 +1,9 @@
 // On a top-level screen Android's back key would leave the app at once. Here it asks first.
 import { memo, useLayoutEffect, useRef, useState } from "react";
 import { View } from "react-native";
-import { exitApp, onBack } from "@/platform/back";
+import { os } from "@/platform/device/os";
+import { exitApp, onBack } from "@/platform/input/back";
 import { useIsInFront } from "@/platform/navigation/screenId";
-import { os } from "@/platform/os";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { ANDROID_BACK_TO_EXIT } from "../actionTypes";

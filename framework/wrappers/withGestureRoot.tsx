@@ -1,4 +1,4 @@
-import { GestureRoot } from "@/platform/GestureRoot";
+import { GestureRoot } from "@/platform/input/GestureRoot";
 import { createWrapper } from "./wrapper";
 
 export const withGestureRoot = createWrapper("withGestureRoot", (Screen) => (props) => (

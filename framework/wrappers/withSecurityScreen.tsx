@@ -1,5 +1,5 @@
 import { type ReactNode, useSyncExternalStore } from "react";
-import { appState, onAppState } from "@/platform/appState";
+import { appState, onAppState } from "@/platform/device/appState";
 import { enableSecurityScreen } from "../system/securityScreen";
 import { SecurityScreen } from "./SecurityScreen";
 import { createWrapper } from "./wrapper";

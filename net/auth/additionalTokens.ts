@@ -1,7 +1,7 @@
 // Tokens of the further scopes. Features renew one when they are about to use it.
 import { store } from "@/framework/store/storeIndex";
 import { getUUID } from "@/framework/system/deviceInfoSelectors";
-import type { Reply } from "@/platform/http";
+import type { Reply } from "@/platform/http/http";
 import { fetchWithTimeout } from "../fetchWithTimeout";
 import { getRetryCount } from "../requestSettings";
 import { secureAddress } from "../secureAddress";

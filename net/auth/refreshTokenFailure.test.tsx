@@ -2,8 +2,8 @@ import { fireEvent, render, screen } from "@testing-library/react";
 import { act } from "react";
 import { SIGN_OUT_START } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
-import { alert } from "@/platform/dialogs";
-import { PanelHost } from "@/platform/PanelHost";
+import { alert } from "@/platform/dialogs/dialogs";
+import { PanelHost } from "@/platform/host/PanelHost";
 import { signIn } from "@/scripts/tryRequests";
 import { refreshTokenFailure } from "./refreshTokenFailure";
 

@@ -3,8 +3,8 @@ import { addSignOutWarnings } from "@/framework/loadModules";
 import { store } from "@/framework/store/storeIndex";
 import { getIsSigningOut } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
-import { alert } from "@/platform/dialogs";
-import { whenAnswered } from "@/platform/questions";
+import { alert } from "@/platform/dialogs/dialogs";
+import { whenAnswered } from "@/platform/dialogs/questions";
 import { getIsLogin } from "./authSelectors";
 import { signOut } from "./tokenActions";
 

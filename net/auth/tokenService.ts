@@ -2,7 +2,7 @@
 import dayjs from "dayjs";
 import { store } from "@/framework/store/storeIndex";
 import { getUUID } from "@/framework/system/deviceInfoSelectors";
-import type { Reply } from "@/platform/http";
+import type { Reply } from "@/platform/http/http";
 import { fetchWithTimeout } from "../fetchWithTimeout";
 import { getApiKey } from "./loginConfigSelectors";
 import type { TokenRecord } from "./types";

@@ -1,8 +1,8 @@
 // iOS's list of choices, for the browser.
 import { ScrollView, StyleSheet, View } from "react-native";
-import type { ChooseOptions } from "../dialogs";
-import { initialInsets } from "../os";
-import { ScaledText } from "../ScaledText";
+import { ScaledText } from "../accessibility/ScaledText";
+import { initialInsets } from "../device/os";
+import type { ChooseOptions } from "../dialogs/dialogs";
 import { DialogButton } from "./DialogButton";
 import { colours, FONT_CAP, fonts } from "./look";
 import { Overlay } from "./Overlay";

@@ -1,8 +1,8 @@
 // The system's alert, for the browser: iOS's box of centred text or Android's card.
 import { ScrollView, StyleSheet, View } from "react-native";
-import type { AlertButton } from "../dialogs";
-import { os } from "../os";
-import { ScaledText } from "../ScaledText";
+import { ScaledText } from "../accessibility/ScaledText";
+import { os } from "../device/os";
+import type { AlertButton } from "../dialogs/dialogs";
 import { DialogButton } from "./DialogButton";
 import { colours, FONT_CAP, fonts } from "./look";
 import { Overlay } from "./Overlay";

@@ -1,9 +1,9 @@
 // Stands for the phone's sensor in the browser: whoever tries the app says whether it knows the customer.
 import { StyleSheet, View } from "react-native";
-import type { BiometricTexts } from "../biometrics";
-import type { BiometricOutcome } from "../biometrics.web";
-import { initialInsets } from "../os";
-import { ScaledText } from "../ScaledText";
+import { ScaledText } from "../accessibility/ScaledText";
+import type { BiometricTexts } from "../device/biometrics";
+import type { BiometricOutcome } from "../device/biometrics.web";
+import { initialInsets } from "../device/os";
 import { DialogButton } from "./DialogButton";
 import { colours, FONT_CAP, fonts } from "./look";
 import { Overlay } from "./Overlay";

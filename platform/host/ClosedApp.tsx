@@ -1,6 +1,6 @@
 // The phone's own screen, for the browser: the app was left and can be opened again.
 import { Pressable, StyleSheet, View } from "react-native";
-import { ScaledText } from "../ScaledText";
+import { ScaledText } from "../accessibility/ScaledText";
 import { FONT_CAP, fonts } from "./look";
 
 export function ClosedApp({ name, onOpen }: { name: string; onOpen(): void }) {

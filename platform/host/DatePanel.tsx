@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import type { DatePickerProps } from "../DatePicker";
-import { initialInsets } from "../os";
+import { initialInsets } from "../device/os";
+import type { DatePickerProps } from "../dialogs/DatePicker";
 import { DialogButton } from "./DialogButton";
 import { colours } from "./look";
 import { Overlay } from "./Overlay";

@@ -1,5 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
-import { ScaledText } from "../ScaledText";
+import { ScaledText } from "../accessibility/ScaledText";
 import { colours, FONT_CAP, fonts } from "./look";
 
 interface DialogButtonProps {

@@ -1,6 +1,6 @@
 // The phone's document viewer, for the browser.
 import { StyleSheet, View } from "react-native";
-import { ScaledText } from "../ScaledText";
+import { ScaledText } from "../accessibility/ScaledText";
 import { FullPage } from "./FullPage";
 import { FONT_CAP, fonts } from "./look";
 import { systemText } from "./systemText";

@@ -1,10 +1,10 @@
 // A panel as large as the screen, with a title and the way out.
 import { type ReactNode, useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
-import { onBack } from "../back";
-import { DialogView, hiddenFromReadersProps } from "../DialogView";
-import { initialInsets } from "../os";
-import { ScaledText } from "../ScaledText";
+import { DialogView, hiddenFromReadersProps } from "../accessibility/DialogView";
+import { ScaledText } from "../accessibility/ScaledText";
+import { initialInsets } from "../device/os";
+import { onBack } from "../input/back";
 import { DialogButton } from "./DialogButton";
 import { colours, FONT_CAP, fonts } from "./look";
 import { StatusBar } from "./StatusBar";

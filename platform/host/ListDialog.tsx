@@ -1,8 +1,8 @@
 // Android's list of choices. The toolkit has none, so it's drawn on phones too.
 import { ScrollView, StyleSheet, View } from "react-native";
-import { hiddenFromReadersProps } from "../DialogView";
-import type { ChooseOptions } from "../dialogs";
-import { ScaledText } from "../ScaledText";
+import { hiddenFromReadersProps } from "../accessibility/DialogView";
+import { ScaledText } from "../accessibility/ScaledText";
+import type { ChooseOptions } from "../dialogs/dialogs";
 import { DialogButton } from "./DialogButton";
 import { colours, FONT_CAP, fonts } from "./look";
 import { Overlay } from "./Overlay";

@@ -1,8 +1,8 @@
 // A message as the phone shows it, over whatever is there.
 import { Pressable, StyleSheet, View } from "react-native";
-import { app } from "../device";
-import { initialInsets } from "../os";
-import { ScaledText } from "../ScaledText";
+import { ScaledText } from "../accessibility/ScaledText";
+import { app } from "../device/device";
+import { initialInsets } from "../device/os";
 import { colours, FONT_CAP, fonts } from "./look";
 
 interface NotificationBannerProps {

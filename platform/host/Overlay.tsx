@@ -1,9 +1,9 @@
 // What every dialog stands on: the darkened app behind it, the back key, the keyboard's focus.
 import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { Animated, Pressable, StyleSheet, View } from "react-native";
-import { onBack } from "../back";
-import { DialogView } from "../DialogView";
-import { nativeDriver } from "../os";
+import { DialogView } from "../accessibility/DialogView";
+import { nativeDriver } from "../device/os";
+import { onBack } from "../input/back";
 import { useFocusInside } from "./useFocusInside";
 
 interface OverlayProps {

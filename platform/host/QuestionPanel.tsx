@@ -1,7 +1,7 @@
 // The system's question whether the app may do something. It stands above all of the app: iOS covers one that isn't in
 // front, and while the question shows this one isn't.
 import { Modal, StyleSheet, View } from "react-native";
-import { ScaledText } from "../ScaledText";
+import { ScaledText } from "../accessibility/ScaledText";
 import { DialogButton } from "./DialogButton";
 import { colours, FONT_CAP, fonts } from "./look";
 import { Overlay } from "./Overlay";

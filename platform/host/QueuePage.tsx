@@ -1,8 +1,8 @@
 // The waiting room's page. It asks for the customer's place again and again until it's their turn.
 import { useEffect, useEffectEvent, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { ScaledText } from "../ScaledText";
-import type { QueueResult } from "../waitingRoom";
+import { ScaledText } from "../accessibility/ScaledText";
+import type { QueueResult } from "../vendors/waitingRoom";
 import { FullPage } from "./FullPage";
 import { colours, FONT_CAP, fonts } from "./look";
 

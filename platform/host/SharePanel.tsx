@@ -1,7 +1,7 @@
 // The system's share sheet, for the browser.
 import { ScrollView, StyleSheet, View } from "react-native";
-import { initialInsets } from "../os";
-import { ScaledText } from "../ScaledText";
+import { ScaledText } from "../accessibility/ScaledText";
+import { initialInsets } from "../device/os";
 import { DialogButton } from "./DialogButton";
 import { colours, FONT_CAP, fonts } from "./look";
 import { Overlay } from "./Overlay";

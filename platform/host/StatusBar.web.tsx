@@ -1,7 +1,7 @@
 // The system's bar at the top, for the browser.
 import { StyleSheet, Text, View } from "react-native";
-import { os, statusBarHeight } from "../os";
-import { useStatusBar } from "../statusBar.web";
+import { os, statusBarHeight } from "../device/os";
+import { useStatusBar } from "../device/statusBar.web";
 
 const BARS = "M0 8h3v4H0zM4.5 5.5h3V12h-3zM9 3h3v9H9zM13.5 0h3v12h-3z";
 const BATTERY = "M25 1h17a3 3 0 0 1 3 3v4a3 3 0 0 1-3 3H25a3 3 0 0 1-3-3V4a3 3 0 0 1 3-3zM47 4.5v3";

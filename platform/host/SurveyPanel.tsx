@@ -1,8 +1,8 @@
 // One question with five answers.
 import { Pressable, StyleSheet, View } from "react-native";
-import { hiddenFromReadersProps } from "../DialogView";
-import { initialInsets } from "../os";
-import { ScaledText } from "../ScaledText";
+import { hiddenFromReadersProps } from "../accessibility/DialogView";
+import { ScaledText } from "../accessibility/ScaledText";
+import { initialInsets } from "../device/os";
 import { DialogButton } from "./DialogButton";
 import { colours, FONT_CAP, fonts } from "./look";
 import { Overlay } from "./Overlay";

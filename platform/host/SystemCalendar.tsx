@@ -1,5 +1,5 @@
 import DateTimePicker from "@react-native-community/datetimepicker";
-import { pageLanguage } from "../fonts";
+import { pageLanguage } from "../device/fonts";
 
 export interface SystemCalendarProps {
   value: Date;

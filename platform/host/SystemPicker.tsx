@@ -1,8 +1,8 @@
 // The system's own view for choosing one of several items: on Android a field that opens a list, on iOS a wheel.
 import { Picker } from "@react-native-picker/picker";
 import type { TextStyle } from "react-native";
-import { os } from "../os";
-import type { SelectItem } from "../Select";
+import { os } from "../device/os";
+import type { SelectItem } from "../dialogs/Select";
 
 export interface SystemPickerProps {
   items: readonly SelectItem[];

@@ -1,5 +1,5 @@
 import type { CSSProperties } from "react";
-import { os } from "../os";
+import { os } from "../device/os";
 import type { SystemPickerProps } from "./SystemPicker";
 
 const list: CSSProperties = { width: "100%", height: "100%", border: 0, cursor: "pointer", font: "inherit" };

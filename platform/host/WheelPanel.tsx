@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { initialInsets } from "../os";
-import type { SelectItem } from "../Select";
+import { initialInsets } from "../device/os";
+import type { SelectItem } from "../dialogs/Select";
 import { DialogButton } from "./DialogButton";
 import { colours } from "./look";
 import { Overlay } from "./Overlay";

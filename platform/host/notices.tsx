@@ -1,6 +1,6 @@
 // A line at the bottom of the screen that goes by itself.
 import { StyleSheet, View } from "react-native";
-import { ScaledText } from "../ScaledText";
+import { ScaledText } from "../accessibility/ScaledText";
 import { FONT_CAP, fonts } from "./look";
 import { showPanel } from "./panels";
 

@@ -1,8 +1,8 @@
 // The layer above the whole app. Services put their panels here, `PanelHost` draws them, the newest on top.
 import { type ReactNode, useSyncExternalStore } from "react";
+import { blockTaps } from "../input/TapBlocker";
 import { Listeners } from "../listeners";
 import { onReset } from "../simulator";
-import { blockTaps } from "../TapBlocker";
 
 interface Panel {
   id: number;

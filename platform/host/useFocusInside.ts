@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useRef } from "react";
 import { Keyboard, type View } from "react-native";
-import { getScreenReaderFocus, moveScreenReaderFocus } from "../screenReaderFocus";
+import { getScreenReaderFocus, moveScreenReaderFocus } from "../accessibility/screenReaderFocus";
 
 /** While it `isOnTop`, a dialog has the screen reader. After that this one is led back to where it was. */
 export function useFocusInside(isOnTop = true, start?: RefObject<View | null>): RefObject<View | null> {

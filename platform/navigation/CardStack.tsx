@@ -1,8 +1,8 @@
 // Screens that lie on each other like cards. Only the top one shows.
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { escapeGestureProps } from "../back";
-import { ignoreTouchesProps } from "../TapBlocker";
+import { escapeGestureProps } from "../input/back";
+import { ignoreTouchesProps } from "../input/TapBlocker";
 import { notifyScreenAppeared } from "./FocusRestorer";
 import type { Options } from "./options";
 import { Screen, ScreenStack } from "./screens";

@@ -2,9 +2,9 @@ import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-
 import { AccessibilityInfo, Text } from "react-native";
 import type { ReactTestInstance } from "react-test-renderer";
 import { announced } from "@/scripts/phone/announced";
+import { useScreenAnnouncement } from "../accessibility/useScreenAnnouncement";
 import { showPanel } from "../host/panels";
-import { UserActivityView } from "../UserActivityView";
-import { useScreenAnnouncement } from "../useScreenAnnouncement";
+import { UserActivityView } from "../input/UserActivityView";
 import { NavigationHost } from "./NavigationHost";
 import { currentTree, pop, push, register, setRoot } from "./navigation";
 

@@ -1,8 +1,8 @@
 // Who comes back to a screen goes on where he was. VoiceOver remembers that itself, TalkBack begins anew.
 import { type ReactNode, useEffect, useRef } from "react";
 import { type HostInstance, Platform } from "react-native";
+import { getScreenReaderFocus, moveScreenReaderFocus } from "../accessibility/screenReaderFocus";
 import { Listeners } from "../listeners";
-import { getScreenReaderFocus, moveScreenReaderFocus } from "../screenReaderFocus";
 import { useIsInFront, useIsReadable } from "./screenId";
 
 const screenAppeared = new Listeners<void>();

@@ -11,12 +11,12 @@ import {
   useSyncExternalStore,
 } from "react";
 import { StyleSheet, View } from "react-native";
-import { onBack } from "../back";
+import { setStatusBar } from "../device/statusBar";
 import { DialogInitialFocus } from "../host/dialogInitialFocus";
 import { usePanels } from "../host/panels";
 import { useFocusInside } from "../host/useFocusInside";
-import { setStatusBar } from "../statusBar";
-import { ignoreTouchesProps } from "../TapBlocker";
+import { onBack } from "../input/back";
+import { ignoreTouchesProps } from "../input/TapBlocker";
 import { type Card, CardStack } from "./CardStack";
 import { withFocusRestorer } from "./FocusRestorer";
 import { attach, currentTree, didDraw, goBack } from "./navigation";

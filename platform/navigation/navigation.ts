@@ -1,10 +1,10 @@
 // The app's navigation: stacks, tabs, modals and overlays, and the events of what comes into view.
 // It keeps the tree; NavigationHost draws it.
 import type { ComponentType } from "react";
+import { statusBarHeight } from "../device/os";
+import { blockTaps } from "../input/TapBlocker";
 import { Listeners } from "../listeners";
 import { markHandled } from "../markHandled";
-import { statusBarHeight } from "../os";
-import { blockTaps } from "../TapBlocker";
 import { onPlayedLaunch } from "./launches";
 import type { Options } from "./options";
 import * as trees from "./tree";

@@ -1,6 +1,6 @@
 // The first script of every page that the app shows in a frame. It plays the phone's side of a web view: the page
 // gets `ReactNativeWebView`, and the app is asked before anything else loads and hears what happens in the page.
-// The app's side is `FrameHost` in platform/framedPage.ts.
+// The app's side is `FrameHost` in platform/webView/framedPage.ts.
 (() => {
   const { address } = document.currentScript.dataset;
   if (address) history.replaceState(null, "", address);

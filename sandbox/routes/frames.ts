@@ -42,7 +42,7 @@ async function textOf(reply: Response): Promise<string> {
   return text;
 }
 
-/** The page before stays, and the app hears of the file by a cookie (platform/frameFiles.ts). */
+/** The page before stays, and the app hears of the file by a cookie (platform/webView/frameFiles.ts). */
 const fileReply = (url: string) =>
   new Response(null, {
     status: 204,

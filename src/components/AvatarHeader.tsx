@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";
 import { getAvators } from "@/framework/system/systemSelectors";
-import { useScreenAnnouncement } from "@/platform/useScreenAnnouncement";
+import { useScreenAnnouncement } from "@/platform/accessibility/useScreenAnnouncement";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";

@@ -3,8 +3,8 @@
 import { useState } from "react";
 import { Image, type StyleProp, type ViewStyle } from "react-native";
 import { t } from "@/framework/texts";
-import { os } from "@/platform/os";
-import { Select, type SelectProps, type SelectStyle } from "@/platform/Select";
+import { os } from "@/platform/device/os";
+import { Select, type SelectProps, type SelectStyle } from "@/platform/dialogs/Select";
 import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { img } from "@/vimo-mobile-stylesheet/img";
 

@@ -1,8 +1,8 @@
 // A piece of HTML that the insurer's editors wrote, in the app's type and as high as its content.
 import type { TextStyle } from "react-native";
-import { type HtmlLink, HtmlView, type HtmlViewProps } from "@/platform/HtmlView";
-import { isOwnLink } from "@/platform/linkRules";
-import { openUrl } from "@/platform/links";
+import { isOwnLink } from "@/platform/links/linkRules";
+import { openUrl } from "@/platform/links/links";
+import { type HtmlLink, HtmlView, type HtmlViewProps } from "@/platform/webView/HtmlView";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 
 interface PageStyle extends Pick<TextStyle, "fontWeight"> {

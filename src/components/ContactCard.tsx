@@ -1,7 +1,7 @@
 // Ways to reach the insurer. On a press, the phone calls or writes.
 import { View } from "react-native";
 import { makeCallHandler } from "@/net/phones";
-import { openUrl } from "@/platform/links";
+import { openUrl } from "@/platform/links/links";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoCard } from "@/vimo-mobile-stylesheet/VimoCard";

@@ -1,8 +1,8 @@
 // A section of the home screen on a swept band, which follows the section's height.
 import { type ReactNode, useState } from "react";
 import { View } from "react-native";
-import { dropShadow } from "@/platform/dropShadow";
-import { windowSize } from "@/platform/os";
+import { windowSize } from "@/platform/device/os";
+import { dropShadow } from "@/platform/media/dropShadow";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { type Band, GradientBand, lowerEdge, UNIT } from "./gradientBand";
 

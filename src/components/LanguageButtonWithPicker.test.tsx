@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { USER_CHANGE_LOCALE } from "@/framework/actionTypes";
 import { mergeTexts } from "@/framework/texts";
-import { PanelHost } from "@/platform/PanelHost";
+import { PanelHost } from "@/platform/host/PanelHost";
 import { simulate } from "@/platform/simulator";
 import { port } from "@/vimo-mobile-stylesheet/app/port";
 import { LanguageButtonWithPicker } from "./LanguageButtonWithPicker";

@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from "react-redux";
 import { USER_CHANGE_LOCALE } from "@/framework/actionTypes";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
-import { choose } from "@/platform/dialogs";
+import { choose } from "@/platform/dialogs/dialogs";
 import { port } from "@/vimo-mobile-stylesheet/app/port";
 import { LanguageButton } from "@/vimo-mobile-stylesheet/LanguageButton";
 

@@ -10,8 +10,8 @@ import {
   useState,
 } from "react";
 import { Animated, PanResponder, type StyleProp, View, type ViewStyle } from "react-native";
-import { nativeDriver } from "@/platform/os";
-import { swallowClick } from "@/platform/pullEnd";
+import { nativeDriver } from "@/platform/device/os";
+import { swallowClick } from "@/platform/input/pullEnd";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
 export interface LoopingPagerHandle {

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from "@testing-library/react";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { mergeTexts } from "@/framework/texts";
-import { WindowProvider } from "@/platform/os";
+import { WindowProvider } from "@/platform/device/os";
 import { simulate } from "@/platform/simulator";
 import { NetworkErrorView } from "./NetworkErrorView";
 

@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { t } from "@/framework/texts";
-import { announce } from "@/platform/announce";
+import { announce } from "@/platform/accessibility/announce";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoIcon } from "@/vimo-mobile-stylesheet/VimoIcon";

@@ -3,7 +3,7 @@ import type { ReactNode, Ref } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { t } from "@/framework/texts";
-import { initialInsets, os } from "@/platform/os";
+import { initialInsets, os } from "@/platform/device/os";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";

@@ -1,8 +1,8 @@
 // The title row of a home section. The title may hold markup, so it's drawn as a small page.
 import { type StyleProp, type TextStyle, View } from "react-native";
 import { I18n } from "@/framework/texts";
-import { HtmlView } from "@/platform/HtmlView";
-import { fontScale } from "@/platform/os";
+import { fontScale } from "@/platform/device/os";
+import { HtmlView } from "@/platform/webView/HtmlView";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from "@testing-library/react";
 import { mergeTexts } from "@/framework/texts";
-import { PanelHost } from "@/platform/PanelHost";
+import { PanelHost } from "@/platform/host/PanelHost";
 import { simulate } from "@/platform/simulator";
 import { VimoDropdown } from "./VimoDropdown";
 

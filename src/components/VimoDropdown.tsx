@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { SelectItem } from "@/platform/Select";
+import type { SelectItem } from "@/platform/dialogs/Select";
 import { ChoiceField, type ChoiceFieldProps } from "./ChoiceField";
 
 interface VimoDropdownProps extends Pick<ChoiceFieldProps, "aria-label" | "pickerStyle" | "containerStyle"> {

@@ -2,8 +2,8 @@
 // only the first takes room, the others hang over what follows. So nothing around them may clip.
 import { type ReactNode, useState } from "react";
 import { View } from "react-native";
-import { dropShadow } from "@/platform/dropShadow";
-import { os, windowSize } from "@/platform/os";
+import { os, windowSize } from "@/platform/device/os";
+import { dropShadow } from "@/platform/media/dropShadow";
 import { getStatusBarHeight } from "@/vimo-mobile-stylesheet/app/getStatusBarHeight";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { type Band, GradientBand, lowerEdge, UNIT } from "./gradientBand";

@@ -1,4 +1,4 @@
-import { type AlertButton, alert } from "@/platform/dialogs";
+import { type AlertButton, alert } from "@/platform/dialogs/dialogs";
 import { tagPress } from "@/vimo-mobile-stylesheet/app/tagPress";
 
 export interface JovAlertButton extends Omit<AlertButton, "text"> {

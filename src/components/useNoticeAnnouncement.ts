@@ -2,10 +2,10 @@
 // keeps his place, whatever comes there.
 import { useContext, useEffect, useRef } from "react";
 import type { HostInstance, View } from "react-native";
-import { announce } from "@/platform/announce";
+import { announce } from "@/platform/accessibility/announce";
+import { moveScreenReaderFocus } from "@/platform/accessibility/screenReaderFocus";
 import { isInFront } from "@/platform/navigation/navigation";
 import { ScreenId, useIsInFront } from "@/platform/navigation/screenId";
-import { moveScreenReaderFocus } from "@/platform/screenReaderFocus";
 import { ScreenCovered } from "@/src/utils/useStatusBar";
 
 /** The messages in view, each with its screen. Several parts of one often lack the same, which is said once. */

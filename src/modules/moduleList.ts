@@ -2,7 +2,7 @@
 // nothing here may import an index: only `require` inside `load`, and the leaf files that start-up needs. Their names
 // are given: above each stands what customers know it as, in the words of the sandbox, and which files hold its rules.
 import type { FeatureEntry, ModuleList } from "@/framework/featureIndex";
-import { clearCache } from "@/platform/files";
+import { clearCache } from "@/platform/storage/files";
 import { clearCachedImages } from "@/vimo-mobile-stylesheet/clearCachedImages";
 import { registerPersistedReducer as registerTracker } from "./aktivo-onboarding/persistedReducer";
 import { cleanUpTracker, restoreTracker } from "./aktivo-onboarding/session";
@@ -184,7 +184,10 @@ const features: [name: string, entry: FeatureEntry][] = [
   // Unseen: sends what `src/shared/analytics/` lets pass of screens and presses.
   [
     "google-analytics",
-    { load: () => require("./google-analytics"), onSignOut: () => require("@/platform/analytics").setUserId("") },
+    {
+      load: () => require("./google-analytics"),
+      onSignOut: () => require("@/platform/vendors/analytics").setUserId(""),
+    },
   ],
   // Unseen: the groups of customers for which something is tried.
   ["firebase-ab-test", { load: () => require("./firebase-ab-test") }],

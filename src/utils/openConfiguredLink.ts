@@ -7,7 +7,7 @@ import type { LinkTemplate } from "@/net/deepLinkFormat";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import { configuredOrigin } from "@/net/linkOrigins";
 import type { Variables } from "@/net/stringFormatter";
-import { type Origin, openUrl } from "@/platform/links";
+import { type Origin, openUrl } from "@/platform/links/links";
 
 interface Request {
   /** The link for which the configuration names another. */

@@ -1,4 +1,4 @@
-import { canOpenUrl, type Origin, openUrl } from "@/platform/links";
+import { canOpenUrl, type Origin, openUrl } from "@/platform/links/links";
 import { markHandled } from "@/platform/markHandled";
 
 async function open(url: string, origin?: Origin): Promise<void> {

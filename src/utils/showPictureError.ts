@@ -1,7 +1,7 @@
 // A photo that was taken or chosen isn't there. The customer learns why.
 import { mergeTexts, type TextKey, t } from "@/framework/texts";
-import { alert } from "@/platform/dialogs";
-import { CAMERA_REFUSED, PHONE_FULL } from "@/platform/pictureSizes";
+import { alert } from "@/platform/dialogs/dialogs";
+import { CAMERA_REFUSED, PHONE_FULL } from "@/platform/media/pictureSizes";
 
 const texts = mergeTexts({
   en: {

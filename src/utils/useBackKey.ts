@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from "react";
-import { onBack } from "@/platform/back";
+import { onBack } from "@/platform/input/back";
 import { useIsInFront } from "@/platform/navigation/screenId";
 
 /**

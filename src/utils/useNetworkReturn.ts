@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from "react";
-import { onNetwork } from "@/platform/network";
+import { onNetwork } from "@/platform/http/network";
 
 /** For what couldn't be had: asks again each time when the phone has a network again. */
 export function useNetworkReturn(ask: () => unknown): void {

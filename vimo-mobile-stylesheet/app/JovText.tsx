@@ -3,7 +3,7 @@ import { flattenDeep } from "es-toolkit/array/flattenDeep";
 import { merge } from "es-toolkit/object/merge";
 import { Children, type ReactNode } from "react";
 import type { GestureResponderEvent, StyleProp, TextProps, TextStyle } from "react-native";
-import { ScaledText } from "@/platform/ScaledText";
+import { ScaledText } from "@/platform/accessibility/ScaledText";
 import { maxFontSizeMultiplier, StyleSheet } from "./StyleSheet";
 import { type Tagged, tagPress } from "./tagPress";
 

@@ -1,7 +1,7 @@
 // The busy sign: a ring of strokes, blue, or white with the type "section" on a coloured ground.
 import { memo } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { Animation } from "@/platform/Animation";
+import { Animation } from "@/platform/media/Animation";
 import { accessibleLabel } from "../inner/accessibleLabel";
 import section from "../inner/SectionSpinner-Native.generated.json";
 import normal from "../inner/Spinner-Native.generated.json";

@@ -9,7 +9,7 @@
 //
 // Sheets are made while modules load, so the variables are computed at their first use.
 import { type ImageStyle, StyleSheet as Native, type TextStyle, type ViewStyle } from "react-native";
-import { os, type Size, windowSize } from "@/platform/os";
+import { os, type Size, windowSize } from "@/platform/device/os";
 import { type StyleVariables, styleVariables } from "./styleVariables";
 
 /** How far the system's font size may enlarge the app's own texts. */

@@ -1,7 +1,7 @@
 // The icons of the top bar, as a component with what to give it. Each system has its own set.
 import type { ComponentType } from "react";
 import { View } from "react-native";
-import { os } from "@/platform/os";
+import { os } from "@/platform/device/os";
 import { StyleSheet } from "./StyleSheet";
 
 interface IconConfig {

@@ -13,8 +13,8 @@ import {
   type TouchableWithoutFeedbackProps,
   type View,
 } from "react-native";
-import { recordScreenReaderFocus } from "@/platform/screenReaderFocus";
-import { blockTaps } from "@/platform/TapBlocker";
+import { recordScreenReaderFocus } from "@/platform/accessibility/screenReaderFocus";
+import { blockTaps } from "@/platform/input/TapBlocker";
 import { type Tagged, tagPress } from "./tagPress";
 
 const GUARD_MS = 1000;

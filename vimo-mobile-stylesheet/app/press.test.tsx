@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from "@testing-library/react";
 import { useState } from "react";
 import { Text } from "react-native";
-import { TapBlocker } from "@/platform/TapBlocker";
+import { TapBlocker } from "@/platform/input/TapBlocker";
 import { JovText } from "./JovText";
 import { JovTouchableHighlight, JovTouchableOpacity, JovTouchableWithoutFeedback } from "./jovTouchables";
 import { port } from "./port";

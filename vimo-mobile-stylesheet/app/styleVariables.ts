@@ -1,5 +1,5 @@
 // The app-wide style values that sheets name: "$white", "$textColor", "$unit * 2.5".
-import type { Size } from "@/platform/os";
+import type { Size } from "@/platform/device/os";
 
 const ratio = (length: number, small: number, smallest: number) =>
   length < smallest ? 0.75 : length < small ? 0.875 : 1;

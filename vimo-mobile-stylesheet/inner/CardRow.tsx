@@ -1,7 +1,7 @@
 // The rows of articles and of offers: cards that come to rest side by side, with a link to all of them at the end.
 import { type ComponentType, useEffect, useMemo, useRef } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { SnapList, type SnapListHandle } from "@/platform/SnapList";
+import { SnapList, type SnapListHandle } from "@/platform/input/SnapList";
 import { dwellTime, useAutoplay } from "./autoplay";
 import { widestCard } from "./widestCard";
 

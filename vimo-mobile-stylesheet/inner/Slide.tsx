@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { hiddenFromReadersProps } from "@/platform/DialogView";
-import { windowSize } from "@/platform/os";
+import { hiddenFromReadersProps } from "@/platform/accessibility/DialogView";
+import { windowSize } from "@/platform/device/os";
 import { MultimediaFrame } from "../MultimediaFrame";
 import { VimoText } from "../VimoText";
 import { lineLimit } from "./lineLimit";

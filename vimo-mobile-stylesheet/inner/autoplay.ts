@@ -1,6 +1,6 @@
 // Carousels turn by themselves. Each item stays for its own time, counted from when it came into view.
 import { useEffect, useRef } from "react";
-import { useMotionPause } from "@/platform/useMotionPause";
+import { useMotionPause } from "@/platform/accessibility/useMotionPause";
 
 export const DEFAULT_DWELL_TIME = 8000;
 const MIN_DWELL_TIME_MS = 2000;

@@ -1,5 +1,5 @@
 import type { ViewStyle } from "react-native";
-import { fontScale } from "@/platform/os";
+import { fontScale } from "@/platform/device/os";
 
 /**
  * For texts beside a picture, in a row that wraps: where large letters get too little room, the picture goes below.

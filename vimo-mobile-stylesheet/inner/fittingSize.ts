@@ -1,4 +1,4 @@
-import { fontScale } from "@/platform/os";
+import { fontScale } from "@/platform/device/os";
 import { maxFontSizeMultiplier } from "../app/StyleSheet";
 
 /** About, beside the height of its letters. */

@@ -1,6 +1,6 @@
-import { exists } from "@/platform/files";
-import { get } from "@/platform/plainStore";
 import { simulate } from "@/platform/simulator";
+import { exists } from "@/platform/storage/files";
+import { get } from "@/platform/storage/plainStore";
 import { clearCachedImages, getCacheImage } from "./getCacheImage";
 
 const picture = "https://example.com/harbour.png?width=390";

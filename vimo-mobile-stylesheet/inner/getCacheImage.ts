@@ -2,9 +2,9 @@
 // customer signs out. A list of the copies is kept, so that nothing is left behind.
 import { sha256 } from "@noble/hashes/sha2.js";
 import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
-import { download, exists, folders, remove } from "@/platform/files";
-import { os } from "@/platform/os";
-import { get, remove as removeEntry, set } from "@/platform/plainStore";
+import { os } from "@/platform/device/os";
+import { download, exists, folders, remove } from "@/platform/storage/files";
+import { get, remove as removeEntry, set } from "@/platform/storage/plainStore";
 
 const RECORD = "cache-images";
 const EXTENSIONS = [".jpg", ".png", ".svg", ".gif", ".json"];

@@ -1,4 +1,4 @@
-import { fontScale, windowSize } from "@/platform/os";
+import { fontScale, windowSize } from "@/platform/device/os";
 
 /** For which the limits were meant. */
 const USUAL_WIDTH = 375;

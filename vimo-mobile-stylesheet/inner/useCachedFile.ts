@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { viewable } from "@/platform/files";
+import { viewable } from "@/platform/storage/files";
 import { getCacheImage } from "./getCacheImage";
 
 /**

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { announce } from "@/platform/announce";
+import { announce } from "@/platform/accessibility/announce";
 import { useIsReadable } from "@/platform/navigation/screenId";
 
 const MOMENT_MS = 1000;

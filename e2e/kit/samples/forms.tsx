@@ -2,7 +2,7 @@ import { configureStore } from "@reduxjs/toolkit";
 import { View } from "react-native";
 import { Provider } from "react-redux";
 import { USER_CHANGE_LOCALE } from "@/framework/actionTypes";
-import { Select } from "@/platform/Select";
+import { Select } from "@/platform/dialogs/Select";
 import { ChoiceField } from "@/src/components/ChoiceField";
 import { LanguageButtonWithPicker } from "@/src/components/LanguageButtonWithPicker";
 import { RadioButton } from "@/src/components/RadioButton";

@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { Image, View } from "react-native";
-import { Animation, type AnimationHandle } from "@/platform/Animation";
+import { Animation, type AnimationHandle } from "@/platform/media/Animation";
 import { assetsMapping } from "@/src/utils/assets/assetsMapping";
 import { pictures } from "@/src/utils/assets/pictures.generated";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";

@@ -1,6 +1,6 @@
 import { type ComponentProps, useState } from "react";
 import { View } from "react-native";
-import { RefreshControl } from "@/platform/RefreshControl";
+import { RefreshControl } from "@/platform/input/RefreshControl";
 import { Avatar } from "@/vimo-mobile-stylesheet/Avatar";
 import { Container } from "@/vimo-mobile-stylesheet/Container";
 import { FeatureSection } from "@/vimo-mobile-stylesheet/FeatureSection";

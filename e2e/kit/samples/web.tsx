@@ -1,6 +1,6 @@
 // Web content inside a screen. /kit?part=web&html=<p>…</p> shows a text of one's own.
-import { HtmlView } from "@/platform/HtmlView";
-import { type LoadRequest, WebView } from "@/platform/WebView";
+import { HtmlView } from "@/platform/webView/HtmlView";
+import { type LoadRequest, WebView } from "@/platform/webView/WebView";
 import { part } from "../address";
 import { note } from "../presses";
 import { type Samples, Screen, text } from "../sample";

@@ -1,4 +1,4 @@
-import type { OperatingSystem } from "@/platform/os";
+import type { OperatingSystem } from "@/platform/device/os";
 import type { DeviceStatus, TrackerDevice } from "@/src/shared/tracker/types";
 
 type Statuses = Readonly<Record<TrackerDevice, DeviceStatus>>;

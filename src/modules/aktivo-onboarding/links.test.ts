@@ -3,7 +3,7 @@ import { pickBy } from "es-toolkit/object/pickBy";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { deepLinkActionRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import type { Origin } from "@/platform/links";
+import type { Origin } from "@/platform/links/links";
 import { isOpen } from "@/platform/navigation/navigation";
 import { calls, simulate } from "@/platform/simulator";
 import { hold, playFault } from "@/scripts/connectSandbox";

@@ -1,7 +1,7 @@
 // The customer's account on the tracker's platform. It holds his steps and his watches.
 import { withTimeout } from "es-toolkit/promise/withTimeout";
 import { store } from "@/framework/store/storeIndex";
-import * as tracker from "@/platform/tracker";
+import * as tracker from "@/platform/vendors/tracker";
 import { getOwnAccount } from "@/src/shared/tracker/selectors";
 import { withTrackerTimeout } from "./withTrackerTimeout";
 

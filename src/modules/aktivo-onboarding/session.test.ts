@@ -3,10 +3,10 @@
 import { waitFor } from "@testing-library/react";
 import { APP_STATE_FOREGROUND, SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
-import { request } from "@/platform/http";
-import * as secureStore from "@/platform/secureStore";
+import { request } from "@/platform/http/http";
 import { calls, simulate } from "@/platform/simulator";
-import * as tracker from "@/platform/tracker";
+import * as secureStore from "@/platform/storage/secureStore";
+import * as tracker from "@/platform/vendors/tracker";
 import { playFault } from "@/scripts/connectSandbox";
 import { getDeviceConfig } from "@/src/shared/tracker/selectors";
 import { connectDevice, disconnectTracker, fetchConnectInfo } from "./actions/aktivoActions";

@@ -3,11 +3,11 @@
 import { withTimeout } from "es-toolkit/promise/withTimeout";
 import { whenFirstScreenShown } from "@/framework/navigation/whenFirstScreenShown";
 import { store } from "@/framework/store/storeIndex";
-import { buildSetting } from "@/platform/buildSettings";
-import { os } from "@/platform/os";
-import * as secureStore from "@/platform/secureStore";
+import { buildSetting } from "@/platform/device/buildSettings";
+import { os } from "@/platform/device/os";
+import * as secureStore from "@/platform/storage/secureStore";
 // By name: so the tracker is evaluated when there is a login, and not at the start.
-import { authenticateUser, getUserAuthInfo, initialize, invalidateUser } from "@/platform/tracker";
+import { authenticateUser, getUserAuthInfo, initialize, invalidateUser } from "@/platform/vendors/tracker";
 import { getOwnAccount } from "@/src/shared/tracker/selectors";
 import type { AktivoCredentials } from "@/src/shared/tracker/types";
 import { aktivoInvalidateUserComplete } from "./actions/aktivoActions";

@@ -6,7 +6,7 @@ import { reducerRegistry, sagaRegistry, screenRegistry } from "@/framework/regis
 import { store } from "@/framework/store/storeIndex";
 import { frontScreenId } from "@/platform/navigation/navigation";
 import { simulate } from "@/platform/simulator";
-import { initialize } from "@/platform/tracker";
+import { initialize } from "@/platform/vendors/tracker";
 import { play, prepare, show } from "@/src/modules/main/testPhone";
 import { screen as emptyScreen } from "@/src/modules/main/testScreens";
 import { connectSuccess, fetchConnectInfoFailure } from "./actions/aktivoActions";

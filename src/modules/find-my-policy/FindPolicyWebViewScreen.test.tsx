@@ -6,7 +6,7 @@ import { navigate, pop } from "@/framework/navigation/navigationService";
 import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { frontScreenId } from "@/platform/navigation/navigation";
-import type { WebViewProps } from "@/platform/WebView";
+import type { WebViewProps } from "@/platform/webView/WebView";
 import { lockReducer } from "@/src/modules/main/reducers/lockReducer";
 import { countSent, play, prepare, show } from "@/src/modules/main/testPhone";
 import { screen } from "@/src/modules/main/testScreens";
@@ -14,7 +14,7 @@ import { localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActi
 import { webViewScreen } from "./webViewScreen";
 
 const mockView = { props: {} as WebViewProps };
-jest.mock("@/platform/WebView", () => ({
+jest.mock("@/platform/webView/WebView", () => ({
   WebView(props: WebViewProps) {
     mockView.props = props;
     return null;

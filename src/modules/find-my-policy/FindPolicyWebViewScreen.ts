@@ -2,7 +2,7 @@ import { connect } from "react-redux";
 import { FETCH_USER_CONFIG_FROM_SERVER_REQUEST } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
-import type { WebViewEvent } from "@/platform/WebView";
+import type { WebViewEvent } from "@/platform/webView/WebView";
 import { VimoWebViewScreen } from "@/src/shared/webPages/container/VimoWebViewScreen";
 
 /** The empty page is where the insurer's pages end when they have found a policy. */

@@ -1,5 +1,5 @@
 import { reducerRegistry, sagaRegistry, settingComponentRegistry } from "@/framework/registries";
-import { buildSetting } from "@/platform/buildSettings";
+import { buildSetting } from "@/platform/device/buildSettings";
 import { FirebaseABTestSection } from "./components/FirebaseABTestSection";
 import { configReducer, definition } from "./definition";
 import { firebaseABTestReducer } from "./reducers/firebaseABTestReducer";

@@ -1,5 +1,5 @@
 // The settings before the server has sent any.
-import { buildSetting } from "@/platform/buildSettings";
+import { buildSetting } from "@/platform/device/buildSettings";
 import { POLICY_NUMBERS } from "@/src/shared/analytics/maskPN";
 
 const screen = (screenPathRegex: string, name: string) => ({

@@ -1,5 +1,5 @@
 // The chat page's address, which tells it from where the customer comes.
-import { toBase64 } from "@/platform/base64";
+import { toBase64 } from "@/platform/crypto/base64";
 
 /** Screen paths and error codes may hold any letters. */
 export const encodeText = (text: string): string => toBase64(new TextEncoder().encode(text));

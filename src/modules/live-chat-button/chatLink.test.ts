@@ -1,7 +1,7 @@
 import { reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
-import type { Origin } from "@/platform/links";
+import type { Origin } from "@/platform/links/links";
 import { register, setRoot } from "@/platform/navigation/navigation";
 import { deepLinkToVimoChat } from "./actions/deepLinkActions";
 import { appendServerConfig, init } from "./index";

@@ -5,7 +5,7 @@ import { logQueue } from "@/framework/log/LogQueue";
 import { getFlushLogCount, getFlushLogInterval } from "@/framework/log/logSelectors";
 import { logRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { onAppState } from "@/platform/appState";
+import { onAppState } from "@/platform/device/appState";
 
 /** Whatever the server says: a phone has more to do. */
 const MIN_INTERVAL_MS = 1000;

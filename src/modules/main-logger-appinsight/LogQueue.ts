@@ -2,9 +2,9 @@
 import { LogQueue } from "@/framework/log/LogQueue";
 import type { LogRecord } from "@/framework/log/types";
 import { persistor, store } from "@/framework/store/storeIndex";
-import { appState } from "@/platform/appState";
-import { network } from "@/platform/network";
-import { uuid } from "@/platform/uuid";
+import { uuid } from "@/platform/crypto/uuid";
+import { appState } from "@/platform/device/appState";
+import { network } from "@/platform/http/network";
 import { AppInsightsClient } from "@/src/shared/analytics/AppInsightsClient";
 import { pushLog, updateLogStatus } from "./actions/logActions";
 import { postLog } from "./postLog";

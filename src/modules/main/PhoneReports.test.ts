@@ -3,7 +3,7 @@ import { actionRegistry, reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { systemReducer } from "@/framework/system/systemReducer";
-import type { AppState } from "@/platform/appState";
+import type { AppState } from "@/platform/device/appState";
 import { emit, simulate } from "@/platform/simulator";
 import { PhoneReports } from "./PhoneReports";
 import { onUpdateSystemIsConnected } from "./updateIsConnected";

@@ -12,10 +12,10 @@ import {
   updateSystemIsConnected,
 } from "@/framework/system/systemActions";
 import { getAppInitDone, getBackgroundTime, getPassedPasscode } from "@/framework/system/systemSelectors";
-import { type AppState, appState, onAppState } from "@/platform/appState";
+import { type AppState, appState, onAppState } from "@/platform/device/appState";
+import { os } from "@/platform/device/os";
+import { type Network, onNetwork } from "@/platform/http/network";
 import { isRecent } from "@/platform/isRecent";
-import { type Network, onNetwork } from "@/platform/network";
-import { os } from "@/platform/os";
 
 /** Android reports a picker or a permission dialog as a trip to the background. */
 const MIN_ABSENCE_MS = 3000;

@@ -6,7 +6,7 @@ import { screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
 import { type DebugCommand, log, registerCommand } from "@/platform/debugClient";
-import { openUrl } from "@/platform/links";
+import { openUrl } from "@/platform/links/links";
 import { frontScreenId } from "@/platform/navigation/navigation";
 
 const text = (name: string) => ({ name, type: "string" });

@@ -1,6 +1,6 @@
 // What a guarded link may lead to, by the queue that it names and by how the customer has to show who he is. Links
 // come from content, campaigns and other apps.
-import { buildSetting } from "@/platform/buildSettings";
+import { buildSetting } from "@/platform/device/buildSettings";
 
 /** Such a target leads to what stands behind the scheme, whatever it begins with. */
 const HAS_SCHEME = /^[^?#]*:\/\//;

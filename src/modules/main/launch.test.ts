@@ -6,7 +6,7 @@ import { enableSecurityScreen } from "@/framework/system/securityScreen";
 import { appStateForeground } from "@/framework/system/systemActions";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { getVimoHeaders } from "@/net/requestHeaders";
-import { choose } from "@/platform/dialogs";
+import { choose } from "@/platform/dialogs/dialogs";
 import { calls, emit, simulate } from "@/platform/simulator";
 import { localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
 import { actions, handled, launch, prepare, sent, start, untilSent } from "./testApp";

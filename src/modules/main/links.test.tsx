@@ -33,13 +33,13 @@ import {
 } from "@/framework/system/systemActions";
 import { getDeepLink, getDestination } from "@/framework/system/systemSelectors";
 import { fetchAccessTokenSuccess, signOut } from "@/net/auth/tokenActions";
-import * as documentViewer from "@/platform/documentViewer";
-import { writeText } from "@/platform/files";
-import { type Origin, openUrl } from "@/platform/links";
+import { WindowProvider } from "@/platform/device/os";
+import { type Origin, openUrl } from "@/platform/links/links";
+import * as documentViewer from "@/platform/media/documentViewer";
 import { currentTree, frontScreenId, isOpen } from "@/platform/navigation/navigation";
-import { WindowProvider } from "@/platform/os";
 import { emit, simulate } from "@/platform/simulator";
-import * as waitingRoom from "@/platform/waitingRoom";
+import { writeText } from "@/platform/storage/files";
+import * as waitingRoom from "@/platform/vendors/waitingRoom";
 import { App } from "@/src/launchApp";
 import { localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
 import { openSensitiveDeeplink } from "@/src/shared/links/actions/deepLinkActions";

@@ -1,7 +1,7 @@
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { DEEPLINK_LINK, QUEUE_IT_LINK } from "@/framework/system/deepLinkActions";
 import { isFromOutside } from "@/net/linkOrigins";
-import type { Origin } from "@/platform/links";
+import type { Origin } from "@/platform/links/links";
 import { isOpen } from "@/platform/navigation/navigation";
 
 /** Where the customer shows who he is, or has to try again. */

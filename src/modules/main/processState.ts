@@ -1,5 +1,5 @@
 // What outlives the system's workflows, which begin anew with every start of the app.
-import type { Link } from "@/platform/links";
+import type { Link } from "@/platform/links/links";
 
 /** It counts as one from outside when nobody says where it's from. */
 export type WaitingLink = Pick<Link, "url"> & Partial<Link>;

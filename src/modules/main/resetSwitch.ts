@@ -1,7 +1,7 @@
 // "Reset app data" in the phone's settings, on iOS: whoever is about to give the phone away asks there for everything to
 // be forgotten. The switch stays on until it is.
-import { getSetting, setSetting } from "@/platform/nativeSettings";
-import { os } from "@/platform/os";
+import { getSetting, setSetting } from "@/platform/device/nativeSettings";
+import { os } from "@/platform/device/os";
 import { forgetLoginName } from "@/src/shared/identity/loginName";
 
 const SWITCH = "ResetData";

@@ -7,7 +7,7 @@ import { beforeLoginRedirect, TARGET_LOGIN } from "@/framework/system/requests";
 import { cancelAppUpgrade, SET_IS_PERFORMING_BEFORE_LOGIN_REDIRECT } from "@/framework/system/systemActions";
 import { getQueueItServiceToken } from "@/framework/system/systemSelectors";
 import { currentTree, frontScreen, frontScreenId } from "@/platform/navigation/navigation";
-import * as waitingRoom from "@/platform/waitingRoom";
+import * as waitingRoom from "@/platform/vendors/waitingRoom";
 import type { AppInfo } from "@/sandbox/data/configuration";
 import { connectSandbox, playFault, readSandbox } from "@/scripts/connectSandbox";
 import { GLOBAL_LOADING_OVERLAY_ID } from "./definition";

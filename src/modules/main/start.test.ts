@@ -8,10 +8,10 @@ import { appStart } from "@/framework/system/appActions";
 import { cachePostLogin, cachePreLogin, getCachedPostLogin } from "@/framework/system/configCaches";
 import { getAppStartError } from "@/framework/system/moduleConfigSelectors";
 import { processDeeplink } from "@/framework/system/requests";
-import { app } from "@/platform/device";
+import { app } from "@/platform/device/device";
 import { currentTree, frontScreenId } from "@/platform/navigation/navigation";
-import * as plainStore from "@/platform/plainStore";
 import { calls } from "@/platform/simulator";
+import * as plainStore from "@/platform/storage/plainStore";
 import { CACHE_PRE_LOGIN } from "@/src/shared/identity/actions/authActions";
 import {
   actions,

@@ -10,9 +10,9 @@ import { store } from "@/framework/store/storeIndex";
 import { appReducer } from "@/framework/system/appReducer";
 import { navigationReducer } from "@/framework/system/navigationReducer";
 import { systemReducer } from "@/framework/system/systemReducer";
+import { WindowProvider } from "@/platform/device/os";
+import { PanelHost } from "@/platform/host/PanelHost";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
-import { WindowProvider } from "@/platform/os";
-import { PanelHost } from "@/platform/PanelHost";
 import "./allTexts";
 
 /** What was dispatched since the screen came into view, oldest first. */

@@ -1,7 +1,7 @@
 // The system's own texts, and those that every feature shares.
 import { mergeTexts } from "@/framework/texts";
 import "@/framework/buttonTexts";
-import { buildSetting } from "@/platform/buildSettings";
+import { buildSetting } from "@/platform/device/buildSettings";
 
 const groupHotline = buildSetting("GROUP_MEDICAL_HOTLINE");
 const personalHotline = buildSetting("PERSONAL_MEDICAL_HOTLINE");

@@ -1,6 +1,6 @@
 import { turnOnSecurityScreen } from "@/framework/system/securityScreen";
-import { os } from "@/platform/os";
-import { protectSnapshots } from "@/platform/snapshots";
+import { os } from "@/platform/device/os";
+import { protectSnapshots } from "@/platform/device/snapshots";
 
 /** Keeps the customer's data out of the pictures that the system takes of the app. */
 export function init(): void {

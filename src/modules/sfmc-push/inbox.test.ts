@@ -3,9 +3,9 @@ import { HOME_PAGE_LOADED, SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTy
 import { reducerRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
-import { isDocumentOpen, openDocument } from "@/platform/documentViewer";
-import { writeText } from "@/platform/files";
+import { isDocumentOpen, openDocument } from "@/platform/media/documentViewer";
 import { calls, simulate } from "@/platform/simulator";
+import { writeText } from "@/platform/storage/files";
 import { playFault } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
 import { fetchAllInboxMessages, markMessageWithIdRead } from "@/src/shared/notifications/actions/sfmcActions";

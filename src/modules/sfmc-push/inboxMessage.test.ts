@@ -1,4 +1,4 @@
-import type { RawMessage } from "@/platform/pushInbox";
+import type { RawMessage } from "@/platform/vendors/pushInbox";
 import { messagesOf, readMessages } from "./inboxMessage";
 
 const NOW = "2026-03-02T15:00:00";

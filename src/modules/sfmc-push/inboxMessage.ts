@@ -2,7 +2,7 @@
 import dayjs from "dayjs";
 import { orderBy } from "es-toolkit/array/orderBy";
 import { attempt } from "es-toolkit/util/attempt";
-import type { RawMessage } from "@/platform/pushInbox";
+import type { RawMessage } from "@/platform/vendors/pushInbox";
 import type { InboxMessage } from "@/src/shared/notifications/types";
 
 const EXPIRY_YEARS = 2;

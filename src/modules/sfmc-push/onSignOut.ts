@@ -3,10 +3,10 @@
 import { withTimeout } from "es-toolkit/promise/withTimeout";
 import { store } from "@/framework/store/storeIndex";
 import { getIsLogin } from "@/net/auth/authSelectors";
+import { abandonNotifications, setBadge } from "@/platform/device/notifications";
 import { markHandled } from "@/platform/markHandled";
-import { abandonNotifications, setBadge } from "@/platform/notifications";
-import * as plainStore from "@/platform/plainStore";
-import { disablePush } from "@/platform/pushInbox";
+import * as plainStore from "@/platform/storage/plainStore";
+import { disablePush } from "@/platform/vendors/pushInbox";
 
 /** Without a network Android takes its time to give up the phone's registration, and fails. */
 const MAX_WAIT_MS = 2000;

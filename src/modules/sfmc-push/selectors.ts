@@ -1,7 +1,7 @@
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { os } from "@/platform/os";
+import { os } from "@/platform/device/os";
 import type { Inbox, InboxMessage, SfmcConfig, SfmcState } from "@/src/shared/notifications/types";
 
 /** The status number with which iOS says yes. */

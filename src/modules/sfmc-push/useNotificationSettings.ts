@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from "react-redux";
 import { OPEN_DEVICE_SETTINGS } from "@/framework/actionTypes";
 import { getIsRequestedOSNotification } from "@/framework/system/permissionRequestSelectors";
-import { os } from "@/platform/os";
+import { os } from "@/platform/device/os";
 import { requestNotificationPermission } from "@/src/shared/notifications/actions/sfmcActions";
 import { getPermissionAllowNotification } from "./selectors";
 

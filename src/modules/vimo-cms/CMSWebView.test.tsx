@@ -1,10 +1,10 @@
 import { act, render, screen } from "@testing-library/react";
 import type { RootState } from "@/framework/state";
 import { initialTopBar, type TopBarState } from "@/framework/wrappers/topBarOptions";
+import { WindowProvider } from "@/platform/device/os";
 import { currentTree, push, register, setRoot } from "@/platform/navigation/navigation";
-import { WindowProvider } from "@/platform/os";
 import { simulate } from "@/platform/simulator";
-import type { WebViewProps } from "@/platform/WebView";
+import type { WebViewProps } from "@/platform/webView/WebView";
 import { setMessageToCmsWebview } from "./actions";
 import { CMSWebView, mapDispatchToProps, mapStateToProps } from "./CMSWebView";
 import { webviewReducer } from "./webviewReducer";
@@ -12,7 +12,7 @@ import { webviewReducer } from "./webviewReducer";
 /** The web view under the screen: what the screen gave it, and what it was told to do. */
 const mockView = { props: {} as WebViewProps, scripts: [] as string[] };
 
-jest.mock("@/platform/WebView", () => ({
+jest.mock("@/platform/webView/WebView", () => ({
   WebView(props: WebViewProps) {
     mockView.props = props;
     const run = (script: string) => mockView.scripts.push(script);

@@ -9,9 +9,15 @@ import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { isConnected } from "@/framework/system/systemSelectors";
 import type { TopBarState } from "@/framework/wrappers/topBarOptions";
-import { onBack } from "@/platform/back";
+import { onBack } from "@/platform/input/back";
 import { bind, isInFront } from "@/platform/navigation/navigation";
-import type { LoadRequest, PageMessage as Posted, WebSource, WebViewEvent, WebViewHandle } from "@/platform/WebView";
+import type {
+  LoadRequest,
+  PageMessage as Posted,
+  WebSource,
+  WebViewEvent,
+  WebViewHandle,
+} from "@/platform/webView/WebView";
 import { parse } from "@/src/shared/webPages/bridge/pageRequest";
 import type { HostProps, HostState } from "@/src/shared/webPages/bridge/types";
 import { WebViewHelper } from "@/src/shared/webPages/bridge/WebViewHelper";

@@ -5,7 +5,7 @@ import { deepLinkActionRegistry, homePagePopUpRegistry, reducerRegistry } from "
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { setIsAutoRedirecting } from "@/framework/system/systemActions";
-import type { Origin } from "@/platform/links";
+import type { Origin } from "@/platform/links/links";
 import { calls, simulate } from "@/platform/simulator";
 import { connectSandbox, playFault } from "@/scripts/connectSandbox";
 import { fetchTncDisclaimerStateSuccess } from "@/src/shared/customer/actions/tncDisclaimerStateActions";

@@ -4,10 +4,10 @@ import { act, cleanup, screen } from "@testing-library/react";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { sagaRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import type { Origin } from "@/platform/links";
+import type { Origin } from "@/platform/links/links";
 import { frontScreenId } from "@/platform/navigation/navigation";
 import { calls, simulate } from "@/platform/simulator";
-import type { WebViewProps } from "@/platform/WebView";
+import type { WebViewProps } from "@/platform/webView/WebView";
 import { play, prepare, show } from "@/src/modules/main/testPhone";
 import { screen as emptyScreen } from "@/src/modules/main/testScreens";
 import { deepLinkToUrlChangeWebView } from "./actions/deepLinkActions";
@@ -15,7 +15,7 @@ import { deepLinkSaga } from "./sagas/deepLinkSaga";
 import { urlChangeWebView } from "./screens/urlChangeWebView";
 
 const mockView = { props: {} as WebViewProps };
-jest.mock("@/platform/WebView", () => ({
+jest.mock("@/platform/webView/WebView", () => ({
   WebView(props: WebViewProps) {
     mockView.props = props;
     return "the page";

@@ -1,7 +1,7 @@
 // What a web page tells the app by the addresses to which it goes on.
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { fillDeepLink } from "@/net/fillDeepLink";
-import type { Origin } from "@/platform/links";
+import type { Origin } from "@/platform/links/links";
 import { readTexts } from "@/src/utils/overlayLinks";
 
 export interface UrlChangeMonitor {

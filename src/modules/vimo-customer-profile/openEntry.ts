@@ -2,7 +2,7 @@ import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getPasscodeAuthorizing } from "@/framework/system/systemSelectors";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { openUrl } from "@/platform/links";
+import { openUrl } from "@/platform/links/links";
 import type { ProfileFeatureEntry } from "@/src/shared/customer/profileTypes";
 import { showPrivacyAlertAndGoToChangeContact } from "./showPrivacyAlertAndGoToChangeContact";
 

@@ -8,7 +8,7 @@ import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { startPasscode } from "@/framework/system/systemActions";
-import { onLink } from "@/platform/links";
+import { onLink } from "@/platform/links/links";
 import { frontScreenId } from "@/platform/navigation/navigation";
 import { calls, simulate } from "@/platform/simulator";
 import { playServices } from "@/scripts/playServices";

@@ -2,7 +2,7 @@ import { store } from "@/framework/store/storeIndex";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
-import { type Origin, openUrl } from "@/platform/links";
+import { type Origin, openUrl } from "@/platform/links/links";
 import { jovAlert } from "@/src/components/jovAlert";
 import "./texts";
 

@@ -2,7 +2,7 @@ import { loadModules, setModuleList } from "@/framework/loadModules";
 import { deepLinkActionRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
-import type { Origin } from "@/platform/links";
+import type { Origin } from "@/platform/links/links";
 import { calls, simulate } from "@/platform/simulator";
 import { openSensitiveDeeplink } from "@/src/shared/links/actions/deepLinkActions";
 import { moduleList } from "../moduleList";

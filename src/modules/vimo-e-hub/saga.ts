@@ -3,7 +3,7 @@ import { navigate } from "@/framework/navigation/navigationService";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { isRefusal } from "@/net/isRefusal";
-import { uuid } from "@/platform/uuid";
+import { uuid } from "@/platform/crypto/uuid";
 import { getFeatures } from "@/src/modules/vimo-partners/selectors";
 import { FETCH_CUSTOMER_FAILURE, FETCH_CUSTOMER_SUCCESS } from "@/src/shared/customer/actions/customerActions";
 import { getCustomerFeatures, getIsCustomerStateReady } from "@/src/shared/customer/selectors";

@@ -4,10 +4,10 @@ import { whenFirstScreenShown } from "@/framework/navigation/whenFirstScreenShow
 import { store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
 import { getJovId } from "@/net/auth/authSelectors";
-import { alert } from "@/platform/dialogs";
+import { alert } from "@/platform/dialogs/dialogs";
+import { whenAnswered } from "@/platform/dialogs/questions";
 import { markHandled } from "@/platform/markHandled";
-import * as plainStore from "@/platform/plainStore";
-import { whenAnswered } from "@/platform/questions";
+import * as plainStore from "@/platform/storage/plainStore";
 import type { UnsentClaim } from "@/src/shared/policies/group/claimTypes";
 import { getSavedClaims } from "@/src/shared/policies/group/selectors";
 import { hasEntries } from "./claim/claimRules";

@@ -1,7 +1,7 @@
 import { connect } from "react-redux";
 import { deepLinkParse } from "@/framework/deepLinkParse";
-import { isForPage } from "@/platform/linkRules";
-import type { LoadRequest } from "@/platform/WebView";
+import { isForPage } from "@/platform/links/linkRules";
+import type { LoadRequest } from "@/platform/webView/WebView";
 import { getDocumentAPI } from "@/src/shared/policies/gi/selectors";
 import { LineWebViewScreen, withDocuments } from "@/src/shared/policies/LineWebViewScreen";
 import { openIfPossible } from "@/src/utils/openIfPossible";

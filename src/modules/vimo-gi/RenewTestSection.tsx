@@ -2,8 +2,8 @@
 import { View } from "react-native";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
-import { copyText } from "@/platform/clipboard";
-import { alert } from "@/platform/dialogs";
+import { copyText } from "@/platform/device/clipboard";
+import { alert } from "@/platform/dialogs/dialogs";
 import { getFetchPolicyErrorMap, getPolicyListMap } from "@/src/shared/policies/gi/selectors";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";

@@ -3,7 +3,7 @@ import { Provider } from "react-redux";
 import { reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
-import { WindowProvider } from "@/platform/os";
+import { WindowProvider } from "@/platform/device/os";
 import type { Policy } from "@/src/shared/policies/policyLists";
 import type { PolicySectionRef } from "@/src/shared/policies/sectionAnswers";
 import { GiPolicySection, RenewalPolicySection } from "./cards";

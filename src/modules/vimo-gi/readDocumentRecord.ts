@@ -1,5 +1,5 @@
-import { fromBase64 } from "@/platform/base64";
-import { readBase64 } from "@/platform/files";
+import { fromBase64 } from "@/platform/crypto/base64";
+import { readBase64 } from "@/platform/storage/files";
 import type { ReadReply } from "@/src/shared/policies/lineDocuments";
 
 interface DocumentRecord {

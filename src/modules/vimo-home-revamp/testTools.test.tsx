@@ -3,7 +3,7 @@ import { Provider } from "react-redux";
 import { reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
-import type { AlertOptions } from "@/platform/dialogs";
+import type { AlertOptions } from "@/platform/dialogs/dialogs";
 import { calls, simulate } from "@/platform/simulator";
 import { VimoHomeTestSection } from "./components/VimoHomeTestSection";
 

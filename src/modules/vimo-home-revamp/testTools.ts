@@ -6,9 +6,9 @@ import { store } from "@/framework/store/storeIndex";
 import { setIsRequestedOSNotification } from "@/framework/system/appActions";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { serializeError } from "@/net/serializeError";
-import { buildSetting } from "@/platform/buildSettings";
-import { copyText } from "@/platform/clipboard";
-import { canOpenUrl, openUrl } from "@/platform/links";
+import { buildSetting } from "@/platform/device/buildSettings";
+import { copyText } from "@/platform/device/clipboard";
+import { canOpenUrl, openUrl } from "@/platform/links/links";
 import { type JovAlertButton, jovAlert } from "@/src/components/jovAlert";
 import { evaluateIntercept } from "@/src/modules/qualtrics-analytics/actions/deepLinkActions";
 import {

@@ -1,8 +1,8 @@
 // The tracker's operations one by one, for testers.
 import { store } from "@/framework/store/storeIndex";
 import { serializeError } from "@/net/serializeError";
-import { type OperatingSystem, os } from "@/platform/os";
-import * as tracker from "@/platform/tracker";
+import { type OperatingSystem, os } from "@/platform/device/os";
+import * as tracker from "@/platform/vendors/tracker";
 import { json, showTesterAlert } from "@/src/shared/messages/showTesterAlert";
 import * as selectors from "@/src/shared/tracker/selectors";
 import type { TrackerDevice } from "@/src/shared/tracker/types";

@@ -1,5 +1,5 @@
 // What the banner service might answer, to try tests of the home screen's offers with.
-import { buildSetting } from "@/platform/buildSettings";
+import { buildSetting } from "@/platform/device/buildSettings";
 
 interface Banner {
   productType: string;

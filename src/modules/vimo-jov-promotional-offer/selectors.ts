@@ -1,7 +1,7 @@
 import { createSelector } from "@reduxjs/toolkit";
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
-import { buildSetting } from "@/platform/buildSettings";
+import { buildSetting } from "@/platform/device/buildSettings";
 import { getRemoteConfigsByKey, getVariantConfigsByModuleComp } from "@/src/shared/analytics/experimentSelectors";
 import { definition } from "./definition";
 import { type Experiment, isOffered } from "./experiment";

@@ -1,6 +1,6 @@
 import { connect } from "react-redux";
 import { deepLinkParse } from "@/framework/deepLinkParse";
-import type { LoadRequest } from "@/platform/WebView";
+import type { LoadRequest } from "@/platform/webView/WebView";
 import { LineWebViewScreen, withDocuments } from "@/src/shared/policies/LineWebViewScreen";
 import { getDocumentAPI } from "@/src/shared/policies/life/selectors";
 import { readAttachment } from "./readAttachment";

@@ -1,4 +1,4 @@
-import { uuid } from "@/platform/uuid";
+import { uuid } from "@/platform/crypto/uuid";
 import { directFetch } from "@/src/shared/policies/directFetch";
 import { getLifeApiUrl } from "@/src/shared/policies/life/selectors";
 import { lifeLine } from "./policyLine";

@@ -3,7 +3,7 @@ import { getLogger } from "@/framework/log/getLogger";
 import { navigate } from "@/framework/navigation/navigationService";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { serializeError } from "@/net/serializeError";
-import { uuid } from "@/platform/uuid";
+import { uuid } from "@/platform/crypto/uuid";
 import { latest } from "@/src/utils/guarded";
 import { fetchMockDateFailure, fetchMockDateStart, fetchMockDateSuccess, getMockDateApiUrl } from "./mockDate";
 import { mockDateScreen } from "./screens";

@@ -6,7 +6,7 @@ import { ehubCardViewRegistry, reducerRegistry } from "@/framework/registries";
 import { persistedReducerName } from "@/framework/store/savedState";
 import { store } from "@/framework/store/storeIndex";
 import { fetchPostLoginConfigSuccess } from "@/framework/system/stateActions";
-import { WindowProvider } from "@/platform/os";
+import { WindowProvider } from "@/platform/device/os";
 import { calls } from "@/platform/simulator";
 import { playServices } from "@/scripts/playServices";
 import { prepare } from "@/src/modules/main/testPhone";

@@ -3,7 +3,7 @@ import { loadModules, setModuleList } from "@/framework/loadModules";
 import { registerComponentsWithRedux } from "@/framework/navigation/navigationService";
 import { deepLinkActionRegistry, reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import type { Origin } from "@/platform/links";
+import type { Origin } from "@/platform/links/links";
 import { currentTree, frontScreenId } from "@/platform/navigation/navigation";
 import { frontStack } from "@/platform/navigation/tree";
 import { play, prepare, show } from "@/src/modules/main/testPhone";

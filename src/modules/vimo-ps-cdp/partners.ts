@@ -6,7 +6,7 @@ import { getGuid } from "@/net/auth/tokenClaims";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { fetchWithTimeout } from "@/net/fetchWithTimeout";
 import { objectToParams } from "@/net/formUrlEncoded";
-import { canOpenUrl, openUrl } from "@/platform/links";
+import { canOpenUrl, openUrl } from "@/platform/links/links";
 import { openSecretLink } from "@/src/shared/links/openSecretLink";
 import { showWebView } from "@/src/shared/webPages/showWebView";
 import { cdpWebView } from "./screen";

@@ -4,7 +4,7 @@ import { emptyRecord } from "@/framework/empty";
 import type { FeatureConfig, RootState } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import { serializeError } from "@/net/serializeError";
-import type { Origin } from "@/platform/links";
+import type { Origin } from "@/platform/links/links";
 import type { AlertTexts } from "@/src/shared/partners/showPartnerError";
 
 interface LuckydrawConfig extends FeatureConfig {

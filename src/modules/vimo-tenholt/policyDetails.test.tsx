@@ -9,10 +9,10 @@ import { actionRegistry, deepLinkActionRegistry, screenRegistry } from "@/framew
 import { store } from "@/framework/store/storeIndex";
 import type { ModuleConfig } from "@/framework/system/types";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
-import { type Link, onLink } from "@/platform/links";
+import { WindowProvider } from "@/platform/device/os";
+import { type Link, onLink } from "@/platform/links/links";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import { currentTree, register } from "@/platform/navigation/navigation";
-import { WindowProvider } from "@/platform/os";
 import { hold, playFault, readSandbox } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
 import { getPolicyDetail } from "@/src/shared/policies/tenholt/selectors";

@@ -10,9 +10,9 @@ import { reducerRegistry, sagaRegistry, screenRegistry } from "@/framework/regis
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { signOut } from "@/net/auth/tokenActions";
+import { WindowProvider } from "@/platform/device/os";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import { currentTree } from "@/platform/navigation/navigation";
-import { WindowProvider } from "@/platform/os";
 import { playServices, type Service } from "@/scripts/playServices";
 import { fetchTncStateSuccess } from "./actions/tncActions";
 import { appendServerConfig, init } from "./index";

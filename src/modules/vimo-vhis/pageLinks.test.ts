@@ -4,7 +4,7 @@ import { setSimpleRoot } from "@/framework/navigation/navigationService";
 import { deepLinkActionRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { openUnavailableOverlay } from "@/framework/system/requests";
-import type { Origin } from "@/platform/links";
+import type { Origin } from "@/platform/links/links";
 import { currentTree, register } from "@/platform/navigation/navigation";
 import { calls } from "@/platform/simulator";
 import { begin, sent, settle } from "@/src/modules/aktivo-onboarding/testTracker";

@@ -1,6 +1,6 @@
 // The list of webinars on the phone. It belongs to the customer who is signed in.
 import { isRecent } from "@/platform/isRecent";
-import { get, remove, set } from "@/platform/plainStore";
+import { get, remove, set } from "@/platform/storage/plainStore";
 import type { WebinarList } from "@/src/shared/services/webinarTypes";
 
 const KEY = "webinarList";

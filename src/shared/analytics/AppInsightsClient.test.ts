@@ -1,10 +1,10 @@
-import type { TelemetryItem } from "@/platform/telemetry";
+import type { TelemetryItem } from "@/platform/vendors/telemetry";
 import { AppInsightsClient } from "./AppInsightsClient";
 
 const mockInitializers: ((item: TelemetryItem) => void)[] = [];
 const mockEvents: string[] = [];
 
-jest.mock("@/platform/telemetry", () => ({
+jest.mock("@/platform/vendors/telemetry", () => ({
   start: () => undefined,
   trackPageView: () => undefined,
   trackEvent: (name: string) => mockEvents.push(name),

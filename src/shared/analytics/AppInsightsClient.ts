@@ -1,7 +1,7 @@
 // The app's one connection to telemetry. Until it is initialised, which a build without a key never does, nothing is
 // sent.
 import { store } from "@/framework/store/storeIndex";
-import * as telemetry from "@/platform/telemetry";
+import * as telemetry from "@/platform/vendors/telemetry";
 import { reportable } from "./reportable";
 import { getPolicyNumberPattern } from "./selectors";
 

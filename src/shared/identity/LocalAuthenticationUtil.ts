@@ -1,6 +1,6 @@
 // Face and fingerprint, as the passcode screens and the permission prompts ask for them.
 import { t } from "@/framework/texts";
-import { authenticate, biometricKind } from "@/platform/biometrics";
+import { authenticate, biometricKind } from "@/platform/device/biometrics";
 import "./texts";
 
 /** What the phone can recognise the customer by. "PASSCODE": by nothing. */

@@ -9,7 +9,7 @@ import { openUnavailableOverlay } from "@/framework/system/requests";
 import { endPasscode, startPasscode } from "@/framework/system/systemActions";
 import { t } from "@/framework/texts";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
-import { type Origin, openUrl } from "@/platform/links";
+import { type Origin, openUrl } from "@/platform/links/links";
 import { closeScreen } from "@/src/utils/closeScreen";
 import { useBackKey } from "@/src/utils/useBackKey";
 import { useNoTopBar } from "@/src/utils/useNoTopBar";

@@ -2,7 +2,7 @@ import { addSignOutWarnings } from "@/framework/loadModules";
 import { store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
 import { signOut } from "@/net/auth/tokenActions";
-import { alert } from "@/platform/dialogs";
+import { alert } from "@/platform/dialogs/dialogs";
 import "./texts";
 
 const LEAVE = 0;

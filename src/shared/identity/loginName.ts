@@ -1,6 +1,6 @@
 // The sign-in page fills in the name of whoever signed in last, if he wishes. The page stores the wish and reads the
 // name, as pages keep other values.
-import * as plainStore from "@/platform/plainStore";
+import * as plainStore from "@/platform/storage/plainStore";
 
 const WISH = "REMEMBER_ME_IS_CHECKED";
 const NAME = "REMEMBER_ME_PERSIST_LOGIN_ID";

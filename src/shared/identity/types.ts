@@ -3,7 +3,7 @@ import type { Dispatch } from "@/framework/state";
 import type { ConsumerLogin, UserConfig } from "@/framework/system/types";
 import type { AdditionalAccessToken, LoginConfig, StoredTokens, TokenRecord } from "@/net/auth/types";
 import type { BeforeFetch, FetchOptions, JudgeFailure } from "@/net/duVirFetchWithToken";
-import type { Reply } from "@/platform/http";
+import type { Reply } from "@/platform/http/http";
 import type { SupportMode } from "./LocalAuthenticationUtil";
 
 /** How this customer gets back in. The passcode is never kept, only its salted hash. */

@@ -5,8 +5,8 @@ import { store } from "@/framework/store/storeIndex";
 import { openUnavailableOverlay } from "@/framework/system/requests";
 import { renewTokenForPage } from "@/net/auth/renewTokenForPage";
 import { CancelledError } from "@/net/stillUnlocked";
-import { isOwnLink } from "@/platform/linkRules";
-import { canOpenUrl, openUrl } from "@/platform/links";
+import { isOwnLink } from "@/platform/links/linkRules";
+import { canOpenUrl, openUrl } from "@/platform/links/links";
 import { frontScreenId } from "@/platform/navigation/navigation";
 import { openSensitiveDeeplink } from "./actions/deepLinkActions";
 

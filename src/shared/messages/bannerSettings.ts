@@ -4,7 +4,7 @@ import { emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import { getAppBundleId } from "@/framework/system/deviceInfoSelectors";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
-import { buildSetting } from "@/platform/buildSettings";
+import { buildSetting } from "@/platform/device/buildSettings";
 import type { BannerConfig, CommonConfig } from "./commonTypes";
 
 const config = (state: RootState): CommonConfig => state["vimo-common"]?.config ?? emptyRecord;

@@ -1,4 +1,4 @@
-import { alert } from "@/platform/dialogs";
+import { alert } from "@/platform/dialogs/dialogs";
 
 interface FrontendAlert {
   title?: string;

@@ -3,8 +3,8 @@ import { delay, select, take } from "typed-redux-saga";
 import { NEXT_BANNER_TO_SHOW } from "@/framework/actionTypes";
 import type { RootState } from "@/framework/state";
 import { getIsPerformingDeeplinkToDeeplink, getPasscodeAuthorizing } from "@/framework/system/systemSelectors";
+import { isAsking } from "@/platform/dialogs/questions";
 import { currentTree } from "@/platform/navigation/navigation";
-import { isAsking } from "@/platform/questions";
 
 /** The last pop-up has to be gone before the next one comes. */
 const REST_MS = 1000;

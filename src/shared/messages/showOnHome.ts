@@ -4,8 +4,8 @@ import { call, type SagaGenerator, select } from "typed-redux-saga";
 import { store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
 import { getJovId } from "@/net/auth/authSelectors";
-import { alert } from "@/platform/dialogs";
-import { whenAnswered } from "@/platform/questions";
+import { alert } from "@/platform/dialogs/dialogs";
+import { whenAnswered } from "@/platform/dialogs/questions";
 import { isHomeInView } from "@/src/utils/homeInView";
 import "@/framework/buttonTexts";
 

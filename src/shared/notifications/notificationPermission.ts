@@ -1,8 +1,8 @@
 // Whether the phone may show notifications, and whether it still has to be asked.
 import { store } from "@/framework/store/storeIndex";
 import { getIsRequestedOSNotification } from "@/framework/system/permissionRequestSelectors";
-import { androidApiLevel, os } from "@/platform/os";
-import { check, notificationRecord } from "@/platform/permissions";
+import { androidApiLevel, os } from "@/platform/device/os";
+import { check, notificationRecord } from "@/platform/device/permissions";
 import { fetchNotificationPermissionsSuccess } from "./actions/sfmcActions";
 
 const FIRST_ANDROID_THAT_ASKS = 33;

@@ -4,10 +4,10 @@ import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getConnectionType } from "@/framework/system/systemSelectors";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { os } from "@/platform/os";
-import { usePlaysAlone } from "@/platform/playsAlone";
-import { useMotionPause } from "@/platform/useMotionPause";
-import { videoMeta, type YouTubeState, YouTubeVideo, type YouTubeVideoHandle } from "@/platform/YouTubeVideo";
+import { useMotionPause } from "@/platform/accessibility/useMotionPause";
+import { os } from "@/platform/device/os";
+import { usePlaysAlone } from "@/platform/media/playsAlone";
+import { videoMeta, type YouTubeState, YouTubeVideo, type YouTubeVideoHandle } from "@/platform/media/YouTubeVideo";
 import { postponeLock } from "@/src/utils/postponeLock";
 import { VideoReport } from "./videoReport";
 

@@ -1,4 +1,4 @@
-import type { OfferDocument } from "@/platform/content";
+import type { OfferDocument } from "@/platform/vendors/content";
 import { formatPromoCards } from "./formatPromoCards";
 
 const offer = (data: object, id = "run"): OfferDocument => ({ id, uid: null, tags: [], data: { ...data } });

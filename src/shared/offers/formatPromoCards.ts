@@ -1,7 +1,7 @@
 // The offers of the content service as cards: on the privileges tab, and in the home screen's sheet.
 import { type PrismicLink, prismicLinkToDeeplink } from "@/net/prismicLink";
 import { asRecord, asRecords, asText, readFields } from "@/net/readFields";
-import type { OfferDocument } from "@/platform/content";
+import type { OfferDocument } from "@/platform/vendors/content";
 import { withGaClickBanner } from "@/src/shared/analytics/actions/withGaClickBanner";
 import type { OfferContent } from "@/vimo-mobile-stylesheet/PromoCard";
 

@@ -4,7 +4,7 @@ import { useCallback, useMemo, useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { getOfferBanners } from "@/platform/content";
+import { getOfferBanners } from "@/platform/vendors/content";
 import { getPersistCmsProfile } from "@/src/shared/identity/selectors";
 import { formatPromoCards, type PromoCardItem } from "./formatPromoCards";
 

@@ -4,7 +4,7 @@ import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { store } from "@/framework/store/storeIndex";
 import { markHandled } from "@/platform/markHandled";
-import type { YouTubeState } from "@/platform/YouTubeVideo";
+import type { YouTubeState } from "@/platform/media/YouTubeVideo";
 import { trackPlayVideo, trackWatchVideoProgress } from "@/src/shared/analytics/actions/analyticsEvents";
 
 /** A player that starts or jumps changes several times at once. The last change counts. */

@@ -5,7 +5,7 @@ import { useDispatch, useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
-import { canOpenUrl } from "@/platform/links";
+import { canOpenUrl } from "@/platform/links/links";
 import { markHandled } from "@/platform/markHandled";
 import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
 import { openSecretLink } from "@/src/shared/links/openSecretLink";

@@ -5,7 +5,7 @@ import { getApiKey } from "@/net/auth/loginConfigSelectors";
 import { tokenRequestInFlight } from "@/net/auth/tokenRequestInFlight";
 import { fetchWithTimeout } from "@/net/fetchWithTimeout";
 import { isTrustedAddress } from "@/net/isTrustedAddress";
-import { uuid } from "@/platform/uuid";
+import { uuid } from "@/platform/crypto/uuid";
 
 /** Links name these addresses. One that the configuration doesn't know gets nothing. */
 export function checkDestinations(addresses: readonly string[], trustedHosts: readonly string[]): void {

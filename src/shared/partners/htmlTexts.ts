@@ -1,9 +1,9 @@
 // Configured HTML, and what a pressed link in it does. Each rule gives whether the page may load in the text's place.
 import { unescape as decodeEntities } from "es-toolkit/string/unescape";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import type { HtmlLink } from "@/platform/HtmlView";
-import { isOwnLink } from "@/platform/linkRules";
-import { openUrl } from "@/platform/links";
+import { isOwnLink } from "@/platform/links/linkRules";
+import { openUrl } from "@/platform/links/links";
+import type { HtmlLink } from "@/platform/webView/HtmlView";
 import { trackClickCtaButton } from "@/src/shared/analytics/actions/analyticsEvents";
 
 /** The text of a language may name that language once more, as in the address of a picture. */

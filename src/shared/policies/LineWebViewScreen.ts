@@ -1,8 +1,8 @@
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import type { RootState } from "@/framework/state";
-import { isForPage } from "@/platform/linkRules";
-import { os } from "@/platform/os";
-import type { LoadRequest } from "@/platform/WebView";
+import { os } from "@/platform/device/os";
+import { isForPage } from "@/platform/links/linkRules";
+import type { LoadRequest } from "@/platform/webView/WebView";
 import type { ContainerProps } from "@/src/shared/webPages/container/types";
 import { VimoWebViewScreen } from "@/src/shared/webPages/container/VimoWebViewScreen";
 import { openLineDocument, type ReadReply } from "./lineDocuments";

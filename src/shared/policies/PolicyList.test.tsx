@@ -7,7 +7,7 @@ import { loadModules, setModuleList } from "@/framework/loadModules";
 import { store } from "@/framework/store/storeIndex";
 import type { ModuleConfig } from "@/framework/system/types";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
-import { WindowProvider } from "@/platform/os";
+import { WindowProvider } from "@/platform/device/os";
 import { playFault } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
 import { moduleList } from "@/src/modules/moduleList";

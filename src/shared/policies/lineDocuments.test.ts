@@ -1,8 +1,8 @@
 // Documents behind a policy's page, as each of the insurer's services sends them.
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
-import { exists, readBase64 } from "@/platform/files";
 import { calls, simulate } from "@/platform/simulator";
+import { exists, readBase64 } from "@/platform/storage/files";
 import { readDocumentRecord } from "@/src/modules/vimo-gi/readDocumentRecord";
 import { readAttachment } from "@/src/modules/vimo-life/readAttachment";
 import { openLineDocument, type ReadReply } from "./lineDocuments";

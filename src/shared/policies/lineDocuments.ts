@@ -4,9 +4,9 @@ import { downloadDocument } from "@/net/downloadDocument";
 import { serializeError } from "@/net/serializeError";
 import { stillOnPage } from "@/net/stillUnlocked";
 import { decode, parseWebAddress } from "@/net/webAddress";
-import { openDocument } from "@/platform/documentViewer";
-import { type Download, download, folders, move, remove, safeName, writeBase64 } from "@/platform/files";
-import { extensionFor } from "@/platform/paths";
+import { openDocument } from "@/platform/media/documentViewer";
+import { type Download, download, folders, move, remove, safeName, writeBase64 } from "@/platform/storage/files";
+import { extensionFor } from "@/platform/storage/paths";
 
 /** The body lies in a file. */
 type DocumentReply = Download & { path: string };

@@ -6,7 +6,7 @@ import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { store } from "@/framework/store/storeIndex";
 import type { SpeechBubbleItem } from "@/framework/system/types";
 import { ErrorBoundary } from "@/framework/wrappers/ErrorBoundary";
-import { LiveRegion } from "@/platform/LiveRegion";
+import { LiveRegion } from "@/platform/accessibility/LiveRegion";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { speechBubbleId } from "./content";
 import { followLink } from "./followLink";

@@ -1,6 +1,6 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { resetForTests } from "@/framework/resetForTests";
-import type { Origin } from "@/platform/links";
+import type { Origin } from "@/platform/links/links";
 import { isOpen, register } from "@/platform/navigation/navigation";
 import { calls, simulate } from "@/platform/simulator";
 import { showWebView } from "./showWebView";

@@ -3,8 +3,8 @@ import { store } from "@/framework/store/storeIndex";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { browserAddress } from "@/net/linkOrigins";
-import { type Origin, openUrl } from "@/platform/links";
-import { clearCookies } from "@/platform/webViews";
+import { type Origin, openUrl } from "@/platform/links/links";
+import { clearCookies } from "@/platform/webView/webViews";
 import type { WebViewProps } from "./webViewProps";
 
 /** Earlier pages may have kept the customer signed in, and the app has been locked since. */

@@ -1,6 +1,6 @@
 // The links below "aktivo-onboarding".
 import { createAction } from "@reduxjs/toolkit";
-import type { Origin } from "@/platform/links";
+import type { Origin } from "@/platform/links/links";
 import { createLinkActions } from "@/src/utils/createLinkActions";
 
 const type = (name: string) => `app/aktivo-onboarding/actions/deepLinkActions/${name}`;

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Image, type StyleProp, type ViewStyle } from "react-native";
 import { t } from "@/framework/texts";
-import { useAnnouncement } from "@/platform/useAnnouncement";
+import { useAnnouncement } from "@/platform/accessibility/useAnnouncement";
 import { RadioButton } from "@/src/components/RadioButton";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";

@@ -3,7 +3,7 @@ import { Provider } from "react-redux";
 import { reducerRegistry } from "@/framework/registries";
 import { persistedReducerName } from "@/framework/store/savedState";
 import { store } from "@/framework/store/storeIndex";
-import type { AlertOptions } from "@/platform/dialogs";
+import type { AlertOptions } from "@/platform/dialogs/dialogs";
 import { calls } from "@/platform/simulator";
 import { prepare, sent } from "@/src/modules/main/testPhone";
 import { VhisTestSection } from "./VhisTestSection";

@@ -3,7 +3,7 @@ import { useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { openUrl } from "@/platform/links";
+import { openUrl } from "@/platform/links/links";
 import { resetMuleCustState } from "@/src/shared/customer/actions/muleCustStateActions";
 import { json, showTesterAlert } from "@/src/shared/messages/showTesterAlert";
 import { resetVhisDisclaimStateRequest } from "@/src/shared/stepBonus/actions/consentActions";

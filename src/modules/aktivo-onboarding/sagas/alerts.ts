@@ -1,9 +1,9 @@
 // What the customer is told and asked about his trackers.
 import { call, select } from "typed-redux-saga";
 import { pop } from "@/framework/navigation/navigationService";
-import { openSettings } from "@/platform/links";
+import { os } from "@/platform/device/os";
+import { openSettings } from "@/platform/links/links";
 import { findOpen, isInFront } from "@/platform/navigation/navigation";
-import { os } from "@/platform/os";
 import { jovAlert } from "@/src/components/jovAlert";
 import * as selectors from "@/src/shared/tracker/configSelectors";
 import type { AlertTexts } from "@/src/shared/tracker/types";

@@ -3,7 +3,7 @@ import { call, put, select } from "typed-redux-saga";
 import { navigate } from "@/framework/navigation/navigationService";
 import type { ScreenComponent } from "@/framework/navigation/screenInfo";
 import type { RootState } from "@/framework/state";
-import { os } from "@/platform/os";
+import { os } from "@/platform/device/os";
 import { getReadState } from "@/src/shared/customer/selectors";
 import { getTrackerTutorials, getTrackerTutorialsDeviceReadCustKey } from "@/src/shared/tracker/configSelectors";
 import type { TrackerDevice, TrackerTutorial } from "@/src/shared/tracker/types";

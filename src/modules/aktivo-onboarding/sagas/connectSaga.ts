@@ -3,10 +3,10 @@
 import { all, call, put, type SagaGenerator, select } from "typed-redux-saga";
 import { pop } from "@/framework/navigation/navigationService";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { openInAppBrowser } from "@/platform/inAppBrowser";
+import { androidApiLevel, os } from "@/platform/device/os";
+import { openInAppBrowser } from "@/platform/links/inAppBrowser";
 import { findOpen } from "@/platform/navigation/navigation";
-import { androidApiLevel, os } from "@/platform/os";
-import * as tracker from "@/platform/tracker";
+import * as tracker from "@/platform/vendors/tracker";
 import { getGoogleFitCloudSyncEnabled } from "@/src/shared/tracker/configSelectors";
 import { getDeviceConfig } from "@/src/shared/tracker/selectors";
 import type { TrackerDevice } from "@/src/shared/tracker/types";

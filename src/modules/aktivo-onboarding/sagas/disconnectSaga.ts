@@ -1,6 +1,6 @@
 import { call, put, type SagaGenerator, select } from "typed-redux-saga";
 import { rememberPage } from "@/platform/navigation/rememberPage";
-import * as tracker from "@/platform/tracker";
+import * as tracker from "@/platform/vendors/tracker";
 import { getChangeDeviceAlert, getDisconnectGoogleFitAlert } from "@/src/shared/tracker/configSelectors";
 import { getDeviceConfig } from "@/src/shared/tracker/selectors";
 import type { TrackerDevice } from "@/src/shared/tracker/types";

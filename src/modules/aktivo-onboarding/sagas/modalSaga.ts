@@ -3,7 +3,7 @@ import { call, select } from "typed-redux-saga";
 import { pop, showModal } from "@/framework/navigation/navigationService";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { openUrl } from "@/platform/links";
+import { openUrl } from "@/platform/links/links";
 import { getModalTemplate } from "@/src/modules/vimo-modal/selectors";
 import { latest } from "@/src/utils/guarded";
 import * as actions from "../actions/modalAction";

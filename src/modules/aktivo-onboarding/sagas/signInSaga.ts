@@ -1,7 +1,7 @@
 // The tracker's sign-in on its platform, in the customer's name. What has failed is tried again by whoever needs it next.
 import { call, delay, put, race, type SagaGenerator, select } from "typed-redux-saga";
 import { serializeError } from "@/net/serializeError";
-import * as tracker from "@/platform/tracker";
+import * as tracker from "@/platform/vendors/tracker";
 import { getAktivoTokenPath } from "@/src/shared/tracker/configSelectors";
 import * as selectors from "@/src/shared/tracker/selectors";
 import { queued } from "@/src/utils/guarded";

@@ -1,9 +1,9 @@
 // Which sources are connected, and the upload of the phone's steps.
 import dayjs from "dayjs";
 import { call, put, type SagaGenerator, select } from "typed-redux-saga";
-import { digest } from "@/platform/digest";
-import { androidApiLevel, os } from "@/platform/os";
-import * as tracker from "@/platform/tracker";
+import { digest } from "@/platform/crypto/digest";
+import { androidApiLevel, os } from "@/platform/device/os";
+import * as tracker from "@/platform/vendors/tracker";
 import { TrackerDevices } from "@/src/shared/tracker/devices";
 import {
   getAktivoAgreedTnc,

@@ -1,14 +1,14 @@
 import { act, render } from "@testing-library/react";
 import { actionRegistry } from "@/framework/registries";
+import { WindowProvider } from "@/platform/device/os";
 import * as navigation from "@/platform/navigation/navigation";
-import { WindowProvider } from "@/platform/os";
 import { calls, simulate } from "@/platform/simulator";
-import type { WebViewProps } from "@/platform/WebView";
+import type { WebViewProps } from "@/platform/webView/WebView";
 import { AktivoWebViewScreen } from "./PartnerSignInPage";
 
 const mockView = { props: {} as WebViewProps };
 
-jest.mock("@/platform/WebView", () => ({
+jest.mock("@/platform/webView/WebView", () => ({
   WebView(props: WebViewProps) {
     mockView.props = props;
     return null;

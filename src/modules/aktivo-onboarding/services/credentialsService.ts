@@ -1,6 +1,6 @@
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { isRefusal } from "@/net/isRefusal";
-import { uuid } from "@/platform/uuid";
+import { uuid } from "@/platform/crypto/uuid";
 import type { AktivoCredentials } from "@/src/shared/tracker/types";
 
 interface CredentialsReply {

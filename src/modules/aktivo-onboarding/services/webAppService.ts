@@ -2,8 +2,8 @@
 import { statusOf } from "@/net/auth/loginLog";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import type { Headers } from "@/net/headers";
-import type { Reply } from "@/platform/http";
-import { uuid } from "@/platform/uuid";
+import { uuid } from "@/platform/crypto/uuid";
+import type { Reply } from "@/platform/http/http";
 
 /** What else the service says of the account stays beside the token. */
 interface WebAppAccount {

@@ -1,7 +1,7 @@
 // Asks for the tests' parameters after each start of the app.
 import { call, put, select, takeLatest } from "typed-redux-saga";
 import { APP_START_COMPLETED } from "@/framework/actionTypes";
-import { fetchRemoteConfig } from "@/platform/remoteConfig";
+import { fetchRemoteConfig } from "@/platform/vendors/remoteConfig";
 import { getRemoteConfigsIntervalInSec } from "@/src/shared/analytics/experimentSelectors";
 import { guardedForDebug } from "@/src/utils/guardedForDebug";
 import {

@@ -1,5 +1,5 @@
 import { takeLatest } from "typed-redux-saga";
-import { setUserProperty } from "@/platform/analytics";
+import { setUserProperty } from "@/platform/vendors/analytics";
 import { updateGaGroupId } from "../actions/configActions";
 
 function sendGroups({ payload }: ReturnType<typeof updateGaGroupId>): void {

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";
 import { getGuid, getLoginId } from "@/net/auth/tokenClaims";
-import { copyText } from "@/platform/clipboard";
+import { copyText } from "@/platform/device/clipboard";
 import { getFirebaseAppId, getFirebaseInstallationToken } from "@/src/shared/analytics/selectors";
 import { getDebugInSetting } from "@/src/shared/customer/selectors";
 import { getCustomersState } from "@/src/shared/webPages/selectors";

@@ -6,7 +6,7 @@ import { getExcludedScreenView } from "@/framework/navigation/gaScreenTracking";
 import { matchesAny } from "@/framework/patterns";
 import { getJovId } from "@/net/auth/authSelectors";
 import { getGuid } from "@/net/auth/tokenClaims";
-import { appInstanceId, installationToken, logEvent, setUserId } from "@/platform/analytics";
+import { appInstanceId, installationToken, logEvent, setUserId } from "@/platform/vendors/analytics";
 import { AppInsightsClient } from "@/src/shared/analytics/AppInsightsClient";
 import { trackScreenView } from "@/src/shared/analytics/actions/analyticsEvents";
 import { setFirebaseAppId, setFirebaseInstallationToken } from "@/src/shared/analytics/actions/configActions";

@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { PanResponder, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { t } from "@/framework/texts";
-import { swallowClick } from "@/platform/pullEnd";
+import { swallowClick } from "@/platform/input/pullEnd";
 import { ChatPicture } from "@/src/components/ChatPicture";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";

@@ -1,5 +1,5 @@
 // Where the floating chat button stands before the customer moves it, and how far he can.
-import { os, type Size } from "@/platform/os";
+import { os, type Size } from "@/platform/device/os";
 
 export interface Surroundings {
   window: Size;

@@ -1,17 +1,17 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { initialTopBar } from "@/framework/wrappers/topBarOptions";
+import { WindowProvider } from "@/platform/device/os";
 import { mergeOptions, on, register, setRoot } from "@/platform/navigation/navigation";
-import { WindowProvider } from "@/platform/os";
 import { calls, simulate } from "@/platform/simulator";
-import type { WebViewEvent, WebViewProps } from "@/platform/WebView";
+import type { WebViewEvent, WebViewProps } from "@/platform/webView/WebView";
 import type { ChatMessage } from "../types";
 import { ChatbotWebViewScreen } from "./ChatbotPage";
 
 /** The web view under the screen. Nothing while the screen shows none. */
 const mockView = { props: undefined as WebViewProps | undefined, scripts: [] as string[], reload: jest.fn() };
 
-jest.mock("@/platform/WebView", () => ({
+jest.mock("@/platform/webView/WebView", () => ({
   WebView(props: WebViewProps) {
     const React = jest.requireActual("react");
     mockView.props = props;

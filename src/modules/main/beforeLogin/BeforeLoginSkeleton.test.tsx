@@ -1,6 +1,6 @@
 import { render, screen } from "@testing-library/react";
 import type { RootState } from "@/framework/state";
-import { WindowProvider } from "@/platform/os";
+import { WindowProvider } from "@/platform/device/os";
 import { BeforeLoginSkeleton } from "./BeforeLoginSkeleton";
 
 const localAuth = { passcodeHash: "hash" };

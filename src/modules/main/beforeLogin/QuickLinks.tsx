@@ -3,7 +3,7 @@ import { useMemo } from "react";
 import { ScrollView, View } from "react-native";
 import { useSelector } from "react-redux";
 import { getIsLogin } from "@/net/auth/authSelectors";
-import { getQuickLinks } from "@/platform/content";
+import { getQuickLinks } from "@/platform/vendors/content";
 import { APIErrorView } from "@/src/components/APIErrorView";
 import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
 import { getPersistServicingProfile } from "@/src/shared/identity/selectors";

@@ -1,7 +1,7 @@
 // What the content service has for customers who haven't signed in, as the first screen shows it.
 import { type PrismicLink, prismicLinkToDeeplink } from "@/net/prismicLink";
 import { asRecord, asRecords, asText, readFields } from "@/net/readFields";
-import type { ContentDocument } from "@/platform/content";
+import type { ContentDocument } from "@/platform/vendors/content";
 import type { BannerItem } from "@/vimo-mobile-stylesheet/ImageBanner";
 
 /** The profile of customers of whom nothing is known. */

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import type { AppVersion } from "@/framework/system/types";
 import { type TextKey, t } from "@/framework/texts";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { os } from "@/platform/os";
+import { os } from "@/platform/device/os";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";

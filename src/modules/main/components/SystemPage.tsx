@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useSelector } from "react-redux";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
-import { useAnnouncement } from "@/platform/useAnnouncement";
+import { useAnnouncement } from "@/platform/accessibility/useAnnouncement";
 import { LanguageButtonWithPicker } from "@/src/components/LanguageButtonWithPicker";
 import { useStatusBarMeanwhile } from "@/src/utils/useStatusBar";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";

@@ -6,7 +6,7 @@ import { onSwitchingTabs } from "@/framework/sharedActions";
 import { store } from "@/framework/store/storeIndex";
 import { getShowBackdrop, getShowTabs } from "@/framework/system/navigationSelectors";
 import { getSelectedTabIndex } from "@/framework/system/tabSelectors";
-import { openUrl } from "@/platform/links";
+import { openUrl } from "@/platform/links/links";
 import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
 import { getNewReadStateObj } from "@/src/shared/customer/newMarks";
 import { isTabNew } from "./bottomTabRules";

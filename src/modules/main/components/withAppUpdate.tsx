@@ -14,7 +14,7 @@ import {
   getSystemStatus,
 } from "@/framework/system/systemSelectors";
 import { createWrapper, type Wrapper } from "@/framework/wrappers/wrapper";
-import { openUrl } from "@/platform/links";
+import { openUrl } from "@/platform/links/links";
 import { useBackKey } from "@/src/utils/useBackKey";
 import { isShowUpgrade } from "../isShowUpgrade";
 import { maintenanceText } from "../maintenanceText";

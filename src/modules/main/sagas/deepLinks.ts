@@ -24,7 +24,7 @@ import { getDeepLink, getDeepLinkOrigin, getIsUnlocked } from "@/framework/syste
 import { warnDevelopers } from "@/framework/warnDevelopers";
 import { getIsLogin, getToken } from "@/net/auth/authSelectors";
 import { isAnonymous, isFromOutside, isUntrusted } from "@/net/linkOrigins";
-import type { Origin } from "@/platform/links";
+import type { Origin } from "@/platform/links/links";
 import { goToTab, isTab } from "@/src/utils/goToTab";
 import { logFailure } from "../logFailure";
 import { isGuarded, mustLinkWait } from "../mustLinkWait";

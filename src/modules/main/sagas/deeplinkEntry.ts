@@ -21,7 +21,7 @@ import { briefly, refreshToken, renewalEnd } from "@/net/auth/refreshToken";
 import { isTokenValid } from "@/net/auth/tokenAge";
 import { simpleDeeplinkToVimoDeeplink } from "@/net/deepLinkFormat";
 import { cleanLink, isFromOutside } from "@/net/linkOrigins";
-import { type Origin, openUrl } from "@/platform/links";
+import { type Origin, openUrl } from "@/platform/links/links";
 import { frontScreenId, isOpen } from "@/platform/navigation/navigation";
 import { whileOnPage } from "@/src/utils/guarded";
 import { linkQuery } from "@/src/utils/linkQuery";

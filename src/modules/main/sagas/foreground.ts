@@ -3,9 +3,9 @@ import { call, put, select } from "typed-redux-saga";
 import { appStart } from "@/framework/system/appActions";
 import { isAndroidBackToExit } from "@/framework/system/moduleConfigSelectors";
 import { signOut } from "@/net/auth/tokenActions";
+import { os } from "@/platform/device/os";
+import { dismissQuestions } from "@/platform/dialogs/questions";
 import { hasScreens } from "@/platform/navigation/navigation";
-import { os } from "@/platform/os";
-import { dismissQuestions } from "@/platform/questions";
 import { isResetAsked } from "../resetSwitch";
 
 export function* appBecomeForeground() {

@@ -10,11 +10,11 @@ import { fetchSupportInfoSuccess } from "@/framework/system/stateActions";
 import { fetchPagoraAvatorsFailure, fetchPagoraAvatorsSuccess, setAvators } from "@/framework/system/systemActions";
 import { getPostLoginConfig } from "@/framework/system/systemSelectors";
 import type { Avators } from "@/framework/system/types";
-import { getCustomerSupport } from "@/platform/content";
-import { advertisingId } from "@/platform/device";
-import { openSettings } from "@/platform/links";
-import { removePickedPictures } from "@/platform/pickers";
-import * as plainStore from "@/platform/plainStore";
+import { advertisingId } from "@/platform/device/device";
+import { openSettings } from "@/platform/links/links";
+import { removePickedPictures } from "@/platform/media/pickers";
+import * as plainStore from "@/platform/storage/plainStore";
+import { getCustomerSupport } from "@/platform/vendors/content";
 import { fetchPagoraAvators } from "../services/systemFetchService";
 
 // ---- the chat's pictures ----

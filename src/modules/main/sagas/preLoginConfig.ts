@@ -17,7 +17,7 @@ import {
 import type { PreLoginConfig } from "@/framework/system/types";
 import { readConfiguration } from "@/net/readConfiguration";
 import { serializeError } from "@/net/serializeError";
-import { app } from "@/platform/device";
+import { app } from "@/platform/device/device";
 import { cachePreLogin, cacheSystemStatus } from "@/src/shared/identity/actions/authActions";
 import { fetchAppConfig } from "../services/systemFetchService";
 

@@ -13,8 +13,8 @@ import { dismissAllOverlays, setSimpleRoot } from "@/framework/navigation/naviga
 import { screenRegistry } from "@/framework/registries";
 import { persistor } from "@/framework/store/storeIndex";
 import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
-import { closeDocuments } from "@/platform/documentViewer";
-import { dismissQuestions } from "@/platform/questions";
+import { dismissQuestions } from "@/platform/dialogs/questions";
+import { closeDocuments } from "@/platform/media/documentViewer";
 import { closeSystemMessageOverlay } from "@/src/shared/messages/systemMessage";
 import { logFailure } from "../logFailure";
 import { processState } from "../processState";

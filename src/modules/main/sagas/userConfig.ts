@@ -17,7 +17,7 @@ import {
   getPreLoginModuleConfig,
 } from "@/framework/system/systemSelectors";
 import { serializeError } from "@/net/serializeError";
-import { openUrl } from "@/platform/links";
+import { openUrl } from "@/platform/links/links";
 import { frontScreen } from "@/platform/navigation/navigation";
 import type { changeLocale } from "@/src/shared/customer/actions/languageActions";
 import { reloadPostLoginConfigStart, reloadPostLoginConfigSuccess } from "@/src/shared/identity/actions/authActions";

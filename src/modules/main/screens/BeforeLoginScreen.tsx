@@ -11,8 +11,8 @@ import {
 } from "@/framework/system/requests";
 import { ErrorBoundary } from "@/framework/wrappers/ErrorBoundary";
 import { getIsLogin } from "@/net/auth/authSelectors";
+import { useScreenAnnouncement } from "@/platform/accessibility/useScreenAnnouncement";
 import { useIsInFront } from "@/platform/navigation/screenId";
-import { useScreenAnnouncement } from "@/platform/useScreenAnnouncement";
 import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
 import { Campaigns } from "../beforeLogin/Campaigns";
 import { CORNER, Frame, loginLabel, room } from "../beforeLogin/Frame";

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { mergeTexts, t } from "@/framework/texts";
 import { AppDefaultBg } from "@/framework/wrappers/AppDefaultBg";
-import { useAnnouncement } from "@/platform/useAnnouncement";
+import { useAnnouncement } from "@/platform/accessibility/useAnnouncement";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 

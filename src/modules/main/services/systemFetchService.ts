@@ -3,8 +3,8 @@ import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { logger, PRE_LOGIN, SYSTEM_STATUS } from "@/framework/system/logger";
 import { configHeaders } from "@/net/configHeaders";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
-import { type Reply, request } from "@/platform/http";
-import { uuid } from "@/platform/uuid";
+import { uuid } from "@/platform/crypto/uuid";
+import { type Reply, request } from "@/platform/http/http";
 
 const TIME_LIMIT = 10_000;
 

@@ -1,10 +1,10 @@
 // Runs the customer through the virtual waiting room that stands before the insurer's services.
 import { store } from "@/framework/store/storeIndex";
 import { setIsQueueItWebviewOpened } from "@/framework/system/systemActions";
-import { buildSetting } from "@/platform/buildSettings";
-import * as plainStore from "@/platform/plainStore";
-import { uuid } from "@/platform/uuid";
-import { onceQueueEvent, type QueueResult, runQueue } from "@/platform/waitingRoom";
+import { uuid } from "@/platform/crypto/uuid";
+import { buildSetting } from "@/platform/device/buildSettings";
+import * as plainStore from "@/platform/storage/plainStore";
+import { onceQueueEvent, type QueueResult, runQueue } from "@/platform/vendors/waitingRoom";
 
 interface QueueRun {
   isSuccess: boolean;

@@ -9,7 +9,7 @@ import {
 } from "@/framework/actionTypes";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { getGuid } from "@/net/auth/tokenClaims";
-import * as surveys from "@/platform/surveys";
+import * as surveys from "@/platform/vendors/surveys";
 import { reportableText } from "@/src/shared/analytics/reportable";
 import { getPolicyNumberPattern } from "@/src/shared/analytics/selectors";
 import { guarded, whileUnlocked } from "@/src/utils/guarded";

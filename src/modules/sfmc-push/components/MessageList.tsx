@@ -3,8 +3,8 @@ import { memo, useMemo } from "react";
 import { SectionList, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { t } from "@/framework/texts";
-import { os } from "@/platform/os";
-import { RefreshControl } from "@/platform/RefreshControl";
+import { os } from "@/platform/device/os";
+import { RefreshControl } from "@/platform/input/RefreshControl";
 import {
   fetchAllInboxMessages,
   goToDetailsScreen,

@@ -2,7 +2,7 @@
 import { call, select, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { findTab, navigate, returnToTab } from "@/framework/navigation/navigationService";
-import { closeDocuments } from "@/platform/documentViewer";
+import { closeDocuments } from "@/platform/media/documentViewer";
 import { getActiveOverlayName } from "@/src/shared/messages/homePopUps";
 import { goToTab } from "@/src/utils/goToTab";
 import { latest } from "@/src/utils/guarded";

@@ -3,7 +3,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { useSelector } from "react-redux";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
-import { os } from "@/platform/os";
+import { os } from "@/platform/device/os";
 import { useTabTopBar } from "@/src/utils/useTabTopBar";
 import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";

@@ -1,6 +1,6 @@
 // The push service as this feature knows it.
-import { setBadge } from "@/platform/notifications";
-import * as pushInbox from "@/platform/pushInbox";
+import { setBadge } from "@/platform/device/notifications";
+import * as pushInbox from "@/platform/vendors/pushInbox";
 import type { InboxMessage } from "@/src/shared/notifications/types";
 import { readMessages } from "../inboxMessage";
 

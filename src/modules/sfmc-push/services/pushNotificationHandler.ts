@@ -2,9 +2,9 @@
 import { store } from "@/framework/store/storeIndex";
 import { setIsRequestedOSNotification } from "@/framework/system/appActions";
 import { renewLastAccess } from "@/framework/system/idleTime";
-import { createChannel, type NotificationEvent, onNotification } from "@/platform/notifications";
-import { ask, notificationRecord, type Status } from "@/platform/permissions";
-import { displayTarget } from "@/platform/surveys";
+import { createChannel, type NotificationEvent, onNotification } from "@/platform/device/notifications";
+import { ask, notificationRecord, type Status } from "@/platform/device/permissions";
+import { displayTarget } from "@/platform/vendors/surveys";
 import { fetchAllInboxMessages } from "@/src/shared/notifications/actions/sfmcActions";
 import { deepLinkToNotificationListSaga } from "../actions/deepLinkActions";
 

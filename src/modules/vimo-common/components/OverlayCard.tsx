@@ -4,7 +4,7 @@ import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { dismissCustomOverlay } from "@/framework/navigation/navigationService";
 import { homePagePopUpRegistry } from "@/framework/registries";
-import { DialogView, hiddenFromReadersProps } from "@/platform/DialogView";
+import { DialogView, hiddenFromReadersProps } from "@/platform/accessibility/DialogView";
 import { useBackKey } from "@/src/utils/useBackKey";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";

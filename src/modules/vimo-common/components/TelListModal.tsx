@@ -2,8 +2,8 @@
 import { ScrollView, View } from "react-native";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { formatPhoneNumber } from "@/net/phones";
-import { type Origin, openUrl } from "@/platform/links";
-import { windowSize } from "@/platform/os";
+import { windowSize } from "@/platform/device/os";
+import { type Origin, openUrl } from "@/platform/links/links";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";

@@ -1,6 +1,6 @@
 // The terms of a disclaimer, each with a box to tick or a switch, and a link to its text.
 import { View } from "react-native";
-import { type Origin, openUrl } from "@/platform/links";
+import { type Origin, openUrl } from "@/platform/links/links";
 import { TermRow } from "@/src/components/TermRow";
 import { VimoSwitch } from "@/src/components/VimoSwitch";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";

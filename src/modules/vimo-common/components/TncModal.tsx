@@ -1,7 +1,7 @@
 // The terms of a service, over any screen.
 import { ScrollView } from "react-native";
 import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
-import { HtmlView } from "@/platform/HtmlView";
+import { HtmlView } from "@/platform/webView/HtmlView";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { TNC_MODAL_ID } from "../definition";
 import type { TncModalProps } from "../disclaimerProps";

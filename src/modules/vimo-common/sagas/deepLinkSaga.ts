@@ -4,7 +4,7 @@ import { showCustomOverlay } from "@/framework/navigation/navigationService";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { browserAddress, configuredOrigin } from "@/net/linkOrigins";
 import { openRemotePdf } from "@/net/pdf";
-import { openUrl } from "@/platform/links";
+import { openUrl } from "@/platform/links/links";
 import { latest, whileOnPage } from "@/src/utils/guarded";
 import { readTexts } from "@/src/utils/overlayLinks";
 import { showDocumentError } from "@/src/utils/showDocumentError";

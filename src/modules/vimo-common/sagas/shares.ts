@@ -3,7 +3,7 @@ import { call, put, select } from "typed-redux-saga";
 import { homePagePopUpRegistry } from "@/framework/registries";
 import { stringFormatter } from "@/net/stringFormatter";
 import { isWebUrl } from "@/net/webAddress";
-import { share, shareTo } from "@/platform/share";
+import { share, shareTo } from "@/platform/dialogs/share";
 import { openConfiguredLink } from "@/src/utils/openConfiguredLink";
 import { readTexts } from "@/src/utils/overlayLinks";
 import { deepLinkToShareFailure, deepLinkToShareSuccess, type LinkRequest } from "../actions/deepLinkActions";

@@ -6,7 +6,7 @@ import { getUUID } from "@/framework/system/deviceInfoSelectors";
 import { getLanguage } from "@/framework/system/getLanguage";
 import type { FollowedLink } from "@/framework/withLink";
 import { configuredOrigin } from "@/net/linkOrigins";
-import { openUrl } from "@/platform/links";
+import { openUrl } from "@/platform/links/links";
 import * as accepted from "@/src/shared/customer/actions/tncDisclaimerStateActions";
 import { getKnownTncDisclaimerIds, getReadTncDisclaimerIds } from "@/src/shared/customer/selectors";
 import { linkHandler } from "@/src/utils/createLinkActions";

@@ -2,7 +2,7 @@ import { connect } from "react-redux";
 import { store } from "@/framework/store/storeIndex";
 import { getUUID } from "@/framework/system/deviceInfoSelectors";
 import { isUntrusted } from "@/net/linkOrigins";
-import type { LoadRequest } from "@/platform/WebView";
+import type { LoadRequest } from "@/platform/webView/WebView";
 import type { ContainerProps } from "@/src/shared/webPages/container/types";
 import { VimoWebViewScreen } from "@/src/shared/webPages/container/VimoWebViewScreen";
 import { answerLink, isAnswer, type UrlChangeMonitor } from "../urlChangeMonitor";

@@ -3,7 +3,7 @@ import { createAction } from "@reduxjs/toolkit";
 import { getLogger } from "@/framework/log/getLogger";
 import { withLink } from "@/framework/withLink";
 import type { SerializedError } from "@/net/serializeError";
-import type { Origin } from "@/platform/links";
+import type { Origin } from "@/platform/links/links";
 import { createLinkActions } from "@/src/utils/createLinkActions";
 
 const logger = getLogger("vimo-customer-profile");

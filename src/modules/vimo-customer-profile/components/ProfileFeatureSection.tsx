@@ -5,7 +5,7 @@ import { useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";
 import { resolveMultiLangStringByState } from "@/net/multiLanguage";
 import { stringFormatter } from "@/net/stringFormatter";
-import { SnapList } from "@/platform/SnapList";
+import { SnapList } from "@/platform/input/SnapList";
 import { LoadingView } from "@/src/components/LoadingView";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";

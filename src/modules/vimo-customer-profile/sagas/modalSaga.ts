@@ -4,7 +4,7 @@ import { HOME_PAGE_LOADED } from "@/framework/actionTypes";
 import { homePagePopUpRegistry } from "@/framework/registries";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { fillDeepLink } from "@/net/fillDeepLink";
-import { openUrl } from "@/platform/links";
+import { openUrl } from "@/platform/links/links";
 import { rememberPage } from "@/platform/navigation/rememberPage";
 import { showModalSuccess } from "@/src/modules/vimo-modal/actions/deepLinkActions";
 import { getJourneyNameByModal, getModalTemplate } from "@/src/modules/vimo-modal/selectors";

@@ -8,7 +8,7 @@ import { getPasscodeAuthorizing } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
 import { signOut } from "@/net/auth/tokenActions";
 import { resolveMultiLangStringByState } from "@/net/multiLanguage";
-import { alert } from "@/platform/dialogs";
+import { alert } from "@/platform/dialogs/dialogs";
 import { Unavailable } from "@/src/components/Unavailable";
 import { trackClickCtaButton } from "@/src/shared/analytics/actions/analyticsEvents";
 import { fetchPermissions } from "@/src/shared/customer/actions/permissionActions";

@@ -2,7 +2,7 @@ import { getLogger } from "@/framework/log/getLogger";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { isRefusal } from "@/net/isRefusal";
 import { serializeError } from "@/net/serializeError";
-import { uuid } from "@/platform/uuid";
+import { uuid } from "@/platform/crypto/uuid";
 import { definition } from "../definition";
 
 const logger = getLogger(definition.moduleName);

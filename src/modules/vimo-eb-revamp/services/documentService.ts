@@ -5,7 +5,7 @@ import { downloadDocument } from "@/net/downloadDocument";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { fillAddress } from "@/net/fillAddress";
 import { isRefusal } from "@/net/isRefusal";
-import { folders, move, remove, safeName } from "@/platform/files";
+import { folders, move, remove, safeName } from "@/platform/storage/files";
 import { getApiUrl } from "@/src/shared/policies/groupCards/selectors";
 import type { DocumentListRequest, DocumentRequest, PolicyDocument } from "@/src/shared/policies/groupCards/types";
 import { refusePage } from "@/src/shared/policies/lineDocuments";

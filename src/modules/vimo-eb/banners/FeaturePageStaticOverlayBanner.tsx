@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { Animated, Image, type ImageSourcePropType, View } from "react-native";
-import { DialogView, hiddenFromReadersProps } from "@/platform/DialogView";
-import { nativeDriver } from "@/platform/os";
+import { DialogView, hiddenFromReadersProps } from "@/platform/accessibility/DialogView";
+import { nativeDriver } from "@/platform/device/os";
 import type { ClaimHistoryBanner } from "@/src/shared/policies/group/types";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableWithoutFeedback } from "@/vimo-mobile-stylesheet/app/jovTouchables";

@@ -2,9 +2,9 @@
 import { persistor, store } from "@/framework/store/storeIndex";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
-import { choose } from "@/platform/dialogs";
-import { os } from "@/platform/os";
-import { choosePicture, type Picked, takePicture } from "@/platform/pickers";
+import { os } from "@/platform/device/os";
+import { choose } from "@/platform/dialogs/dialogs";
+import { choosePicture, type Picked, takePicture } from "@/platform/media/pickers";
 import type { PhotoPlace } from "@/src/shared/policies/group/claimTypes";
 import { getClaim } from "@/src/shared/policies/group/selectors";
 import { showPictureError } from "@/src/utils/showPictureError";

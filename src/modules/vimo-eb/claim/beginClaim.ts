@@ -1,7 +1,7 @@
 import { pick } from "es-toolkit/object/pick";
 import { store } from "@/framework/store/storeIndex";
 import { getJovId } from "@/net/auth/authSelectors";
-import { uuid } from "@/platform/uuid";
+import { uuid } from "@/platform/crypto/uuid";
 import { type ClaimedPolicy, claimedFields } from "@/src/shared/policies/group/claimTypes";
 import { getUnsentClaim } from "@/src/shared/policies/group/selectors";
 import { initClaimState } from "../actions/claimActions";

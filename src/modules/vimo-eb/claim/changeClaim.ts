@@ -1,7 +1,7 @@
 // What the steps do to their claim.
 import { store } from "@/framework/store/storeIndex";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { remove } from "@/platform/files";
+import { remove } from "@/platform/storage/files";
 import type {
   Diagnosis,
   DocumentCategory,

@@ -1,6 +1,6 @@
 import { store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
-import { alert } from "@/platform/dialogs";
+import { alert } from "@/platform/dialogs/dialogs";
 import { giveUpClaim } from "../actions/claimActions";
 import { removePhotos } from "./photoFiles";
 import "./texts";

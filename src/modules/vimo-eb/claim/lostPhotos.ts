@@ -1,8 +1,8 @@
 // Photos that a claim names and the phone no longer has. The insurer would never get the claim.
 import { store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
-import { alert } from "@/platform/dialogs";
-import { exists } from "@/platform/files";
+import { alert } from "@/platform/dialogs/dialogs";
+import { exists } from "@/platform/storage/files";
 import type { EBClaimForm } from "@/src/shared/policies/group/claimTypes";
 import { getClaim } from "@/src/shared/policies/group/selectors";
 import { removeDocument } from "./changeClaim";

@@ -1,5 +1,5 @@
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { openUrl } from "@/platform/links";
+import { openUrl } from "@/platform/links/links";
 import type { ClaimedPolicy } from "@/src/shared/policies/group/claimTypes";
 import { definition } from "../definition";
 

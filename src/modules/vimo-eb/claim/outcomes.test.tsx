@@ -17,11 +17,11 @@ import { reducerRegistry, sagaRegistry, screenRegistry } from "@/framework/regis
 import { store } from "@/framework/store/storeIndex";
 import { navigationReducer } from "@/framework/system/navigationReducer";
 import { requestToken } from "@/net/auth/requestToken";
-import type { AlertOptions } from "@/platform/dialogs";
+import { WindowProvider } from "@/platform/device/os";
+import type { AlertOptions } from "@/platform/dialogs/dialogs";
+import { ask } from "@/platform/dialogs/questions";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import { frontScreenId, isInFront, register } from "@/platform/navigation/navigation";
-import { WindowProvider } from "@/platform/os";
-import { ask } from "@/platform/questions";
 import { calls, emit, simulate } from "@/platform/simulator";
 import { playFault } from "@/scripts/connectSandbox";
 import { newCodes } from "@/scripts/tryRequests";

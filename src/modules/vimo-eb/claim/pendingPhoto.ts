@@ -1,6 +1,6 @@
 // Android may end the app behind its camera. The photo waits at the phone until the app asks for it.
 import { store } from "@/framework/store/storeIndex";
-import { pendingPicture } from "@/platform/pickers";
+import { pendingPicture } from "@/platform/media/pickers";
 import { getPhotoPlace } from "@/src/shared/policies/group/selectors";
 import { expectPhoto } from "../actions/claimActions";
 import { keepPhoto, pictureOptions } from "./addPhoto";

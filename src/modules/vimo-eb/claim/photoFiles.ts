@@ -1,5 +1,5 @@
 // The photos of claims that haven't been sent. They lie where the system doesn't tidy up, and go with their claim.
-import { folders, removeFolder } from "@/platform/files";
+import { folders, removeFolder } from "@/platform/storage/files";
 
 const claims = (): string => `${folders().documents}/claims`;
 

@@ -1,6 +1,6 @@
 import { TextInput, View } from "react-native";
 import { t } from "@/framework/texts";
-import { decimalSign } from "@/platform/os";
+import { decimalSign } from "@/platform/device/os";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { isAmount } from "../claim/amounts";

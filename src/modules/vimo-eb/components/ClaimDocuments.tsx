@@ -2,9 +2,9 @@
 import { useEffect, useRef, useState } from "react";
 import { Image, View } from "react-native";
 import { t } from "@/framework/texts";
-import { announce } from "@/platform/announce";
-import { viewable } from "@/platform/files";
-import { moveScreenReaderFocus } from "@/platform/screenReaderFocus";
+import { announce } from "@/platform/accessibility/announce";
+import { moveScreenReaderFocus } from "@/platform/accessibility/screenReaderFocus";
+import { viewable } from "@/platform/storage/files";
 import { IconsSelector } from "@/src/components/IconsSelector";
 import type { DocumentCategory, EBClaimDocument } from "@/src/shared/policies/group/claimTypes";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";

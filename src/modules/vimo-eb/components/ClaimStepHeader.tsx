@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { t } from "@/framework/texts";
-import { useScreenAnnouncement } from "@/platform/useScreenAnnouncement";
+import { useScreenAnnouncement } from "@/platform/accessibility/useScreenAnnouncement";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import "../claim/texts";

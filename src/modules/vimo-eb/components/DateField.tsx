@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
 import { useState } from "react";
 import { t } from "@/framework/texts";
-import { DatePicker } from "@/platform/DatePicker";
+import { DatePicker } from "@/platform/dialogs/DatePicker";
 import { IconsSelector } from "@/src/components/IconsSelector";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";

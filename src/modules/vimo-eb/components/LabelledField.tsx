@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { LiveRegion } from "@/platform/LiveRegion";
+import { LiveRegion } from "@/platform/accessibility/LiveRegion";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { claimStyles } from "./claimStyles";

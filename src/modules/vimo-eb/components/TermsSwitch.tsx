@@ -1,5 +1,5 @@
 import { t } from "@/framework/texts";
-import { ShownControl } from "@/platform/ShownControl";
+import { ShownControl } from "@/platform/accessibility/ShownControl";
 import { VimoSwitch } from "@/src/components/VimoSwitch";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";

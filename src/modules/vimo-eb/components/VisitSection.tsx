@@ -3,7 +3,7 @@ import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { type KeyAfter, t } from "@/framework/texts";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { LiveRegion } from "@/platform/LiveRegion";
+import { LiveRegion } from "@/platform/accessibility/LiveRegion";
 import { ChoiceField } from "@/src/components/ChoiceField";
 import { VimoSwitch } from "@/src/components/VimoSwitch";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";

@@ -3,7 +3,7 @@ import { fireEvent, render, screen } from "@testing-library/react";
 import { useState } from "react";
 import { Provider } from "react-redux";
 import { store } from "@/framework/store/storeIndex";
-import { PanelHost } from "@/platform/PanelHost";
+import { PanelHost } from "@/platform/host/PanelHost";
 import { simulate } from "@/platform/simulator";
 import { begin, claim, prepareClaims } from "../claim/testClaim";
 import { AmountField } from "./AmountField";

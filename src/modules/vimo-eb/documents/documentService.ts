@@ -5,8 +5,8 @@ import { fillAddress } from "@/net/fillAddress";
 import { isRefusal } from "@/net/isRefusal";
 import { serializeError } from "@/net/serializeError";
 import { stillOnPage, stillUnlocked } from "@/net/stillUnlocked";
-import { openDocument } from "@/platform/documentViewer";
-import { folders, safeName, writeBase64 } from "@/platform/files";
+import { openDocument } from "@/platform/media/documentViewer";
+import { folders, safeName, writeBase64 } from "@/platform/storage/files";
 import * as actions from "@/src/shared/policies/group/documentReducer";
 import { getApiUrl } from "@/src/shared/policies/group/selectors";
 

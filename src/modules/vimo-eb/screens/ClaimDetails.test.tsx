@@ -2,7 +2,7 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { store } from "@/framework/store/storeIndex";
-import { PanelHost } from "@/platform/PanelHost";
+import { PanelHost } from "@/platform/host/PanelHost";
 import { simulate } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { changeLocale } from "@/src/shared/customer/actions/languageActions";

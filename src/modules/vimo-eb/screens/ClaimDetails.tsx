@@ -1,7 +1,7 @@
 // The first step of a claim: who saw the doctor, when, what for, and who else pays.
 import { View } from "react-native";
 import { t } from "@/framework/texts";
-import { KeyboardScrollView } from "@/platform/keyboard";
+import { KeyboardScrollView } from "@/platform/input/keyboard";
 import { LoadingView } from "@/src/components/LoadingView";
 import { UnavailablePage } from "@/src/components/Unavailable";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";

@@ -1,7 +1,7 @@
 // The second step of a claim: photos of the receipts and of what belongs to them.
 import { View } from "react-native";
 import { type KeyAfter, t } from "@/framework/texts";
-import { KeyboardScrollView } from "@/platform/keyboard";
+import { KeyboardScrollView } from "@/platform/input/keyboard";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { HERBALIST, hasRequiredDocuments } from "../claim/claimRules";
 import { receiptLabel, referralLabel } from "../claim/documentTexts";

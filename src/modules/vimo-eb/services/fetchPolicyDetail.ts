@@ -4,7 +4,7 @@ import { fillAddress } from "@/net/fillAddress";
 import { isRefusal } from "@/net/isRefusal";
 import { replyPart } from "@/net/readFields";
 import { serializeError } from "@/net/serializeError";
-import { uuid } from "@/platform/uuid";
+import { uuid } from "@/platform/crypto/uuid";
 import { getVorneApiUrl } from "@/src/shared/policies/group/selectors";
 import type { PolicyDetail, PolicyDetailRequest } from "@/src/shared/policies/group/types";
 import { FETCH_POLICY_DETAIL, logger } from "../log";

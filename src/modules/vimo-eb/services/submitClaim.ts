@@ -6,7 +6,7 @@ import { LOGGED_OUT } from "@/net/duVirFetchWithToken";
 import { isPage } from "@/net/isPage";
 import { secureAddress } from "@/net/secureAddress";
 import { tokenHeaders } from "@/net/tokenHeaders";
-import { type UploadPart, upload } from "@/platform/http";
+import { type UploadPart, upload } from "@/platform/http/http";
 import type { ClaimState, DocumentCategory, EBClaimForm } from "@/src/shared/policies/group/claimTypes";
 import { getClaim, getClaimAddresses } from "@/src/shared/policies/group/selectors";
 import { amountOf, documentsOf, findConsultationType, photosOf } from "../claim/claimRules";

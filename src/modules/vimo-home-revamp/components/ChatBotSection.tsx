@@ -5,7 +5,7 @@ import { useDispatch, useSelector } from "react-redux";
 import { recordCloseSpeechBubble } from "@/framework/system/speechBubbleActions";
 import { getAvators, getClosedSpeechBubble } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
-import { dropShadow } from "@/platform/dropShadow";
+import { dropShadow } from "@/platform/media/dropShadow";
 import { ChatPicture } from "@/src/components/ChatPicture";
 import { getChatbotServiceEnabled } from "@/src/modules/live-chat-button/selectors";
 import { isClosedForToday } from "@/src/shared/speechBubble/closedBubbles";

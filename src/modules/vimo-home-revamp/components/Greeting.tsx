@@ -6,7 +6,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { resolveMultiLangStringByState } from "@/net/multiLanguage";
-import { openUrl } from "@/platform/links";
+import { openUrl } from "@/platform/links/links";
 import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
 import { reportProfilePress } from "@/src/shared/analytics/reportProfilePress";
 import { getGreetingMessage, useGreetingHours } from "@/src/shared/customer/greeting";

@@ -1,6 +1,6 @@
 import { ScrollView } from "react-native";
 import { t } from "@/framework/texts";
-import { useAnnouncement } from "@/platform/useAnnouncement";
+import { useAnnouncement } from "@/platform/accessibility/useAnnouncement";
 import { type OkAndReload, okAndReload, PageButtons } from "@/src/components/PageButtons";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";

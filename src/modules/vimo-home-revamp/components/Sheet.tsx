@@ -2,9 +2,9 @@
 import { clamp } from "es-toolkit/math/clamp";
 import { type ReactNode, useEffect, useLayoutEffect, useReducer, useRef, useState } from "react";
 import { Animated, type NativeScrollEvent, PanResponder, ScrollView, type View } from "react-native";
-import { isKeyboardFocus, useScreenReader } from "@/platform/accessibilitySettings";
-import { nativeDriver } from "@/platform/os";
-import { onMousePull } from "@/platform/pullEnd";
+import { isKeyboardFocus, useScreenReader } from "@/platform/accessibility/accessibilitySettings";
+import { nativeDriver } from "@/platform/device/os";
+import { onMousePull } from "@/platform/input/pullEnd";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { useStartAtTop } from "./useStartAtTop";
 

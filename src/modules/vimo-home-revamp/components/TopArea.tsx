@@ -1,7 +1,7 @@
 import { memo } from "react";
 import { View } from "react-native";
 import { useSelector } from "react-redux";
-import { windowSize } from "@/platform/os";
+import { windowSize } from "@/platform/device/os";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { Logo } from "@/vimo-mobile-stylesheet/Logo";
 import { getReminders } from "../selectors";

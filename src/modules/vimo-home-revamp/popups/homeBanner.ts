@@ -1,6 +1,6 @@
 import { isPrismicLinkObjectEmpty, type PrismicLink, prismicLinkToDeeplink } from "@/net/prismicLink";
 import { asRecord, asText, readFields } from "@/net/readFields";
-import type { ContentDocument } from "@/platform/content";
+import type { ContentDocument } from "@/platform/vendors/content";
 import type { HomeBanner } from "@/src/shared/customer/types";
 
 /** Editors may leave any field empty. */

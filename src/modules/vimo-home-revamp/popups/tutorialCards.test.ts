@@ -1,4 +1,4 @@
-import type { ContentDocument } from "@/platform/content";
+import type { ContentDocument } from "@/platform/vendors/content";
 import { readIdOf, toTutorialCards, withoutSeenCards } from "./tutorialCards";
 
 const opened: string[][] = [];

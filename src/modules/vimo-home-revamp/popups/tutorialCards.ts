@@ -1,7 +1,7 @@
 // The cards of the tutorial, as editors write them and as the pop-up shows them.
 import { isPrismicLinkObjectEmpty, type PrismicLink, prismicLinkToDeeplink } from "@/net/prismicLink";
 import { asRecord, asRecords, asText, readFields } from "@/net/readFields";
-import type { ContentDocument } from "@/platform/content";
+import type { ContentDocument } from "@/platform/vendors/content";
 import { idOf } from "@/src/shared/customer/newMarks";
 import type { ReadStateEntry } from "@/src/shared/customer/types";
 import type { TutorialPopUpProps } from "@/vimo-mobile-stylesheet/TutorialPopUp";

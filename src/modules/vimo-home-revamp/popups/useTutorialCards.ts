@@ -5,7 +5,7 @@ import { emptyList } from "@/framework/empty";
 import { homePagePopUpRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
-import { getTutorialCards } from "@/platform/content";
+import { getTutorialCards } from "@/platform/vendors/content";
 import { withGaClickBanner } from "@/src/shared/analytics/actions/withGaClickBanner";
 import { getReadState, getReadStateIsLoaded } from "@/src/shared/customer/selectors";
 import { getActiveOverlayName } from "@/src/shared/messages/homePopUps";

@@ -8,7 +8,7 @@ import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { readCustomer } from "@/net/readConfiguration";
 import { replyPart } from "@/net/readFields";
 import { serializeError } from "@/net/serializeError";
-import { uuid } from "@/platform/uuid";
+import { uuid } from "@/platform/crypto/uuid";
 import {
   fetchCustomerFailure,
   fetchCustomerRequest,

@@ -2,7 +2,7 @@
 import { call, put, select, takeEvery, takeLatest } from "typed-redux-saga";
 import { parseCustValue } from "@/net/parseCustValue";
 import { serializeError } from "@/net/serializeError";
-import { uuid } from "@/platform/uuid";
+import { uuid } from "@/platform/crypto/uuid";
 import * as actions from "@/src/shared/customer/actions/muleCustStateActions";
 import { getMuleRedDotCustKey, getMuleRedDotError, getMuleRedDotState } from "@/src/shared/customer/selectors";
 import { readEntry, writeEntry } from "@/src/shared/customer/services/muleCustStateService";

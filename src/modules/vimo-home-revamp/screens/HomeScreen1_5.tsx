@@ -1,7 +1,7 @@
 import { memo, useCallback, useState } from "react";
 import { Animated, View } from "react-native";
 import { useSelector } from "react-redux";
-import { windowSize } from "@/platform/os";
+import { windowSize } from "@/platform/device/os";
 import { usePromoLists } from "@/src/shared/offers/usePromoLists";
 import { HOME_SCREEN_ID } from "@/src/utils/homeScreenId";
 import { useStatusBar } from "@/src/utils/useStatusBar";

@@ -1,5 +1,5 @@
 // The reminders that the customer has closed, on this phone.
-import * as plainStore from "@/platform/plainStore";
+import * as plainStore from "@/platform/storage/plainStore";
 
 const KEY = "dismissed-reminder-message-list";
 

@@ -4,7 +4,7 @@ import { duVirFetchWithToken, type JudgeFailure } from "@/net/duVirFetchWithToke
 import { fillAddress } from "@/net/fillAddress";
 import { isRefusal } from "@/net/isRefusal";
 import { asRecords, asText, asTextPerLanguage, asTexts, type Readers, readFields } from "@/net/readFields";
-import { uuid } from "@/platform/uuid";
+import { uuid } from "@/platform/crypto/uuid";
 import { getHiddenRiders } from "@/src/shared/policies/life/selectors";
 import { LOG_FILTERED_POLICY_LIST, logger } from "@/src/shared/policies/log";
 import type { PolicyFields, PolicyRecord, PolicyRider } from "@/src/shared/policies/policyLists";

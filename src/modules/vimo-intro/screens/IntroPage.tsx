@@ -1,9 +1,9 @@
 import { useEffect, useMemo, useRef } from "react";
 import { ScrollView, View } from "react-native";
 import { I18n } from "@/framework/texts";
-import { Animation, type AnimationHandle } from "@/platform/Animation";
-import { useScreenReader } from "@/platform/accessibilitySettings";
-import { windowSize } from "@/platform/os";
+import { useScreenReader } from "@/platform/accessibility/accessibilitySettings";
+import { windowSize } from "@/platform/device/os";
+import { Animation, type AnimationHandle } from "@/platform/media/Animation";
 import { assetsMapping } from "@/src/utils/assets/assetsMapping";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";

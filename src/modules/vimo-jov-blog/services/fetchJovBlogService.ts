@@ -2,8 +2,8 @@ import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { replyPart } from "@/net/readFields";
 import { stringFormatter } from "@/net/stringFormatter";
-import type { Reply } from "@/platform/http";
-import { uuid } from "@/platform/uuid";
+import { uuid } from "@/platform/crypto/uuid";
+import type { Reply } from "@/platform/http/http";
 import type { JovBlogArticle } from "@/src/shared/articles/types";
 
 const fetchJovBlogService = (listingApiUrl: string, language: string): Promise<Reply> =>

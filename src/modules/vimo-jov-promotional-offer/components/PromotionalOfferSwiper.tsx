@@ -2,8 +2,8 @@
 import { useRef, useState } from "react";
 import { View } from "react-native";
 import { useSelector } from "react-redux";
-import { windowSize } from "@/platform/os";
-import { useMotionPause } from "@/platform/useMotionPause";
+import { useMotionPause } from "@/platform/accessibility/useMotionPause";
+import { windowSize } from "@/platform/device/os";
 import { Card, CardVariantA } from "@/src/components/Card";
 import { LoopingPager, type LoopingPagerHandle } from "@/src/components/LoopingPager";
 import { NextPage } from "@/src/components/NextPage";

@@ -9,9 +9,9 @@ import { LOGIN_PROCESS, logger } from "@/net/auth/loginLog";
 import { requestToken } from "@/net/auth/requestToken";
 import { fetchAccessTokenFailure, signOut } from "@/net/auth/tokenActions";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { openUrl } from "@/platform/links";
+import { uuid } from "@/platform/crypto/uuid";
+import { openUrl } from "@/platform/links/links";
 import { findOpen, isOpenScreen } from "@/platform/navigation/navigation";
-import { uuid } from "@/platform/uuid";
 import { getCustomerProfileModal, getReloginDialogDeepLink } from "@/src/modules/vimo-customer-profile/selectors";
 import { checkForceLogout } from "@/src/shared/customer/actions/permissionActions";
 import {

@@ -40,7 +40,7 @@ import { t } from "@/framework/texts";
 import { logger, PASSCODE } from "@/net/auth/loginLog";
 import { serializeError } from "@/net/serializeError";
 import { MAX_WAIT_MS } from "@/net/withRetries";
-import { openUrl } from "@/platform/links";
+import { openUrl } from "@/platform/links/links";
 import { canGoBack, isOpen } from "@/platform/navigation/navigation";
 import { rememberPage } from "@/platform/navigation/rememberPage";
 import { BEFORE_LOGIN_SCREEN_NAME } from "@/src/modules/main/definition";

@@ -2,7 +2,7 @@ import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { sagaRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
-import { getSetting, setSetting } from "@/platform/nativeSettings";
+import { getSetting, setSetting } from "@/platform/device/nativeSettings";
 import { simulate } from "@/platform/simulator";
 import { welcomeScreenLoaded } from "../actions/welcomeActions";
 import { loginSaga } from "./loginSaga";

@@ -3,9 +3,9 @@
 import { call, put, takeLatest } from "typed-redux-saga";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { deepLinkParse } from "@/framework/deepLinkParse";
-import { buildSetting } from "@/platform/buildSettings";
-import { initialDynamicLink } from "@/platform/dynamicLinks";
-import { getSetting, removeSetting } from "@/platform/nativeSettings";
+import { buildSetting } from "@/platform/device/buildSettings";
+import { getSetting, removeSetting } from "@/platform/device/nativeSettings";
+import { initialDynamicLink } from "@/platform/links/dynamicLinks";
 import { trackDynamicLink } from "@/src/shared/analytics/actions/analyticsEvents";
 import { guarded } from "@/src/utils/guarded";
 import { welcomeScreenLoaded } from "../actions/welcomeActions";

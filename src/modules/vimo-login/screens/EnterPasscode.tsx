@@ -4,7 +4,7 @@ import { prepareFeatures } from "@/framework/loadModules";
 import { store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
 import { logger } from "@/net/auth/loginLog";
-import { appState, onAppState } from "@/platform/appState";
+import { appState, onAppState } from "@/platform/device/appState";
 import { LoadingView } from "@/src/components/LoadingView";
 import { recordPreviousScreen } from "@/src/shared/analytics/actions/configActions";
 import { localAuthLog } from "@/src/shared/identity/actions/authActions";

@@ -7,14 +7,14 @@ import { persistedReducerName } from "@/framework/store/savedState";
 import { store } from "@/framework/store/storeIndex";
 import { on } from "@/platform/navigation/navigation";
 import { calls, emit, simulate } from "@/platform/simulator";
-import type { WebViewProps } from "@/platform/WebView";
+import type { WebViewProps } from "@/platform/webView/WebView";
 import { appendServerConfig } from "../definition";
 import { LoginPage } from "./LoginPage";
 import { launch, sent, show } from "./testPhone";
 
 const mockPage = { props: {} as WebViewProps, goBack: jest.fn() };
 
-jest.mock("@/platform/WebView", () => ({
+jest.mock("@/platform/webView/WebView", () => ({
   WebView(props: WebViewProps) {
     mockPage.props = props;
     jest.requireActual("react").useImperativeHandle(props.ref, () => ({

@@ -17,8 +17,8 @@ import {
 import { LOGIN_PROCESS, logger } from "@/net/auth/loginLog";
 import type { LoginConfig } from "@/net/auth/types";
 import { isSandbox } from "@/net/isTrustedAddress";
-import { buildSetting } from "@/platform/buildSettings";
-import type { LoadRequest, WebViewEvent } from "@/platform/WebView";
+import { buildSetting } from "@/platform/device/buildSettings";
+import type { LoadRequest, WebViewEvent } from "@/platform/webView/WebView";
 import { fetchAccessTokenRequest, updateAuthPasscode } from "@/src/shared/identity/actions/authActions";
 import type { ContainerProps, ContainerState } from "@/src/shared/webPages/container/types";
 import { VimoWebViewScreen } from "@/src/shared/webPages/container/VimoWebViewScreen";

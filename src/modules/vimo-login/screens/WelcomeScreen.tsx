@@ -19,8 +19,8 @@ import {
 } from "@/net/auth/loginConfigSelectors";
 import { LOGIN_PROCESS, logger } from "@/net/auth/loginLog";
 import { stringFormatter } from "@/net/stringFormatter";
-import { windowSize } from "@/platform/os";
-import { clearCookies } from "@/platform/webViews";
+import { windowSize } from "@/platform/device/os";
+import { clearCookies } from "@/platform/webView/webViews";
 import { getAppBuild } from "@/src/utils/appBuild";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";

@@ -3,8 +3,8 @@ import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react
 import { SIGN_OUT } from "@/framework/actionTypes";
 import { setSimpleRoot } from "@/framework/navigation/navigationService";
 import { store } from "@/framework/store/storeIndex";
-import * as secureStore from "@/platform/secureStore";
 import { calls, emit, simulate } from "@/platform/simulator";
+import * as secureStore from "@/platform/storage/secureStore";
 import { setLocalAuthMode } from "@/src/shared/identity/actions/authActions";
 import { LocalAuthenticationUtil, type SupportMode } from "@/src/shared/identity/LocalAuthenticationUtil";
 import type { BiometricFailure } from "@/src/shared/identity/passcode/biometricFailures";

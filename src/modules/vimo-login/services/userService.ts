@@ -8,7 +8,7 @@ import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { isRefusal } from "@/net/isRefusal";
 import { readConfiguration, readCustomer, readFeatureList } from "@/net/readConfiguration";
 import { MAX_WAIT_MS } from "@/net/withRetries";
-import type { Reply } from "@/platform/http";
+import type { Reply } from "@/platform/http/http";
 
 /** Rejects with the reply when that is no configuration. */
 export async function fetchUserConfig(configVersion: string, fetchTime: string | null): Promise<UserConfig> {

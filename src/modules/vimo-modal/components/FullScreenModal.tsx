@@ -1,5 +1,5 @@
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { DialogView } from "@/platform/DialogView";
+import { DialogView } from "@/platform/accessibility/DialogView";
 import { isSet } from "@/src/shared/messages/modals/modalTexts";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";

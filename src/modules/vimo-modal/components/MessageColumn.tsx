@@ -1,6 +1,6 @@
 // Picture, texts and buttons, as the action modal and the full-screen modal share them.
 import { Image, ScrollView, View } from "react-native";
-import { hiddenFromReadersProps } from "@/platform/DialogView";
+import { hiddenFromReadersProps } from "@/platform/accessibility/DialogView";
 import { isSet } from "@/src/shared/messages/modals/modalTexts";
 import { assetsMapping } from "@/src/utils/assets/assetsMapping";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";

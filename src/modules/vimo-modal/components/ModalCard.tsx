@@ -2,7 +2,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { DialogView } from "@/platform/DialogView";
+import { DialogView } from "@/platform/accessibility/DialogView";
 import { GrayArea } from "@/src/components/GrayArea";
 import { isSet, type ModalTexts } from "@/src/shared/messages/modals/modalTexts";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";

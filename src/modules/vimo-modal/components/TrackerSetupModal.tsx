@@ -3,7 +3,7 @@ import { ScrollView, View } from "react-native";
 import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { hiddenFromReadersProps } from "@/platform/DialogView";
+import { hiddenFromReadersProps } from "@/platform/accessibility/DialogView";
 import { AssetPicture } from "@/src/components/AssetPicture";
 import { isSet } from "@/src/shared/messages/modals/modalTexts";
 import { readTrackerSetup, type TrackerSetupButton } from "@/src/shared/messages/modals/trackerSetup";

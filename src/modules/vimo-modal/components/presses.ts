@@ -5,7 +5,7 @@ import { homePagePopUpRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { type Origin, openUrl } from "@/platform/links";
+import { type Origin, openUrl } from "@/platform/links/links";
 import { trackClickCtaButton } from "@/src/shared/analytics/actions/analyticsEvents";
 import { isSet, type ModalTexts } from "@/src/shared/messages/modals/modalTexts";
 import type { ModalProps } from "@/src/shared/messages/modals/showModal";

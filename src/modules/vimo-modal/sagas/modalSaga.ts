@@ -4,7 +4,7 @@ import { HOME_PAGE_LOADED } from "@/framework/actionTypes";
 import { homePagePopUpRegistry } from "@/framework/registries";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { fillDeepLink } from "@/net/fillDeepLink";
-import { openUrl } from "@/platform/links";
+import { openUrl } from "@/platform/links/links";
 import { nextPopUpTurn } from "@/src/shared/messages/nextPopUpTurn";
 import { latest } from "@/src/utils/guarded";
 import { type HomeJourney, homeJourneys } from "../homeJourneys";

@@ -5,7 +5,7 @@ import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { windowSize } from "@/platform/os";
+import { windowSize } from "@/platform/device/os";
 import { AssetPicture } from "@/src/components/AssetPicture";
 import type { OptionAction, OptionCard, OptionPopup } from "@/src/shared/offers/privilegesTypes";
 import { openIfPossible } from "@/src/utils/openIfPossible";

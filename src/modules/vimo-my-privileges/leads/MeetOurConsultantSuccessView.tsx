@@ -4,7 +4,7 @@ import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { useAnnouncement } from "@/platform/useAnnouncement";
+import { useAnnouncement } from "@/platform/accessibility/useAnnouncement";
 import { getLeadFormConfig, type LeadForm } from "@/src/shared/offers/selectors";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";

@@ -3,7 +3,7 @@
 import { emptyList } from "@/framework/empty";
 import { persistor, store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
-import { uuid } from "@/platform/uuid";
+import { uuid } from "@/platform/crypto/uuid";
 import { type HomeMessage, showOnHome } from "@/src/shared/messages/showOnHome";
 import { leadLeft, leadSettled } from "../reducers/unheardLeadsReducer";
 import "@/src/shared/offers/texts";

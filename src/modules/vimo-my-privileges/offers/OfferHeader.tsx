@@ -4,7 +4,7 @@ import { View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { windowSize } from "@/platform/os";
+import { windowSize } from "@/platform/device/os";
 import { Unavailable } from "@/src/components/Unavailable";
 import { fetchReferralStateRequest } from "@/src/shared/offers/actions/myPrivilegesActions";
 import type { OfferDetails } from "@/src/shared/offers/privilegesTypes";

@@ -6,7 +6,7 @@ import { store } from "@/framework/store/storeIndex";
 import { fetchPostLoginConfigSuccess } from "@/framework/system/stateActions";
 import { navChangeComponentId } from "@/framework/system/systemActions";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import type { Origin } from "@/platform/links";
+import type { Origin } from "@/platform/links/links";
 import { register, showModal } from "@/platform/navigation/navigation";
 import { calls } from "@/platform/simulator";
 import { prepare, sent } from "@/src/modules/main/testPhone";

@@ -9,7 +9,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { isUntrusted } from "@/net/linkOrigins";
 import { serializeError } from "@/net/serializeError";
-import { openUrl } from "@/platform/links";
+import { openUrl } from "@/platform/links/links";
 import { frontScreenId, isInModal } from "@/platform/navigation/navigation";
 import { getCustomerFeatures } from "@/src/shared/customer/selectors";
 import { setTabState } from "@/src/shared/offers/actions/myPrivilegesActions";

@@ -8,7 +8,7 @@ import { isFilled } from "@/framework/system/isFilled";
 import { t } from "@/framework/texts";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { os } from "@/platform/os";
+import { os } from "@/platform/device/os";
 import { AssetPicture } from "@/src/components/AssetPicture";
 import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
 import type { ConfiguredLink } from "@/src/shared/offers/privilegesTypes";

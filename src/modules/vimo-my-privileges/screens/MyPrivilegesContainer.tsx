@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from "react-redux";
 import { emptyList } from "@/framework/empty";
 import { t } from "@/framework/texts";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
-import { RefreshControl } from "@/platform/RefreshControl";
+import { RefreshControl } from "@/platform/input/RefreshControl";
 import { Unavailable } from "@/src/components/Unavailable";
 import { withGaClickBanner } from "@/src/shared/analytics/actions/withGaClickBanner";
 import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";

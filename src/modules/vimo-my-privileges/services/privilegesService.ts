@@ -5,7 +5,7 @@ import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { getCustState } from "@/net/getCustState";
 import { isRefusal } from "@/net/isRefusal";
 import { parseCustValue } from "@/net/parseCustValue";
-import { uuid } from "@/platform/uuid";
+import { uuid } from "@/platform/crypto/uuid";
 import { getGetCustomerStateUrl } from "@/src/shared/customer/selectors";
 import { getMyPrivilegesOfferDetails, getVorneApiUrl } from "@/src/shared/offers/selectors";
 import type { ReferralEnrollmentEntry, VendorPurchaseStatusReply } from "@/src/shared/offers/types";

@@ -4,7 +4,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import type { FollowedLink } from "@/framework/withLink";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import { configuredOrigin } from "@/net/linkOrigins";
-import { canOpenUrl, openUrl } from "@/platform/links";
+import { canOpenUrl, openUrl } from "@/platform/links/links";
 import { linkHandler } from "@/src/utils/createLinkActions";
 import { latest } from "@/src/utils/guarded";
 import { serviceLink } from "../actions/deepLinkActions";

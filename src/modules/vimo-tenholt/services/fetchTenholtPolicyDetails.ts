@@ -3,7 +3,7 @@ import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { fillAddress } from "@/net/fillAddress";
 import { isRefusal } from "@/net/isRefusal";
 import { replyPart } from "@/net/readFields";
-import { uuid } from "@/platform/uuid";
+import { uuid } from "@/platform/crypto/uuid";
 import { getApiUrl } from "@/src/shared/policies/tenholt/selectors";
 import type { PolicyDetail } from "@/src/shared/policies/tenholt/types";
 

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { t } from "@/framework/texts";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { openUrl } from "@/platform/links";
+import { openUrl } from "@/platform/links/links";
 import { Checkbox } from "@/src/components/Checkbox";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";

@@ -11,7 +11,7 @@ import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { resolveMultiLangStringByLang, resolveMultiLangStringByState } from "@/net/multiLanguage";
-import { LiveRegion } from "@/platform/LiveRegion";
+import { LiveRegion } from "@/platform/accessibility/LiveRegion";
 import { confirmSignOut } from "@/src/shared/identity/confirmSignOut";
 import { getCustomersState } from "@/src/shared/webPages/selectors";
 import { useBackKey } from "@/src/utils/useBackKey";

@@ -1,6 +1,6 @@
 // The links into the programme.
 import { createAction } from "@reduxjs/toolkit";
-import type { Origin } from "@/platform/links";
+import type { Origin } from "@/platform/links/links";
 
 const type = (name: string) => `app/vimo-vhis/actions/deepLinkActions/${name}`;
 

@@ -1,7 +1,7 @@
 // The links to the programme's pages.
 import { createAction } from "@reduxjs/toolkit";
 import { isUntrusted } from "@/net/linkOrigins";
-import type { Origin } from "@/platform/links";
+import type { Origin } from "@/platform/links/links";
 import { createLinkActions } from "@/src/utils/createLinkActions";
 import type { VhisLink } from "./deepLinkActions";
 

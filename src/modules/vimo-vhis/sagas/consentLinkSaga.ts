@@ -8,7 +8,7 @@ import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { getJovId } from "@/net/auth/authSelectors";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { isUntrusted } from "@/net/linkOrigins";
-import { openUrl } from "@/platform/links";
+import { openUrl } from "@/platform/links/links";
 import { findOpen, isInModal, isOpenScreen } from "@/platform/navigation/navigation";
 import { checkAgreeAktivoTnc, setupAktivoRequest } from "@/src/modules/aktivo-onboarding/actions/aktivoActions";
 import { FETCH_POST_LOGIN_CONFIG_ERROR } from "@/src/modules/vimo-login/actions/userActions";

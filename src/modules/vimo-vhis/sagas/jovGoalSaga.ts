@@ -6,7 +6,7 @@ import { dismissAllModals } from "@/framework/navigation/navigationService";
 import { homePagePopUpRegistry } from "@/framework/registries";
 import { isUntrusted } from "@/net/linkOrigins";
 import { serializeError } from "@/net/serializeError";
-import { type Origin, openUrl } from "@/platform/links";
+import { type Origin, openUrl } from "@/platform/links/links";
 import {
   checkAgreeAktivoTncFailure,
   checkAgreeAktivoTncSuccess,

@@ -11,7 +11,7 @@ import { renewTokenForPage } from "@/net/auth/renewTokenForPage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { configuredOrigin, isUntrusted } from "@/net/linkOrigins";
 import { CancelledError } from "@/net/stillUnlocked";
-import { canOpenUrl, type Origin, openUrl } from "@/platform/links";
+import { canOpenUrl, type Origin, openUrl } from "@/platform/links/links";
 import { getDisclaimers } from "@/src/modules/vimo-common/selectors";
 import { openTokenLink } from "@/src/shared/links/openSecretLink";
 import { getIsGetJovGoalPoliciesSuccess, getMultiPolicyTncDeepLink } from "@/src/shared/stepBonus/selectors";

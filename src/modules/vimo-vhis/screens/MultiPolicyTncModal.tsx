@@ -8,7 +8,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import type { CustomerPolicy } from "@/framework/system/types";
 import { t } from "@/framework/texts";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { openUrl } from "@/platform/links";
+import { openUrl } from "@/platform/links/links";
 import { TermRow } from "@/src/components/TermRow";
 import { getModalTemplate } from "@/src/modules/vimo-modal/selectors";
 import { showModal } from "@/src/shared/messages/modals/showModal";

@@ -4,7 +4,7 @@ import { useSelector } from "react-redux";
 import { emptyRecord } from "@/framework/empty";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { canOpenUrl, openUrl } from "@/platform/links";
+import { canOpenUrl, openUrl } from "@/platform/links/links";
 import { TermRow } from "@/src/components/TermRow";
 import { getIsConsentOnItsWay, getMultiTnc } from "@/src/shared/stepBonus/selectors";
 import type { MultiTncButton } from "@/src/shared/stepBonus/types";

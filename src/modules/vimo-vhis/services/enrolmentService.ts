@@ -2,8 +2,8 @@
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { isPage } from "@/net/isPage";
 import { isRefusal } from "@/net/isRefusal";
-import type { Reply } from "@/platform/http";
-import { uuid } from "@/platform/uuid";
+import { uuid } from "@/platform/crypto/uuid";
+import type { Reply } from "@/platform/http/http";
 import type { AcceptedPolicy } from "@/src/shared/stepBonus/consentDocument";
 
 /** Called directly: behind the lock no feature is there by its name, and what was begun has to end. */

@@ -1,5 +1,5 @@
 import { createAction } from "@reduxjs/toolkit";
-import type { Origin } from "@/platform/links";
+import type { Origin } from "@/platform/links/links";
 
 const type = (name: string) => `app/vimo-webinar/actions/deepLinkActions/${name}`;
 const link = (_componentId: string, url: string, origin: Origin = "outside") => ({ payload: { url, origin } });

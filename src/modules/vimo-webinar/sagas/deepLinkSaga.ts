@@ -3,7 +3,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { configuredOrigin } from "@/net/linkOrigins";
-import { openUrl } from "@/platform/links";
+import { openUrl } from "@/platform/links/links";
 import { getWebinarDeeplink } from "@/src/shared/services/webinarSelectors";
 import { guarded } from "@/src/utils/guarded";
 import { deeplinkToWebinar, deeplinkToWebinarWithoutQueue, type WebinarLink } from "../actions/deepLinkActions";

@@ -5,7 +5,7 @@ import type { RootState } from "@/framework/state";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { replyPart } from "@/net/readFields";
 import { serializeError } from "@/net/serializeError";
-import { uuid } from "@/platform/uuid";
+import { uuid } from "@/platform/crypto/uuid";
 import { FETCH_CUSTOMER_SUCCESS } from "@/src/shared/customer/actions/customerActions";
 import {
   FETCH_MULE_RED_DOT_STATE_SUCCESS,

@@ -4,7 +4,7 @@ import { store } from "@/framework/store/storeIndex";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { parseCustValue } from "@/net/parseCustValue";
 import { postCustState } from "@/net/postCustState";
-import type { Reply } from "@/platform/http";
+import type { Reply } from "@/platform/http/http";
 import { getMuleCustStateChannel, getMuleCustStateGetUrl, getMuleCustStateSetUrl } from "../selectors";
 
 interface Entry {

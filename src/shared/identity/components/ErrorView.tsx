@@ -1,4 +1,4 @@
-import { LiveRegion } from "@/platform/LiveRegion";
+import { LiveRegion } from "@/platform/accessibility/LiveRegion";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 

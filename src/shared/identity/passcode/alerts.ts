@@ -1,7 +1,7 @@
 // What the passcode screens tell in the system's own dialogs.
 import { addSignOutWarnings } from "@/framework/loadModules";
 import { t } from "@/framework/texts";
-import { alert } from "@/platform/dialogs";
+import { alert } from "@/platform/dialogs/dialogs";
 
 export const notify = (message: string, title?: string) => alert({ title, message, buttons: [{ text: t("UI_OK") }] });
 

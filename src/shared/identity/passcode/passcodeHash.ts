@@ -2,7 +2,7 @@
 // installation's key can't try a single one.
 import { bytesToHex } from "@noble/hashes/utils.js";
 import { keyedHash } from "@/framework/store/keyedHash";
-import { randomBytes } from "@/platform/random";
+import { randomBytes } from "@/platform/crypto/random";
 import type { PasscodeRecord } from "../actions/authActions";
 
 const SALT_BYTES = 16;

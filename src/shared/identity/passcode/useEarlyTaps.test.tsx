@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { Text, View } from "react-native";
+import { recordTouchesProps, TapBlocker } from "@/platform/input/TapBlocker";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import * as navigation from "@/platform/navigation/navigation";
-import { recordTouchesProps, TapBlocker } from "@/platform/TapBlocker";
 import { useEarlyTaps } from "./useEarlyTaps";
 
 function Pad({ componentId }: { componentId: string }) {

@@ -1,7 +1,7 @@
 // Who waits for the PIN pad knows what he will press there, and begins before taps count on other screens.
 import { useEffect } from "react";
+import { lastTouch, unblockTapsIn } from "@/platform/input/TapBlocker";
 import { isWithinReach, on } from "@/platform/navigation/navigation";
-import { lastTouch, unblockTapsIn } from "@/platform/TapBlocker";
 
 /** Until then taps may still be meant for what was there before. */
 const SAME_TAPS_MS = 500;

@@ -1,6 +1,6 @@
 import { createAction } from "@reduxjs/toolkit";
 import { withLink } from "@/framework/withLink";
-import type { Origin } from "@/platform/links";
+import type { Origin } from "@/platform/links/links";
 
 const type = (name: string) => `app/vimo-deeplink-mapping/actions/deepLinkActions/${name}`;
 

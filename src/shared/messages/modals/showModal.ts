@@ -2,7 +2,7 @@
 import type { DeepLinkParts } from "@/framework/deepLinkParse";
 import { showCustomOverlay } from "@/framework/navigation/navigationService";
 import { homePagePopUpRegistry } from "@/framework/registries";
-import type { Origin } from "@/platform/links";
+import type { Origin } from "@/platform/links/links";
 import { currentTree } from "@/platform/navigation/navigation";
 import { isClosable } from "@/src/utils/overlayLinks";
 import { type ModalTexts, modalTexts } from "./modalTexts";

@@ -1,6 +1,6 @@
 // A partner's page whose sounds the app plays.
 import { connect } from "react-redux";
-import type { PageMessage } from "@/platform/WebView";
+import type { PageMessage } from "@/platform/webView/WebView";
 import { parse } from "@/src/shared/webPages/bridge/pageRequest";
 import { VimoWebViewScreen } from "@/src/shared/webPages/container/VimoWebViewScreen";
 import { AudioRemote } from "./AudioRemote";

@@ -3,8 +3,8 @@
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getIsLogin } from "@/net/auth/authSelectors";
-import * as player from "@/platform/audioPlayer";
 import { markHandled } from "@/platform/markHandled";
+import * as player from "@/platform/media/audioPlayer";
 import { readTrack, saveTrack } from "./storedTracks";
 
 const REPORT_MS = 1000;

@@ -3,7 +3,7 @@ import { SIGN_OUT } from "@/framework/actionTypes";
 import { reducerRegistry, sagaRegistry } from "@/framework/registries";
 import { persistedReducerName } from "@/framework/store/savedState";
 import { store } from "@/framework/store/storeIndex";
-import * as player from "@/platform/audioPlayer";
+import * as player from "@/platform/media/audioPlayer";
 import { prepare } from "@/src/modules/main/testPhone";
 import { stopSounds } from "@/src/modules/vimo-ps-meditation/onSignOut";
 import { AudioRemote } from "./AudioRemote";

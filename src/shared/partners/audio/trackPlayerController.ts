@@ -2,7 +2,7 @@
 // asks the player.
 import { buffers, type EventChannel, eventChannel } from "redux-saga";
 import { call, delay, fork, take } from "typed-redux-saga";
-import * as player from "@/platform/audioPlayer";
+import * as player from "@/platform/media/audioPlayer";
 import { saveTrack } from "./storedTracks";
 
 const TICK = 500;

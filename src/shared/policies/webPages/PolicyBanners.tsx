@@ -4,7 +4,7 @@ import { shallowEqual, useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";
 import type { SpeechBubbleItem } from "@/framework/system/types";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { openUrl } from "@/platform/links";
+import { openUrl } from "@/platform/links/links";
 import { SlideStickyBanner } from "@/src/components/SlideStickyBanner";
 import { SpeechPopUp } from "@/src/shared/speechBubble/SpeechPopUp";
 import { getCustomersState } from "@/src/shared/webPages/selectors";

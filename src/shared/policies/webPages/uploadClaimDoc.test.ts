@@ -1,7 +1,7 @@
 import { defineFeature } from "@/framework/defineFeature";
 import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { writeText } from "@/platform/files";
+import { writeText } from "@/platform/storage/files";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { configure, signIn } from "@/scripts/tryRequests";
 import { uploadFileEBIPClaim, uploadFileEBOPPendingClaim, uploadFilePncClaim } from "./uploadClaimDoc";

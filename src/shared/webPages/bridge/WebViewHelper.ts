@@ -2,11 +2,11 @@
 // and news as "reactNativeMessage" events of its document. Every screen with a web page has a bridge of its own and
 // asks it first; what the bridge doesn't take is the screen's own matter.
 import { isTrustedAddress } from "@/net/isTrustedAddress";
-import { isForPage } from "@/platform/linkRules";
-import { openUrl } from "@/platform/links";
+import { os } from "@/platform/device/os";
+import { isForPage } from "@/platform/links/linkRules";
+import { openUrl } from "@/platform/links/links";
 import { isInFront, isOpenScreen } from "@/platform/navigation/navigation";
-import { os } from "@/platform/os";
-import type { LoadRequest, PageMessage, WebViewHandle } from "@/platform/WebView";
+import type { LoadRequest, PageMessage, WebViewHandle } from "@/platform/webView/WebView";
 import { showDocumentError } from "@/src/utils/showDocumentError";
 import { literal, onlyAt } from "../scriptPieces";
 import { downloadAndOpen } from "./files";

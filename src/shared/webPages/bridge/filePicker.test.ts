@@ -1,6 +1,6 @@
-import { writeText } from "@/platform/files";
-import type { Picked } from "@/platform/pickers";
+import type { Picked } from "@/platform/media/pickers";
 import { calls, simulate } from "@/platform/simulator";
+import { writeText } from "@/platform/storage/files";
 import { selectFile } from "./filePicker";
 
 const picture = { uri: "/cache/1.jpg", fileName: "IMG 1.jpg", size: 300 };

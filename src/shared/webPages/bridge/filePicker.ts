@@ -1,8 +1,8 @@
 // Lets the customer add a file to what a page asks for: a new picture, one from the album, or a PDF.
 import { t } from "@/framework/texts";
-import { choose } from "@/platform/dialogs";
-import { size as sizeOf } from "@/platform/files";
-import { choosePdf, choosePicture, type Picked, takePicture } from "@/platform/pickers";
+import { choose } from "@/platform/dialogs/dialogs";
+import { choosePdf, choosePicture, type Picked, takePicture } from "@/platform/media/pickers";
+import { size as sizeOf } from "@/platform/storage/files";
 import { showPictureError } from "@/src/utils/showPictureError";
 import "../texts";
 

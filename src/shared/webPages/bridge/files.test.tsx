@@ -1,9 +1,9 @@
 import { fireEvent, render, screen, waitFor } from "@testing-library/react";
-import { exists, writeText } from "@/platform/files";
+import { uuid } from "@/platform/crypto/uuid";
+import { PanelHost } from "@/platform/host/PanelHost";
 import { currentTree, push, register, setRoot } from "@/platform/navigation/navigation";
-import { PanelHost } from "@/platform/PanelHost";
 import { calls, simulate } from "@/platform/simulator";
-import { uuid } from "@/platform/uuid";
+import { exists, writeText } from "@/platform/storage/files";
 import { getFileExt, getMimetype, writeToCache } from "./files";
 import { FOREIGN, playPage } from "./playPage";
 import type { HostProps } from "./types";

@@ -1,8 +1,8 @@
 // Documents that pages bring, and what file names say.
 import { pdfOf } from "@/net/pdfOf";
 import { stillOnPage } from "@/net/stillUnlocked";
-import { openDocument } from "@/platform/documentViewer";
-import { download, folders, remove, safeName, writeBase64 } from "@/platform/files";
+import { openDocument } from "@/platform/media/documentViewer";
+import { download, folders, remove, safeName, writeBase64 } from "@/platform/storage/files";
 import { mimetypeMapping } from "./mimetypeMapping";
 
 /** As it is written. Nothing for a name without a dot. */

@@ -1,4 +1,4 @@
-import * as plainStore from "@/platform/plainStore";
+import * as plainStore from "@/platform/storage/plainStore";
 import { FOREIGN, playPage, TRUSTED } from "./playPage";
 
 let page: ReturnType<typeof playPage>;

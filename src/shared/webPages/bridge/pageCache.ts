@@ -1,6 +1,6 @@
 // Small values that pages keep under names of their own: until the app ends, or on the device. The insurer's pages
 // share theirs. What any other page keeps is for the pages of its site alone.
-import * as plainStore from "@/platform/plainStore";
+import * as plainStore from "@/platform/storage/plainStore";
 import { isAppKey } from "./appKeys";
 import type { PageAction, PageActions, PageRequest } from "./pageRequest";
 

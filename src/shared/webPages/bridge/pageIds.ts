@@ -1,5 +1,5 @@
 // Under which name the rest of the app knows a web page: speech bubbles go by it.
-import { buildSetting } from "@/platform/buildSettings";
+import { buildSetting } from "@/platform/device/buildSettings";
 
 const ADDRESS = /^(?:([a-z][a-z0-9+.-]*):(?:\/\/(?:[^/?#]*@)?([^/?#:]*)[^/?#]*)?)?([^?#]*)/i;
 

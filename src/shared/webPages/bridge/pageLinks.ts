@@ -4,7 +4,7 @@ import { deepLinkParse } from "@/framework/deepLinkParse";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
 import { cleanLink } from "@/net/linkOrigins";
-import { type Link, openUrl } from "@/platform/links";
+import { type Link, openUrl } from "@/platform/links/links";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { isRecord, type PageActions, type PageRequest, text, withPayload } from "./pageRequest";
 import type { HostProps } from "./types";

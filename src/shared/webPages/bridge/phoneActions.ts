@@ -1,8 +1,8 @@
 // What pages may do with the phone: show files, read the position, copy a text.
-import { copyText } from "@/platform/clipboard";
-import { openDocument } from "@/platform/documentViewer";
+import { copyText } from "@/platform/device/clipboard";
+import { position } from "@/platform/device/position";
 import { markHandled } from "@/platform/markHandled";
-import { position } from "@/platform/position";
+import { openDocument } from "@/platform/media/documentViewer";
 import { getFileExt, openTemporaryFile, writeToCache } from "./files";
 import { type PageAction, type PageActions, type PageRequest, text, withPayload } from "./pageRequest";
 

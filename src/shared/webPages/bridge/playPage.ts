@@ -4,7 +4,7 @@ import { toMerged } from "es-toolkit/object/toMerged";
 import { resetForTests } from "@/framework/resetForTests";
 import type { Action, RootState } from "@/framework/state";
 import { simulate } from "@/platform/simulator";
-import type { WebViewHandle } from "@/platform/WebView";
+import type { WebViewHandle } from "@/platform/webView/WebView";
 import type { HostProps, HostState } from "./types";
 import { WebViewHelper } from "./WebViewHelper";
 

@@ -2,8 +2,8 @@
 // the way to its properties and state; the bridge answers what all pages may ask and knows no screen.
 import type { ConsumerLogin, CustomerProfile } from "@/framework/system/types";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
-import type { Origin } from "@/platform/links";
-import type { LoadRequest, PageMessage, WebViewHandle } from "@/platform/WebView";
+import type { Origin } from "@/platform/links/links";
+import type { LoadRequest, PageMessage, WebViewHandle } from "@/platform/webView/WebView";
 
 /** What `WebViewHelper.mapStateToPros` gives every screen with a web page. */
 export interface BridgeProps {

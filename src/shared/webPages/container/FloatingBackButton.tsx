@@ -1,6 +1,6 @@
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { type TopBarState, topBarHeight } from "@/framework/wrappers/topBarOptions";
-import { os } from "@/platform/os";
+import { os } from "@/platform/device/os";
 import { RoundBackButton } from "@/src/components/RoundBackButton";
 
 /** Phones without a notch have a low status bar. */

@@ -1,4 +1,4 @@
-import type { NavigationType } from "@/platform/WebView";
+import type { NavigationType } from "@/platform/webView/WebView";
 import { LoadWatch } from "./LoadWatch";
 
 beforeEach(() => jest.useFakeTimers());

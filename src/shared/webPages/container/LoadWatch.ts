@@ -1,7 +1,7 @@
 // A load covers the page until it's over. Pages report the end several times, or never, and some loads bring no page.
 import { debounce } from "es-toolkit/function/debounce";
 import { MAX_WAIT_MS } from "@/net/withRetries";
-import type { NavigationType, WebViewEvent } from "@/platform/WebView";
+import type { NavigationType, WebViewEvent } from "@/platform/webView/WebView";
 import { MAX_WEBVIEW_LOADING_IN_SECOND } from "../bridge/webViewBridge";
 import type { ContainerState } from "./types";
 

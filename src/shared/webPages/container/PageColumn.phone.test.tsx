@@ -1,6 +1,6 @@
 import { act, render, screen } from "@testing-library/react-native";
 import { StyleSheet, View } from "react-native";
-import { WindowProvider } from "@/platform/os";
+import { WindowProvider } from "@/platform/device/os";
 import { emit } from "@/scripts/phone/native";
 import { PageColumn } from "./PageColumn";
 

@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { TopBarState } from "@/framework/wrappers/topBarOptions";
-import { AboveKeyboard } from "@/platform/keyboard";
+import { AboveKeyboard } from "@/platform/input/keyboard";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 
 interface Props {

@@ -1,4 +1,4 @@
-import type { WebSource } from "@/platform/WebView";
+import type { WebSource } from "@/platform/webView/WebView";
 import { pageAddress } from "./pageAddress";
 import type { ContainerProps } from "./types";
 

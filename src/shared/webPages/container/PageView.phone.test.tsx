@@ -1,7 +1,7 @@
 import { act, render, screen, waitFor } from "@testing-library/react-native";
 import { I18n } from "@/framework/texts";
+import { WindowProvider } from "@/platform/device/os";
 import { currentTree, register, setRoot } from "@/platform/navigation/navigation";
-import { WindowProvider } from "@/platform/os";
 import { announced } from "@/scripts/phone/announced";
 import { calls } from "@/scripts/phone/native";
 import { connect } from "@/scripts/phone/requests";

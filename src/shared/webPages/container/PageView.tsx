@@ -5,12 +5,18 @@ import { renewLastAccess } from "@/framework/system/idleTime";
 import { t } from "@/framework/texts";
 import type { TopBarState } from "@/framework/wrappers/topBarOptions";
 import { isTrustedAddress } from "@/net/isTrustedAddress";
+import { useScreenAnnouncement } from "@/platform/accessibility/useScreenAnnouncement";
+import { os } from "@/platform/device/os";
+import { blockTaps } from "@/platform/input/TapBlocker";
 import { markHandled } from "@/platform/markHandled";
 import { isInFront } from "@/platform/navigation/navigation";
-import { os } from "@/platform/os";
-import { blockTaps } from "@/platform/TapBlocker";
-import { useScreenAnnouncement } from "@/platform/useScreenAnnouncement";
-import { type WebSource, WebView, type WebViewEvent, type WebViewHandle, type WebViewProps } from "@/platform/WebView";
+import {
+  type WebSource,
+  WebView,
+  type WebViewEvent,
+  type WebViewHandle,
+  type WebViewProps,
+} from "@/platform/webView/WebView";
 import { LoadingView } from "@/src/components/LoadingView";
 import { NetworkErrorView } from "@/src/components/NetworkErrorView";
 import { postponeLock } from "@/src/utils/postponeLock";

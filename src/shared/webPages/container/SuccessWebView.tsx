@@ -1,6 +1,6 @@
 // A web page that ends on a success page, whose first button also tells the app.
 import { connect } from "react-redux";
-import type { WebViewEvent } from "@/platform/WebView";
+import type { WebViewEvent } from "@/platform/webView/WebView";
 import { VimoWebViewScreen } from "./VimoWebViewScreen";
 
 const reportSuccess = `

@@ -5,11 +5,11 @@ import { cancelWaits } from "@/framework/navigation/waits";
 import type { Action, RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { initialTopBar, mergeTopBar } from "@/framework/wrappers/topBarOptions";
+import { WindowProvider } from "@/platform/device/os";
+import { PanelHost } from "@/platform/host/PanelHost";
 import { on, popTo, push, register, setRoot } from "@/platform/navigation/navigation";
-import { WindowProvider } from "@/platform/os";
-import { PanelHost } from "@/platform/PanelHost";
 import { calls, emit, simulate } from "@/platform/simulator";
-import type { WebViewProps } from "@/platform/WebView";
+import type { WebViewProps } from "@/platform/webView/WebView";
 import { UserSession } from "@/src/shared/customer/UserSession";
 import { SYSTEM_MESSAGE_ID } from "@/src/shared/messages/systemMessage";
 import { PagePolicies } from "@/src/shared/policies/webPages/PagePolicies";
@@ -29,7 +29,7 @@ const mockView = {
   uncover: jest.fn(() => false),
 };
 
-jest.mock("@/platform/WebView", () => ({
+jest.mock("@/platform/webView/WebView", () => ({
   WebView(props: WebViewProps) {
     const { run, ...rest } = { ...mockView, run: (script: string) => mockView.scripts.push(script) };
     mockView.props = props;

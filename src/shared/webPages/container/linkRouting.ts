@@ -2,8 +2,8 @@
 import { type DeepLinkParts, deepLinkParse } from "@/framework/deepLinkParse";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { isForPage, isOpenable, toHttps } from "@/platform/linkRules";
-import type { NavigationType } from "@/platform/WebView";
+import { isForPage, isOpenable, toHttps } from "@/platform/links/linkRules";
+import type { NavigationType } from "@/platform/webView/WebView";
 
 export type Route =
   | { to: "page" | "nowhere" | "documentViewer" | "otherApp" }

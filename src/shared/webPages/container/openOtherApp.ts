@@ -1,9 +1,9 @@
 // Links of a page that only another app can open: a bank's, a wallet's, a messenger's.
 import { t } from "@/framework/texts";
 import { decode } from "@/net/webAddress";
-import { alert } from "@/platform/dialogs";
-import { isOwnLink } from "@/platform/linkRules";
-import { openUrl } from "@/platform/links";
+import { alert } from "@/platform/dialogs/dialogs";
+import { isOwnLink } from "@/platform/links/linkRules";
+import { openUrl } from "@/platform/links/links";
 import "../texts";
 
 /**

@@ -1,8 +1,8 @@
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { downloadAndOpenPdf, openRemotePdf } from "@/net/pdf";
-import { exists } from "@/platform/files";
 import { calls, simulate } from "@/platform/simulator";
+import { exists } from "@/platform/storage/files";
 import { downloadAndOpen, openTemporaryFile, writeToCache } from "../bridge/files";
 import { openPageDocument } from "./pageDocument";
 

@@ -3,11 +3,11 @@ import { downloadDocument } from "@/net/downloadDocument";
 import { pdfOf } from "@/net/pdfOf";
 import { CancelledError, stillOnPage } from "@/net/stillUnlocked";
 import { encodeUrlIfNeed } from "@/net/webAddress";
-import { alert } from "@/platform/dialogs";
-import { openDocument } from "@/platform/documentViewer";
-import { type Download, download, folders, safeName } from "@/platform/files";
-import { openUrl } from "@/platform/links";
-import { extensionFor } from "@/platform/paths";
+import { alert } from "@/platform/dialogs/dialogs";
+import { openUrl } from "@/platform/links/links";
+import { openDocument } from "@/platform/media/documentViewer";
+import { type Download, download, folders, safeName } from "@/platform/storage/files";
+import { extensionFor } from "@/platform/storage/paths";
 import { openTemporaryFile, writeToCache } from "../bridge/files";
 import "../texts";
 

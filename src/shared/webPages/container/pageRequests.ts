@@ -3,7 +3,7 @@ import { mergeOptions } from "@/framework/navigation/navigationService";
 import type { RootState } from "@/framework/state";
 import type { TopBarButton } from "@/framework/wrappers/topBarOptions";
 import { markHandled } from "@/platform/markHandled";
-import type { LoadRequest } from "@/platform/WebView";
+import type { LoadRequest } from "@/platform/webView/WebView";
 import { showSystemMessageOverlay } from "@/src/shared/messages/systemMessage";
 import { getMaterialIcon } from "@/vimo-mobile-stylesheet/app/getIcon";
 import { selectFile } from "../bridge/filePicker";

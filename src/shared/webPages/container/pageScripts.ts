@@ -1,6 +1,6 @@
 // The scripts that the app runs in its pages once they have loaded.
 import { matchesAny } from "@/framework/patterns";
-import { buildSetting } from "@/platform/buildSettings";
+import { buildSetting } from "@/platform/device/buildSettings";
 import { literal, onlyAt } from "../scriptPieces";
 import type { InjectCss, WebViewProps } from "../webViewProps";
 

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { WebViewEvent, WebViewProps } from "@/platform/WebView";
+import type { WebViewEvent, WebViewProps } from "@/platform/webView/WebView";
 
 type Handler = WebViewProps["onError"];
 

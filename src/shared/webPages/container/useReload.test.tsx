@@ -1,15 +1,15 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
+import { WindowProvider } from "@/platform/device/os";
+import { TapBlocker } from "@/platform/input/TapBlocker";
 import { currentTree, pop, push, register, setRoot } from "@/platform/navigation/navigation";
-import { WindowProvider } from "@/platform/os";
 import { calls, emit, simulate } from "@/platform/simulator";
-import { TapBlocker } from "@/platform/TapBlocker";
-import type { WebViewProps } from "@/platform/WebView";
+import type { WebViewProps } from "@/platform/webView/WebView";
 import { PageView } from "./PageView";
 
 /** The web view, and whether its page has come from a form, or still has one that couldn't be sent. */
 const mockView = { props: {} as WebViewProps, reload: jest.fn(), isForm: false, isUnsent: false };
 
-jest.mock("@/platform/WebView", () => ({
+jest.mock("@/platform/webView/WebView", () => ({
   WebView(props: WebViewProps) {
     mockView.props = props;
     const { reload } = mockView;

@@ -2,10 +2,10 @@
 // other apps.
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { t } from "@/framework/texts";
-import { appState, onAppState } from "@/platform/appState";
-import { alert } from "@/platform/dialogs";
+import { appState, onAppState } from "@/platform/device/appState";
+import { alert } from "@/platform/dialogs/dialogs";
 import { isInFront, on } from "@/platform/navigation/navigation";
-import type { WebViewHandle } from "@/platform/WebView";
+import type { WebViewHandle } from "@/platform/webView/WebView";
 import "../texts";
 
 /** A page that ends again so soon would do so for ever. */

@@ -2,7 +2,7 @@
 import { store } from "@/framework/store/storeIndex";
 import { getCustState as requestEntries } from "@/net/getCustState";
 import { postCustState } from "@/net/postCustState";
-import type { Reply } from "@/platform/http";
+import type { Reply } from "@/platform/http/http";
 import { getCustStateApiUrl } from "../selectors";
 
 /** The part of the store that belongs to pages. */

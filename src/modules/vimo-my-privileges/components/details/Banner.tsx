@@ -2,7 +2,7 @@
 import { Image, View } from "react-native";
 import { t } from "@/framework/texts";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { Video } from "@/platform/Video";
+import { Video } from "@/platform/media/Video";
 import type { PrivilegesBanner } from "@/src/shared/offers/privilegesTypes";
 import { YoutubePlayerComponent } from "@/src/shared/offers/YoutubePlayerComponent";
 import { postponeLock } from "@/src/utils/postponeLock";

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { store } from "@/framework/store/storeIndex";
-import { windowSize } from "@/platform/os";
+import { windowSize } from "@/platform/device/os";
 import { prepare } from "@/src/modules/main/testPhone";
 import type { PrivilegesBanner } from "@/src/shared/offers/privilegesTypes";
 import { Banners } from "./Banners";

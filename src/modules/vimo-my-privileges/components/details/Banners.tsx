@@ -1,8 +1,8 @@
 // Pictures and films of the service, one beside the other.
 import { useState } from "react";
 import { View } from "react-native";
-import { windowSize } from "@/platform/os";
-import { SnapList } from "@/platform/SnapList";
+import { windowSize } from "@/platform/device/os";
+import { SnapList } from "@/platform/input/SnapList";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { CarouselIndicator } from "@/vimo-mobile-stylesheet/CarouselIndicator";

@@ -1,5 +1,0 @@
-// The clipboard is only written to.
-import { setStringAsync } from "expo-clipboard";
-import { markHandled } from "./markHandled";
-
-export const copyText = (text: string): Promise<void> => markHandled(setStringAsync(text).then(() => undefined));

@@ -1,0 +1,64 @@
+// A panel takes the place of the sensor.
+import { createElement } from "react";
+import { BiometricPanel } from "../host/BiometricPanel";
+import { showPanel } from "../host/panels";
+import { markHandled } from "../markHandled";
+import { answers, record, simulate } from "../simulator";
+import { biometricError } from "./biometricErrors";
+import type { BiometricKind, BiometricTexts } from "./biometrics";
+import { buildSetting } from "./buildSettings";
+import { os } from "./os";
+
+/** What the sensor says: that it knows the customer, or one of the phone's error codes. */
+export type BiometricOutcome = "recognised" | "cancel" | "fail" | "lockout" | "not_enrolled" | "not_available";
+
+declare module "../simulator" {
+  interface PhoneAnswers {
+    biometrics: {
+      kind: BiometricKind | "none";
+      /** Answers the next prompt without a panel. */
+      next: BiometricOutcome | undefined;
+    };
+  }
+}
+
+/** The panel lets in whoever presses its button, so only builds for trying the app have one. */
+function sensor(): BiometricKind | "none" {
+  if (buildSetting("APP_VERSION_ENV") !== "LOCAL") return "none";
+  return os() === "ios" ? "FaceID" : "TouchID";
+}
+
+const played = () => answers("biometrics", { kind: sensor(), next: undefined });
+
+async function readKind(): Promise<BiometricKind> {
+  record("biometrics", "biometricKind");
+  const { kind } = played();
+  if (kind === "none") throw biometricError("not_enrolled");
+  return os() === "android" ? "TouchID" : kind;
+}
+
+function askSensor(reason: string, texts: BiometricTexts): Promise<BiometricOutcome> {
+  const { kind, next } = played();
+  simulate({ biometrics: { next: undefined } });
+  if (next) return Promise.resolve(next);
+  return new Promise((resolve) => {
+    const onAnswer = (outcome: BiometricOutcome) => {
+      close();
+      resolve(outcome);
+    };
+    const close = showPanel(createElement(BiometricPanel, { isFace: kind === "FaceID", reason, texts, onAnswer }));
+  });
+}
+
+const CODES: Partial<Record<BiometricOutcome, string>> = { cancel: "user_cancel", fail: "authentication_failed" };
+
+async function prompt(reason: string, texts: BiometricTexts): Promise<boolean> {
+  record("biometrics", "authenticate", reason, texts);
+  const outcome = played().kind === "none" ? "not_enrolled" : await askSensor(reason, texts);
+  if (outcome === "recognised") return true;
+  throw biometricError(CODES[outcome] ?? outcome);
+}
+
+export const biometricKind = (): Promise<BiometricKind> => markHandled(readKind());
+export const authenticate = (reason: string, texts: BiometricTexts): Promise<boolean> =>
+  markHandled(prompt(reason, texts));

@@ -1,0 +1,23 @@
+import { uuid } from "../crypto/uuid";
+import { onReset } from "../simulator";
+import * as plainStore from "../storage/plainStore";
+
+const known = new Map<string, Promise<string>>();
+onReset(() => known.clear());
+
+async function readOrCreate(key: string): Promise<string> {
+  const kept = await plainStore.get(key);
+  if (kept) return kept;
+  const id = uuid();
+  await plainStore.set(key, id);
+  return id;
+}
+
+/** A random identifier that stays as long as the app is installed. */
+export function installationId(name: string): Promise<string> {
+  const id = known.get(name) ?? readOrCreate(`phone/${name}`);
+  known.set(name, id);
+  // A failed read is tried again next time.
+  id.catch(() => known.delete(name));
+  return id;
+}

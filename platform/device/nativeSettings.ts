@@ -1,0 +1,28 @@
+// The app's settings that the system keeps. On iOS the customer finds one of them in the system's own settings.
+import { Platform, Settings } from "react-native";
+import { markHandled } from "../markHandled";
+import { readStored, removeStored, writeStored } from "../storage/storedSettings";
+
+const isIos = Platform.OS === "ios";
+
+async function read(key: string): Promise<string | number> {
+  if (!isIos) return readStored(key);
+  const value: unknown = Settings.get(key);
+  if (typeof value === "string" || typeof value === "number") return value;
+  throw new Error(`There is no setting "${key}"`);
+}
+
+async function write(key: string, value: string | number): Promise<void> {
+  if (isIos) Settings.set({ [key]: value });
+  else await writeStored(key, value);
+}
+
+async function erase(key: string): Promise<void> {
+  if (isIos) Settings.set({ [key]: null });
+  else await removeStored(key);
+}
+
+/** Rejects when there is no such setting. */
+export const getSetting = (key: string): Promise<string | number> => markHandled(read(key));
+export const setSetting = (key: string, value: string | number): Promise<void> => markHandled(write(key, value));
+export const removeSetting = (key: string): Promise<void> => markHandled(erase(key));

@@ -1,0 +1,127 @@
+// A banner over the app, which is there as well while the app counts as closed. A tap waits in the page's address,
+// `/app?notification=<its data>`, until somebody has heard of it. So it can launch the app, too.
+import { createElement } from "react";
+import { createPortal } from "react-dom";
+import { NotificationBanner } from "../host/NotificationBanner";
+import { showPanel } from "../host/panels";
+import { markHandled } from "../markHandled";
+import { hasScreens } from "../navigation/navigation";
+import { emit, onPhoneEvent, onReset, record } from "../simulator";
+import { BrowserStorage } from "../storage/browserStorage";
+import { appState } from "./appState";
+import type { Channel, NotificationEvent, NotificationHandler } from "./notifications";
+import { onceInFront } from "./onceInFront";
+import { os } from "./os";
+import { check } from "./permissions";
+
+type Data = NotificationEvent["data"];
+
+declare module "../simulator" {
+  interface PhoneEvents {
+    /** The push service delivers a message. */
+    notification: { title: string; text: string; data?: Data };
+    /** The customer has tapped the banner. */
+    notificationTap: { data: Data };
+  }
+}
+
+const SHOWN_MS = 8000;
+
+/** The page around the phone reads the badge here. */
+const storage = new BrowserStorage(() => "vimo/notifications/");
+const ABANDONED = "abandoned";
+const BADGE = "badge";
+
+let handler: NotificationHandler | undefined;
+let closeBanner = () => {};
+
+onReset(() => {
+  handler = undefined;
+  storage.clear();
+});
+
+// ---- taps ----
+
+function keepTap(data?: Data): void {
+  const address = new URL(window.location.href);
+  if (data) address.searchParams.set("notification", JSON.stringify(data));
+  else address.searchParams.delete("notification");
+  window.history.replaceState(window.history.state, "", address);
+}
+
+function readTap(): Data | undefined {
+  const text = new URLSearchParams(window.location.search).get("notification");
+  if (text === null) return undefined;
+  try {
+    return Object(JSON.parse(text));
+  } catch {
+    return {};
+  }
+}
+
+function tellTap(): void {
+  const data = handler && hasScreens() && readTap();
+  if (!data) return;
+  keepTap();
+  handler?.({ userInteraction: true, data });
+}
+
+function tap(data: Data): void {
+  closeBanner();
+  keepTap(data);
+  emit({ type: "notificationTap", data });
+  onceInFront(tellTap);
+}
+
+// ---- messages ----
+
+async function deliver(title: string, text: string, data: Data): Promise<void> {
+  if (storage.get(ABANDONED) || (await check("notifications")) !== "granted") return;
+  closeBanner();
+  const banner = createElement(NotificationBanner, { title, text, onPress: () => tap(data) });
+  // Behind the app's page, or an app that isn't in front would cover it.
+  const close = showPanel(createPortal(banner, document.body), { takesAllTouches: false });
+  const timer = setTimeout(close, SHOWN_MS);
+  closeBanner = () => {
+    clearTimeout(timer);
+    close();
+  };
+  if (appState() === "active") handler?.({ userInteraction: false, data });
+}
+
+onPhoneEvent("notification", ({ title, text, data = {} }) => markHandled(deliver(title, text, data)));
+
+// ---- what the app asks ----
+
+export function onNotification(next: NotificationHandler): () => void {
+  record("notifications", "onNotification");
+  handler = next;
+  storage.remove(ABANDONED);
+  setTimeout(onceInFront, 0, tellTap);
+  return () => {
+    if (handler === next) handler = undefined;
+  };
+}
+
+async function create(channel: Channel): Promise<void> {
+  if (os() === "android") record("notifications", "createChannel", channel);
+}
+
+async function abandon(): Promise<void> {
+  record("notifications", "abandonNotifications");
+  closeBanner();
+  keepTap();
+  storage.set(ABANDONED, "yes");
+}
+
+async function showBadge(count: number): Promise<boolean> {
+  record("notifications", "setBadge", count);
+  if (os() === "android") return true;
+  if (count > 0) storage.set(BADGE, String(count));
+  else storage.remove(BADGE);
+  return true;
+}
+
+export const createChannel = (channel: Channel): Promise<void> => markHandled(create(channel));
+export const abandonNotifications = (): Promise<void> => markHandled(abandon());
+export const setBadge = (count: number): Promise<boolean> => markHandled(showBadge(count));

@@ -1,0 +1,52 @@
+// What the customer lets the app use.
+import { getCameraPermissionsAsync, requestCameraPermissionsAsync } from "expo-image-picker";
+import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from "expo-location";
+import * as Notifications from "expo-notifications";
+import { markHandled } from "../markHandled";
+import { androidApiLevel, os } from "./os";
+
+export type Permission = "camera" | "location" | "notifications";
+
+/** "denied": may still be asked for. "blocked": only the system's settings help. */
+export type Status = "granted" | "denied" | "blocked" | "limited" | "unavailable";
+
+/** What the system says about notifications: Android's record, or iOS's with its own numbers. */
+export type NotificationRecord = { alert: boolean } | { authorizationStatus: 0 | 1 | 2 | 3 | 4 };
+
+interface Answer {
+  granted: boolean;
+  canAskAgain: boolean;
+}
+
+const checks: Record<Permission, () => Promise<Answer>> = {
+  camera: getCameraPermissionsAsync,
+  location: getForegroundPermissionsAsync,
+  notifications: Notifications.getPermissionsAsync,
+};
+
+const questions: Record<Permission, () => Promise<Answer>> = {
+  camera: requestCameraPermissionsAsync,
+  location: requestForegroundPermissionsAsync,
+  notifications: () => Notifications.requestPermissionsAsync(),
+};
+
+/** Before Android 13 nobody was asked about notifications. */
+const isGivenAnyway = (permission: Permission): boolean =>
+  permission === "notifications" && os() === "android" && androidApiLevel() < 33;
+
+async function status(permission: Permission, from: typeof checks): Promise<Status> {
+  if (isGivenAnyway(permission)) return "granted";
+  const { granted, canAskAgain } = await from[permission]();
+  if (granted) return "granted";
+  return canAskAgain ? "denied" : "blocked";
+}
+
+async function readNotifications(): Promise<NotificationRecord> {
+  const { granted, ios } = await Notifications.getPermissionsAsync();
+  return os() === "ios" ? { authorizationStatus: ios?.status ?? 0 } : { alert: granted };
+}
+
+export const check = (permission: Permission): Promise<Status> => markHandled(status(permission, checks));
+/** Shows the system's question when it may still be asked. */
+export const ask = (permission: Permission): Promise<Status> => markHandled(status(permission, questions));
+export const notificationRecord = (): Promise<NotificationRecord> => markHandled(readNotifications());

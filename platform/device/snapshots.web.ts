@@ -1,0 +1,3 @@
+import { record } from "../simulator";
+
+export const protectSnapshots = (): void => record("snapshots", "protectSnapshots");

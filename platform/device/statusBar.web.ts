@@ -1,0 +1,26 @@
+// `PanelHost` draws the bar.
+import { useSyncExternalStore } from "react";
+import { Listeners } from "../listeners";
+import { onReset, record } from "../simulator";
+import type { StatusBarOptions } from "./statusBar";
+
+const first: Required<StatusBarOptions> = { visible: true, style: "dark" };
+const changes = new Listeners<void>();
+let current = first;
+
+export function setStatusBar(options: StatusBarOptions): void {
+  record("statusBar", "setStatusBar", options);
+  current = { visible: options.visible ?? current.visible, style: options.style ?? current.style };
+  changes.call();
+}
+
+export const useStatusBar = (): Required<StatusBarOptions> =>
+  useSyncExternalStore(
+    (listener) => changes.add(listener),
+    () => current,
+  );
+
+onReset(() => {
+  current = first;
+  changes.call();
+});

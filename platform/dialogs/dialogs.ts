@@ -1,0 +1,70 @@
+// The system's dialogs.
+import { createElement } from "react";
+// biome-ignore lint/correctness/useReactNativePlatformComponents: asked for on iOS only
+import { ActionSheetIOS, Alert } from "react-native";
+import { onceInFront } from "../device/onceInFront";
+import { os } from "../device/os";
+import { ListDialog } from "../host/ListDialog";
+import { markHandled } from "../markHandled";
+import { ask, askInPanel } from "./questions";
+
+export interface AlertButton {
+  text: string;
+  style?: "cancel";
+  onPress?(): void;
+}
+
+export interface AlertOptions {
+  title?: string;
+  message?: string;
+  /** Without any there is one "OK". Android shows three at most. */
+  buttons?: readonly AlertButton[];
+  /** Whether the back key and, on Android, a touch beside the alert dismiss it. */
+  cancelable?: boolean;
+}
+
+interface Choice {
+  id: string;
+  label: string;
+}
+
+export interface ChooseOptions {
+  title?: string;
+  items: readonly Choice[];
+  /** The way out, which is always there. Not one of the items. */
+  cancel: string;
+}
+
+/** Runs the pressed button's `onPress`, then resolves with its index. Null when the alert was dismissed. */
+export function alert({ title = "", message, buttons, cancelable = false }: AlertOptions): Promise<number | null> {
+  const shown: readonly AlertButton[] = buttons?.length ? buttons : [{ text: "OK" }];
+  const answer = ask<number>(
+    (give) => {
+      const native = shown.map(({ text, style }, index) => ({ text, style, onPress: () => give(index) }));
+      const show = () => Alert.alert(title, message, native, { cancelable, onDismiss: () => give(null) });
+      // Android loses what comes while a document, a call or another app is in front.
+      if (os() === "android") return onceInFront(show);
+      show();
+      return undefined;
+    },
+    (index) => shown[index]?.onPress?.(),
+  );
+  return markHandled(answer);
+}
+
+const chooseFromSheet = ({ title, items, cancel }: ChooseOptions): Promise<string | null> =>
+  ask((give) => {
+    const options = [...items.map((item) => item.label), cancel];
+    ActionSheetIOS.showActionSheetWithOptions(
+      { title: title || undefined, options, cancelButtonIndex: items.length },
+      (index) => give(items[index]?.id ?? null),
+    );
+    return ActionSheetIOS.dismissActionSheet;
+  });
+
+const chooseFromList = (options: ChooseOptions): Promise<string | null> =>
+  askInPanel((onChoose) => createElement(ListDialog, { ...options, onChoose }));
+
+/** The chosen item's id, null when the customer chose none. */
+export const choose = (options: ChooseOptions): Promise<string | null> =>
+  markHandled(os() === "android" ? chooseFromList(options) : chooseFromSheet(options));

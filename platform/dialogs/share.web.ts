@@ -1,0 +1,34 @@
+// A panel shows what another app would get, and whoever tries the app says what comes of it.
+import { createElement } from "react";
+import { showPanel } from "../host/panels";
+import { type ShareOutcome, SharePanel } from "../host/SharePanel";
+import { markHandled } from "../markHandled";
+import { answers, record } from "../simulator";
+import type { SharedText } from "./share";
+
+declare module "../simulator" {
+  interface PhoneAnswers {
+    /** Answers without a panel. */
+    share: { next: ShareOutcome | undefined };
+  }
+}
+
+async function play(name: string, shared: Readonly<Record<string, unknown>>): Promise<void> {
+  record("share", name, shared);
+  const { next } = answers("share", { next: undefined });
+  const outcome = next ?? (await ask(shared));
+  if (outcome === "failed") throw new Error("Sharing has failed");
+}
+
+const ask = (shared: Readonly<Record<string, unknown>>): Promise<ShareOutcome> =>
+  new Promise((resolve) => {
+    const onAnswer = (outcome: ShareOutcome) => {
+      close();
+      resolve(outcome);
+    };
+    const close = showPanel(createElement(SharePanel, { shared, onAnswer }));
+  });
+
+export const share = (shared: SharedText): Promise<void> => markHandled(play("share", { ...shared }));
+export const shareTo = (options: Readonly<Record<string, string>>): Promise<void> =>
+  markHandled(play("shareTo", options));

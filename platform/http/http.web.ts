@@ -1,0 +1,58 @@
+import { markHandled } from "../markHandled";
+import { answers, record } from "../simulator";
+import { plainPath } from "../storage/paths";
+import { disk } from "../storage/virtualDisk";
+import type { Reply, RequestOptions, UploadOptions, UploadReply } from "./http";
+import { headersOf, perform, withPlainErrors } from "./httpReply";
+import { isOffline } from "./network.web";
+
+declare module "../simulator" {
+  interface PhoneAnswers {
+    /** Tests put the sandbox here, which then needs no port. */
+    http: { fetch: typeof fetch };
+  }
+}
+
+/** The browser's `fetch`, or the one that tests play. Without network it fails as on a phone. */
+export const send: typeof fetch = async (input, init) => {
+  if (isOffline()) throw new Error("Network request failed");
+  const url = new URL(input instanceof Request ? input.url : input, window.location.href);
+  const played = answers("http", { fetch: (...args) => window.fetch(...args) });
+  return played.fetch(input instanceof Request ? input : url.href, init);
+};
+
+export function request(url: string, options: RequestOptions = {}): Promise<Reply> {
+  return perform(
+    async (input, init) => {
+      record("http", "request", options.method ?? "GET", url);
+      return send(input, init);
+    },
+    url,
+    options,
+  );
+}
+
+async function formOf(parts: UploadOptions["parts"]): Promise<FormData> {
+  const form = new FormData();
+  for (const part of parts) {
+    if ("text" in part) {
+      form.append(part.name, part.text);
+      continue;
+    }
+    const file = await disk.read(plainPath(part.path));
+    if (!file) throw new Error(`There is no file ${part.path}`);
+    form.append(part.name, new Blob([file], { type: part.type }), part.fileName);
+  }
+  return form;
+}
+
+async function sendForm(url: string, { headers, parts, signal }: UploadOptions): Promise<UploadReply> {
+  record("http", "upload", url);
+  const reply = await send(url, { method: "POST", headers, signal, body: await formOf(parts) });
+  // Until the rest is read it keeps the connection busy.
+  const text = markHandled(reply.text());
+  return { status: reply.status, headers: headersOf(reply), text: () => text };
+}
+
+export const upload = (url: string, options: UploadOptions): Promise<UploadReply> =>
+  withPlainErrors(sendForm(url, options));

@@ -1,0 +1,36 @@
+// What the phone's and the browser's requests have in common.
+
+import { markHandled } from "../markHandled";
+import type { Reply, RequestOptions } from "./http";
+
+/** Names in lower case. */
+export function headersOf(response: Response): Record<string, string> {
+  const headers: Record<string, string> = {};
+  response.headers.forEach((value, name) => {
+    headers[name.toLowerCase()] = value;
+  });
+  return headers;
+}
+
+async function exchange(send: typeof fetch, url: string, options: RequestOptions): Promise<Reply> {
+  const response = await send(url, options);
+  const body = await response.text();
+  return {
+    status: response.status,
+    url: response.url || url,
+    headers: headersOf(response),
+    text: async () => body,
+    json: async () => JSON.parse(body) as unknown,
+  };
+}
+
+/** The engines' own errors carry fields, other ones on each phone. Callers keep failures by their fields. */
+export const withPlainErrors = <T>(reply: Promise<T>): Promise<T> =>
+  markHandled(
+    reply.catch((error: unknown) => {
+      throw new Error(error instanceof Error ? error.message : String(error));
+    }),
+  );
+
+export const perform = (send: typeof fetch, url: string, options: RequestOptions): Promise<Reply> =>
+  withPlainErrors(exchange(send, url, options));

@@ -1,0 +1,42 @@
+// Whether the phone is connected, and how.
+import NetInfo, { type NetInfoState } from "@react-native-community/netinfo";
+import { buildSetting } from "../device/buildSettings";
+import { markHandled } from "../markHandled";
+
+export interface Network {
+  isConnected: boolean;
+  isInternetReachable: boolean;
+  type: "none" | "wifi" | "cellular" | "bluetooth" | "ethernet" | "wimax" | "vpn" | "other" | "unknown";
+  /** "" when the phone doesn't tell. */
+  ipAddress: string;
+  /** "" when the phone doesn't tell. */
+  carrier: string;
+}
+
+// Without an address of ours the library asks a third party whether the internet can be reached.
+const reachabilityUrl = buildSetting("URL_APP_SYSTEM_STATUS_API");
+NetInfo.configure({
+  reachabilityUrl,
+  reachabilityTest: async () => true,
+  reachabilityShouldRun: () => reachabilityUrl !== "",
+});
+
+function detail(state: NetInfoState, name: string): string {
+  const details: Record<string, unknown> = { ...state.details };
+  const value = details[name];
+  return typeof value === "string" ? value : "";
+}
+
+const read = (state: NetInfoState): Network => ({
+  isConnected: state.isConnected ?? true,
+  isInternetReachable: state.isInternetReachable ?? false,
+  type: state.type,
+  ipAddress: detail(state, "ipAddress"),
+  carrier: detail(state, "carrier"),
+});
+
+export const network = (): Promise<Network> => markHandled(NetInfo.fetch().then(read));
+
+/** Called soon after subscribing with the present state, then at each change. */
+export const onNetwork = (handler: (network: Network) => void): (() => void) =>
+  NetInfo.addEventListener((state) => handler(read(state)));

@@ -1,0 +1,60 @@
+// The browser knows whether it's online; the rest is that of a phone at home.
+import { Listeners } from "../listeners";
+import { markHandled } from "../markHandled";
+import { answers, onPhoneEvent, onReset, record } from "../simulator";
+import type { Network } from "./network";
+
+declare module "../simulator" {
+  interface PhoneAnswers {
+    network: Network;
+  }
+  interface PhoneEvents {
+    /** Without `isConnected` the browser's own state counts again. */
+    network: { isConnected?: boolean; isInternetReachable?: boolean };
+  }
+}
+
+const listeners = new Listeners<Network>();
+let played: { isConnected?: boolean; isInternetReachable?: boolean } = {};
+
+function current(): Network {
+  const isConnected = played.isConnected ?? window.navigator.onLine;
+  return answers("network", {
+    isConnected,
+    isInternetReachable: played.isInternetReachable ?? isConnected,
+    type: isConnected ? "wifi" : "none",
+    ipAddress: isConnected ? "192.168.1.23" : "",
+    carrier: "",
+  });
+}
+
+const tell = (): void => listeners.call(current());
+
+window.addEventListener("online", tell);
+window.addEventListener("offline", tell);
+onPhoneEvent("network", ({ isConnected, isInternetReachable }) => {
+  played = { isConnected, isInternetReachable };
+  tell();
+});
+onReset(() => {
+  listeners.clear();
+  played = {};
+});
+
+async function read(): Promise<Network> {
+  record("network", "network");
+  return current();
+}
+
+export const isOffline = (): boolean => !current().isConnected;
+export const network = (): Promise<Network> => markHandled(read());
+
+export function onNetwork(handler: (network: Network) => void): () => void {
+  let active = true;
+  const stop = listeners.add(handler);
+  Promise.resolve().then(() => active && handler(current()));
+  return () => {
+    active = false;
+    stop();
+  };
+}

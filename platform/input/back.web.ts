@@ -1,0 +1,77 @@
+// The Escape key is Android's back key.
+import { createElement } from "react";
+import { createPortal } from "react-dom";
+import { app } from "../device/device";
+import { os } from "../device/os";
+import { ClosedApp } from "../host/ClosedApp";
+import { showPanel } from "../host/panels";
+import { emit, onPhoneEvent, onReset, record } from "../simulator";
+
+declare module "../simulator" {
+  interface PhoneEvents {
+    back: object;
+    /** The customer closes the app in the list of open ones. */
+    close: object;
+  }
+}
+
+interface Subscription {
+  handler: () => boolean;
+}
+
+let subscriptions: readonly Subscription[] = [];
+
+/** Opens the app again; missing while it's open. */
+let reopen: (() => void) | undefined;
+
+/** Leaves the phone's own screen, where the app can be opened again. One that was ended launches anew then. */
+function leave(isEnded: boolean): void {
+  if (reopen) return;
+  const screen = createElement(ClosedApp, { name: app.name, onOpen: () => reopen?.() });
+  // Behind the app's page: iOS covers an app that isn't in front.
+  const close = showPanel(createPortal(screen, document.body));
+  reopen = () => {
+    reopen = undefined;
+    close();
+    // Only Android keeps the process.
+    if (os() === "ios") window.location.reload();
+    if (isEnded) emit({ type: "launch" });
+    emit({ type: "appState", state: "active" });
+  };
+  emit({ type: "appState", state: "background" });
+}
+
+export function exitApp(): void {
+  record("back", "exitApp");
+  leave(false);
+}
+
+function press(): void {
+  if (reopen) return;
+  for (const { handler } of [...subscriptions].reverse()) {
+    if (handler()) return;
+  }
+  exitApp();
+}
+
+window.addEventListener("keydown", (event) => {
+  if (event.key === "Escape" && !event.isComposing && !event.defaultPrevented && os() === "android") press();
+});
+onPhoneEvent("back", press);
+onPhoneEvent("close", () => leave(true));
+for (const type of ["link", "dynamicLink", "notificationTap"] as const) onPhoneEvent(type, () => reopen?.());
+onReset(() => {
+  subscriptions = [];
+  reopen = undefined;
+});
+
+export function onBack(handler: () => boolean): () => void {
+  const subscription = { handler };
+  subscriptions = [...subscriptions, subscription];
+  return () => {
+    subscriptions = subscriptions.filter((other) => other !== subscription);
+  };
+}
+
+/** Browsers have no such gesture. */
+export const escapeGestureProps = {};

@@ -1,0 +1,52 @@
+import { listenTo } from "../listenTo";
+import type { Axis } from "./hand";
+
+/** Without an event for so long, the next one is a new turn. */
+const PAUSE = 150;
+
+interface Wheel {
+  axis: Axis;
+  /** From item to item. */
+  pitch: number;
+  /** Tells how many items a turn has come so far, at least one, and the list's offset before it. */
+  onTurn(items: number, from: number): void;
+}
+
+/** For a mouse's wheel, whose steps are too short for the browser to leave an item, and for two fingers. */
+export function followWheel(list: HTMLElement, { axis, pitch, onTurn }: Wheel): () => void {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let from = 0;
+  let way = 0;
+  let items = 0;
+
+  /** False at the end of the list, where the page around it goes on. */
+  function start(along: number): boolean {
+    from = axis === "x" ? list.scrollLeft : list.scrollTop;
+    way = 0;
+    items = 0;
+    const end = axis === "x" ? list.scrollWidth - list.clientWidth : list.scrollHeight - list.clientHeight;
+    return along < 0 ? from > 0 : from < end - 1;
+  }
+
+  function turn(event: WheelEvent) {
+    const [along, across] = axis === "x" ? [event.deltaX, event.deltaY] : [event.deltaY, event.deltaX];
+    if (Math.abs(along) <= Math.abs(across)) return;
+    if (!timer && !start(along)) return;
+    event.preventDefault();
+    clearTimeout(timer);
+    timer = setTimeout(() => {
+      timer = undefined;
+    }, PAUSE);
+    way += along;
+    const turned = Math.sign(way) * Math.max(1, Math.round(Math.abs(way) / pitch));
+    if (turned === items) return;
+    items = turned;
+    onTurn(items, from);
+  }
+
+  const end = listenTo(list, { wheel: turn }, { passive: false });
+  return () => {
+    clearTimeout(timer);
+    end();
+  };
+}

@@ -1,0 +1,79 @@
+// Web addresses open a new tab. What only a phone can do, such as a call, shows as a short notice.
+
+import { onceInFront } from "../device/onceInFront";
+import { showNotice } from "../host/notices";
+import { systemText } from "../host/systemText";
+import { markHandled } from "../markHandled";
+import { answers, onPhoneEvent, onReset, record } from "../simulator";
+import {
+  addLinkListener,
+  deliver,
+  forgetLinks,
+  isDynamicLink,
+  isOpenable,
+  isOwnLink,
+  launchedBy,
+  schemeOf,
+} from "./linkRules";
+import type { Link, Origin } from "./links";
+
+declare module "../simulator" {
+  interface PhoneAnswers {
+    /** Schemes, such as "vava", for which this phone has no app. */
+    links: { missingApps: readonly string[] };
+  }
+  interface PhoneEvents {
+    /** A link from outside. */
+    link: { url: string };
+  }
+}
+
+let launchIsRead = false;
+
+onPhoneEvent("link", ({ url }) => {
+  if (!isDynamicLink(url)) onceInFront(() => deliver({ url, origin: "outside" }));
+});
+onReset(() => {
+  forgetLinks();
+  launchIsRead = false;
+});
+
+const canOpen = (url: string): boolean =>
+  isOpenable(url) && !answers("links", { missingApps: [] }).missingApps.includes(schemeOf(url));
+
+function openTab(url: string): void {
+  const tab = window.open(url, "_blank");
+  // The page mustn't reach back into the app.
+  if (tab) tab.opener = null;
+  else showNotice(`${systemText("The browser keeps this page from opening:")} ${url}`);
+}
+
+async function open(url: string, origin: Origin): Promise<void> {
+  record("links", "openUrl", url, origin);
+  // A press that does nothing is hard to explain.
+  if (__DEV__ && !schemeOf(url)) console.warn(`This link has no scheme: "${url}"`);
+  if (!canOpen(url)) throw new Error(`This link can't be opened: ${url}`);
+  if (isOwnLink(url)) deliver({ url, origin });
+  else if (/^https?$/.test(schemeOf(url))) openTab(url);
+  else showNotice(`${systemText("On a phone this opens")} ${url}`);
+}
+
+async function showSettings(): Promise<void> {
+  record("links", "openSettings");
+  showNotice(systemText("On a phone this opens the system settings"));
+}
+
+export const openUrl = (url: string, origin: Origin = "app"): Promise<void> => markHandled(open(url, origin));
+export const canOpenUrl = async (url: string): Promise<boolean> => canOpen(url);
+export const openSettings = (): Promise<void> => markHandled(showSettings());
+
+/** The launching link stands in the page's address: `/app?link=<link>`. */
+export function onLink(handler: (link: Link) => void): () => void {
+  const stop = addLinkListener(handler);
+  if (!launchIsRead) {
+    launchIsRead = true;
+    const url = new URLSearchParams(window.location.search).get("link");
+    if (url && !isDynamicLink(url)) launchedBy(url);
+  }
+  return stop;
+}

@@ -1,0 +1,58 @@
+// Draws with the player that evaluates no expressions, since animations come from other servers too. It's
+// loaded when the first animation shows. Unit tests get an empty view; calls are recorded there and here.
+import type { AnimationItem } from "lottie-web";
+import { useEffect, useImperativeHandle, useRef } from "react";
+import { View } from "react-native";
+import { record } from "../simulator";
+import type { AnimationProps } from "./Animation";
+
+const drawable = process.env.NODE_ENV !== "test";
+const loadPlayer = async () => (await import("lottie-web/build/player/lottie_light")).default;
+
+/** The player writes into the record that it draws, so each view has its own. */
+async function read(source: AnimationProps["source"]): Promise<object> {
+  if (!("uri" in source)) return structuredClone(source);
+  const animation = await (await fetch(source.uri)).json();
+  if (!Array.isArray(animation?.layers)) throw new Error("not an animation");
+  return animation;
+}
+
+export function Animation({ ref, source, autoPlay = false, loop = false, style }: AnimationProps) {
+  const view = useRef<View>(null);
+  const player = useRef<AnimationItem>(undefined);
+  /** Decides what happens when the animation arrives. */
+  const playing = useRef(autoPlay);
+
+  useImperativeHandle(ref, () => ({
+    play() {
+      record("animation", "play");
+      playing.current = true;
+      player.current?.goToAndPlay(0);
+    },
+    reset() {
+      record("animation", "reset");
+      playing.current = false;
+      player.current?.goToAndStop(0);
+    },
+  }));
+
+  useEffect(() => {
+    if (!drawable) return;
+    let gone = false;
+    const draw = async () => {
+      const [lottie, animationData] = await Promise.all([loadPlayer(), read(source)]);
+      const container = view.current as unknown as Element | null;
+      if (gone || !container) return;
+      player.current = lottie.loadAnimation({ container, animationData, loop, autoplay: playing.current });
+    };
+    // An address may lead to anything: a picture, an error page, nothing.
+    draw().catch(() => {});
+    return () => {
+      gone = true;
+      player.current?.destroy();
+      player.current = undefined;
+    };
+  }, [source, loop]);
+
+  return <View ref={view} style={style} aria-hidden />;
+}

@@ -1,0 +1,34 @@
+import { renderHook } from "@testing-library/react";
+import * as navigation from "../navigation/navigation";
+import { beginAlone, usePlaysAlone } from "./playsAlone";
+
+const front = () => navigation.currentTree().tabs[0]?.at(-1)?.id ?? "";
+
+beforeEach(async () => {
+  navigation.register("page", () => () => null);
+  await navigation.setRoot({ stack: { children: [{ name: "page" }] } });
+});
+
+test.each<[what: string, meanwhile: () => unknown, isPaused: boolean]>([
+  ["a sound begins", () => beginAlone(() => {}), true],
+  ["its screen goes out of view", () => navigation.push(front(), { name: "page" }), true],
+  ["something lies over its screen", () => navigation.showOverlay("sign", { name: "page" }), false],
+])("a film, when %s", async (_what, meanwhile, isPaused) => {
+  const pause = jest.fn();
+  const { rerender } = renderHook((isPlaying) => usePlaysAlone(isPlaying, pause), { initialProps: false });
+  await meanwhile();
+  expect(pause).not.toHaveBeenCalled();
+  rerender(true);
+  await meanwhile();
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  expect(pause).toHaveBeenCalledTimes(isPaused ? 1 : 0);
+});
+
+test("a sound is silenced by what begins later, and by nothing once it has ended", () => {
+  const pause = jest.fn();
+  const end = beginAlone(pause);
+  beginAlone(() => {});
+  end();
+  beginAlone(() => {})();
+  expect(pause).toHaveBeenCalledTimes(1);
+});

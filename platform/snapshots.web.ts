@@ -1,3 +1,0 @@
-import { record } from "./simulator";
-
-export const protectSnapshots = (): void => record("snapshots", "protectSnapshots");

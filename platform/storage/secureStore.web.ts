@@ -1,0 +1,20 @@
+// Nothing is encrypted here: a browser has no place for secrets.
+
+import { markHandled } from "../markHandled";
+import { onReset, record } from "../simulator";
+import { BrowserStorage } from "./browserStorage";
+import { secureStoreOptions } from "./secureStoreOptions";
+
+const storage = new BrowserStorage(() => `vimo/secure/${Object.values(secureStoreOptions).join("/")}/`);
+onReset(() => storage.clear());
+
+async function run<T>(name: string, args: string[], step: () => T): Promise<T> {
+  record("secureStore", name, ...args);
+  return step();
+}
+
+export const get = (key: string): Promise<string | null> => markHandled(run("get", [key], () => storage.get(key)));
+export const set = (key: string, text: string): Promise<void> =>
+  markHandled(run("set", [key], () => storage.set(key, text)));
+export const remove = (key: string): Promise<void> => markHandled(run("remove", [key], () => storage.remove(key)));
+export const keys = (): Promise<string[]> => markHandled(run("keys", [], () => storage.keys()));

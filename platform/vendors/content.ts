@@ -1,0 +1,225 @@
+// The headless CMS: banners, quick links, tutorials and the like, with a cache that survives restarts.
+import { createClient, filter } from "@prismicio/client";
+import { createAsyncStoragePersister } from "@tanstack/query-async-storage-persister";
+import { QueryClient, useQuery } from "@tanstack/react-query";
+import {
+  persistQueryClient,
+  persistQueryClientSave,
+  persistQueryClientSubscribe,
+} from "@tanstack/react-query-persist-client";
+import { buildSetting } from "../device/buildSettings";
+import { request } from "../http/http";
+import { isRecent } from "../isRecent";
+import { markHandled } from "../markHandled";
+import { onReset, record } from "../simulator";
+import * as plainStore from "../storage/plainStore";
+
+/** The fields differ from type to type and may all be missing. */
+export interface ContentDocument<Data = Record<string, unknown>> {
+  id: string;
+  uid: string | null;
+  tags: string[];
+  data: Data;
+}
+
+export interface OfferDocument extends ContentDocument {
+  my_privileges_tabs?: unknown;
+}
+
+/** The insurer's contacts. */
+export interface SupportRecord {
+  slices?: { primary?: { title?: string }; items?: Record<string, string | undefined>[] }[];
+}
+
+export interface QueryOptions {
+  /** Milliseconds for which a kept result is as good as a new one. */
+  staleTime?: number;
+  /** Milliseconds for which an unused result is kept. */
+  cacheTime?: number;
+}
+
+export interface LiveResult<T> {
+  data?: T;
+  isLoading: boolean;
+  /** It failed, and there is no earlier result to show. */
+  isError: boolean;
+  refetch(): Promise<unknown>;
+}
+
+export interface Query<T> {
+  /** Rejects with the client's error. */
+  call(options?: QueryOptions): Promise<T>;
+  /** For screens: follows the parameters and draws again when the content changes. */
+  useHook(options?: QueryOptions): LiveResult<T>;
+}
+
+const STORAGE_KEY = "prismic-api-client";
+const KEPT_MS = 7 * 24 * 60 * 60 * 1000;
+
+function createCache() {
+  const queryClient = new QueryClient({
+    // Without a network the queries fail, as everything else does, instead of waiting for one.
+    defaultOptions: { queries: { retry: 1, gcTime: KEPT_MS, networkMode: "always", refetchOnWindowFocus: false } },
+  });
+  const storage = { getItem: plainStore.get, setItem: plainStore.set, removeItem: plainStore.remove };
+  const persister = createAsyncStoragePersister({ storage, key: STORAGE_KEY });
+  const [stop, restored] = persistQueryClient({
+    queryClient,
+    persister,
+    maxAge: KEPT_MS,
+    // Each launch begins to count anew for what nobody asks for any more.
+    dehydrateOptions: {
+      shouldDehydrateQuery: ({ state }) => state.status === "success" && isRecent(state.dataUpdatedAt, KEPT_MS),
+    },
+  });
+  return { queryClient, persister, stop, restored: markHandled(restored) };
+}
+
+/** Android's own requests wait for ever, and a customer may stand before a loading sign meanwhile. */
+const MAX_WAIT_MS = 15_000;
+
+async function send(url: string, init: { headers?: Record<string, string> } = {}): Promise<Response> {
+  const late = new AbortController();
+  const timer = setTimeout(() => late.abort(), MAX_WAIT_MS);
+  try {
+    const { status, headers, text } = await request(url, { headers: init.headers, signal: late.signal });
+    return new Response(await text(), { status, headers });
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+function createContentClient() {
+  // The name is only for messages. Without it the client tries to read one out of the address.
+  return createClient("content", { documentAPIEndpoint: buildSetting("PRISMIC_API_URL"), fetch: send });
+}
+
+let cache: ReturnType<typeof createCache> | undefined;
+let client: ReturnType<typeof createContentClient> | undefined;
+const theCache = () => {
+  cache ??= createCache();
+  return cache;
+};
+
+onReset(() => {
+  cache?.stop();
+  cache?.queryClient.clear();
+  cache = undefined;
+  client = undefined;
+});
+
+interface Search {
+  type: string;
+  lang: string;
+  /** One of these is enough. */
+  tags?: readonly string[];
+  filters?: string[];
+  limit?: number;
+}
+
+/** The service sends what the editors left empty as null. For us it's missing, as defaults want it. */
+const withoutNulls = (data: object) =>
+  JSON.parse(JSON.stringify(data), (_key, value) => value ?? undefined) as Record<string, unknown>;
+
+async function search({ type, lang, tags = [], filters = [], limit }: Search): Promise<ContentDocument[]> {
+  client ??= createContentClient();
+  const all = [filter.at("document.type", type), ...filters];
+  if (tags.length > 0) all.push(filter.any("document.tags", [...tags]));
+  const { results } = await client.get({ lang, filters: all, pageSize: limit });
+  return results.map((document) => ({ ...document, data: withoutNulls(document.data) }));
+}
+
+function query<T>(name: string, args: object, fetch: () => Promise<T>, defaults: QueryOptions = {}): Query<T> {
+  const settings = (options: QueryOptions = {}) => {
+    const { staleTime = 0, cacheTime } = { ...defaults, ...options };
+    const queryFn = () => {
+      record("content", name, args);
+      return fetch();
+    };
+    return {
+      queryKey: [name, args],
+      queryFn,
+      // The client itself takes what came while the phone's clock was ahead for fresh, until the clock catches up.
+      staleTime: ({ state }: { state: { dataUpdatedAt: number } }) =>
+        isRecent(state.dataUpdatedAt, staleTime) ? staleTime : Number.NEGATIVE_INFINITY,
+      ...(cacheTime !== undefined && { gcTime: cacheTime }),
+    };
+  };
+  return {
+    call: (options) => markHandled(theCache().queryClient.fetchQuery(settings(options))),
+    useHook: (options) => {
+      const { data, isLoading, isLoadingError, refetch } = useQuery(settings(options), theCache().queryClient);
+      return { data, isLoading, isError: isLoadingError, refetch };
+    },
+  };
+}
+
+interface Audience {
+  lang: string;
+  /** The customer's profile. */
+  tags: readonly string[];
+}
+
+interface OfferArgs extends Audience {
+  platform: "APP";
+  preloginOnly: "PRELOGIN_ONLY" | "POSTLOGIN_ONLY";
+  /** "" for all. */
+  myPrivilegesTab: string;
+  limit: number;
+}
+
+export const getOfferBanners = (args: OfferArgs): Query<OfferDocument[]> =>
+  query("getOfferBanners", args, async () => {
+    const { lang, tags, limit, platform, preloginOnly, myPrivilegesTab } = args;
+    // Where a banner shows is written down as tags too.
+    const places = filter.at("document.tags", [platform, preloginOnly, myPrivilegesTab].filter(Boolean));
+    const documents = await search({ type: "offer_banner", lang, tags, limit, filters: [places] });
+    return documents.map((document) => ({ ...document, my_privileges_tabs: document.data.my_privileges_tabs }));
+  });
+
+const documentsOf = (name: string, type: string) => (args: Audience) =>
+  query<ContentDocument[]>(name, args, () => search({ type, ...args }));
+
+export const getQuickLinks = documentsOf("getQuickLinks", "quick_link");
+export const getPopupBanners = documentsOf("getPopupBanners", "popup_banner");
+export const getTutorialCards = documentsOf("getTutorialCards", "tutorial_card");
+
+export const getCustomerSupport = (args: { slug: string; lang: string }): Query<SupportRecord> =>
+  query("getCustomerSupport", args, async () => {
+    const [document] = await search({
+      type: "customer_support",
+      lang: args.lang,
+      filters: [filter.at("my.customer_support.uid", args.slug)],
+    });
+    if (!document) throw new Error(`There is no support document "${args.slug}" in "${args.lang}"`);
+    return document.data;
+  });
+
+/** The banner's document with its code, or null. Always asked for anew. */
+export const getPromoCode = (args: Audience & { bannerId: string }): Query<ContentDocument<{ code?: string }> | null> =>
+  query(
+    "getPromoCode",
+    args,
+    async () => {
+      const { lang, tags, bannerId } = args;
+      const filters = [filter.at("document.id", bannerId)];
+      const [document] = await search({ type: "offer_banner", lang, tags, filters });
+      return document ?? null;
+    },
+    { staleTime: 0, cacheTime: 0 },
+  );
+
+async function clearAll(): Promise<void> {
+  const cleared = theCache();
+  const { queryClient, persister, restored } = cleared;
+  // What is still being read would come back after the clearing.
+  await restored.catch(() => undefined);
+  // The cache loses one result after the other. At the first it would save all others, and not again within a second.
+  cleared.stop();
+  queryClient.clear();
+  await persistQueryClientSave({ queryClient, persister });
+  await persister.removeClient();
+  cleared.stop = persistQueryClientSubscribe({ queryClient, persister });
+}
+
+export const clearCache = (): Promise<void> => markHandled(clearAll());

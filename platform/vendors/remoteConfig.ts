@@ -1,0 +1,29 @@
+// Parameters that the insurer changes without a new version of the app. A stand-in.
+import { isRecent } from "../isRecent";
+import { markHandled } from "../markHandled";
+import { record } from "../simulator";
+import * as plainStore from "../storage/plainStore";
+import { askStandIn, hasStandIns } from "./standIn";
+
+type Parameters = Record<string, string>;
+
+const STORAGE_KEY = "phone/remoteConfig";
+
+async function readKept(): Promise<{ time: number; parameters: Parameters }> {
+  const text = await plainStore.get(STORAGE_KEY);
+  return text ? JSON.parse(text) : { time: 0, parameters: {} };
+}
+
+async function read(cacheSeconds: number): Promise<Parameters> {
+  record("remoteConfig", "fetchRemoteConfig", cacheSeconds);
+  if (!hasStandIns()) return {};
+  const kept = await readKept();
+  if (isRecent(kept.time, cacheSeconds * 1000)) return kept.parameters;
+  const reply = await askStandIn("remoteConfig");
+  const parameters = Object.fromEntries(Object.entries(reply).map(([name, value]) => [name, String(value)]));
+  await plainStore.set(STORAGE_KEY, JSON.stringify({ time: Date.now(), parameters }));
+  return parameters;
+}
+
+/** All parameters, asked for anew when the kept ones are older than this. */
+export const fetchRemoteConfig = (cacheSeconds: number): Promise<Parameters> => markHandled(read(cacheSeconds));

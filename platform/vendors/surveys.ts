@@ -1,0 +1,68 @@
+// Questions that customers are asked inside the app. A stand-in: which survey shows is the service's decision.
+import { createElement } from "react";
+import { askInPanel } from "../dialogs/questions";
+import { SurveyPanel, type SurveyQuestion } from "../host/SurveyPanel";
+import { markHandled } from "../markHandled";
+import { onReset, record } from "../simulator";
+import { askStandIn, hasStandIns } from "./standIn";
+
+let strings: Record<string, string> = {};
+/** By intercept, where the last evaluation passed. */
+let questions = new Map<string, SurveyQuestion>();
+
+onReset(() => {
+  strings = {};
+  questions = new Map();
+});
+
+async function send(path: string, body: object): Promise<Record<string, unknown>> {
+  return hasStandIns() ? askStandIn(`surveys/${path}`, body) : {};
+}
+
+/** What the service's rules and questions can refer to. */
+export function setString(name: string, value: string): void {
+  strings = { ...strings, [name]: value };
+}
+
+export function registerViewVisit(view: string): void {
+  markHandled(send("visits", { view }));
+}
+
+/** Always settles: screens wait for it. */
+export async function initialize(brandId: string, projectId: string, externalId: string): Promise<void> {
+  await send("projects", { brandId, projectId, externalId }).catch(() => undefined);
+}
+
+function readQuestion(reply: Record<string, unknown>): SurveyQuestion | undefined {
+  const { text, lowest, highest, close } = Object(reply.question);
+  if (!reply.passed || typeof text !== "string") return undefined;
+  return { text, lowest: String(lowest), highest: String(highest), close: String(close) };
+}
+
+async function ask(interceptId: string): Promise<unknown> {
+  record("surveys", "evaluate", interceptId);
+  questions.delete(interceptId);
+  const reply = await send("evaluations", { interceptId, strings });
+  const question = readQuestion(reply);
+  if (question) questions.set(interceptId, question);
+  return reply;
+}
+
+async function show(interceptId: string): Promise<void> {
+  record("surveys", "display", interceptId);
+  const question = questions.get(interceptId);
+  if (!question) return;
+  questions.delete(interceptId);
+  const answer = askInPanel<number>((onAnswer) => createElement(SurveyPanel, { question, onAnswer }));
+  markHandled(answer.then((score) => send("answers", { interceptId, score, strings })));
+}
+
+/** Asks the service whether the customer may be asked. */
+export const evaluate = (interceptId: string): Promise<unknown> => markHandled(ask(interceptId));
+/** Shows the question when the last evaluation passed. */
+export const display = (interceptId: string): Promise<void> => markHandled(show(interceptId));
+
+/** Shows what a notification names. */
+export function displayTarget(target: string): void {
+  markHandled(ask(target).then(() => show(target)));
+}

@@ -1,0 +1,113 @@
+// The vendor's telemetry package, which a build without a key never loads.
+import type { ApplicationInsights, IConfig, IConfiguration, ITelemetryItem } from "@microsoft/applicationinsights-web";
+import { buildSetting } from "../device/buildSettings";
+import { readDevice } from "../device/device";
+import { markHandled } from "../markHandled";
+import { onReset, record } from "../simulator";
+import { hasStandIns } from "./standIn";
+
+export type TelemetryConfig = Partial<IConfiguration & IConfig>;
+
+export interface TelemetryItem {
+  /** The package's name of what it reports, such as "RemoteDependencyData". */
+  baseType: string;
+  baseData: Record<string, unknown>;
+  data: Record<string, unknown>;
+  tags: Record<string, string>;
+}
+
+/** The package records the headers of every request. These hold tokens, keys and the customer's id. */
+const SECRET_HEADERS = ["Authorization", "apikey", "x-jovhk-code", "X-Session-Id", "jovId", "Cookie", "Set-Cookie"];
+
+let client: Promise<ApplicationInsights> | undefined;
+
+onReset(() => {
+  client = undefined;
+});
+
+const initializer = (change: (item: TelemetryItem) => void) => (item: ITelemetryItem) => {
+  item.data ??= {};
+  item.tags ??= [];
+  item.baseData ??= {};
+  change({ baseType: item.baseType ?? "", baseData: item.baseData, data: item.data, tags: item.tags });
+};
+
+/** Reports go to the server that stands for the vendors' ones, and reports about those aren't worth having. */
+function localSettings(): TelemetryConfig {
+  if (buildSetting("APP_VERSION_ENV") !== "LOCAL" || !hasStandIns()) return {};
+  const server = buildSetting("STAND_IN_URL");
+  return {
+    endpointUrl: `${server}/telemetry`,
+    excludeRequestFromAutoTrackingPatterns: [`${server}/`],
+    maxBatchInterval: 1000,
+  };
+}
+
+async function load(config: TelemetryConfig, due: Promise<unknown>): Promise<ApplicationInsights> {
+  await due;
+  const { uniqueId, model, systemName, systemVersion } = await readDevice();
+  const { ApplicationInsights } = await import("@microsoft/applicationinsights-web");
+  const insights = new ApplicationInsights({
+    config: {
+      ...config,
+      ...localSettings(),
+      // What isn't sent yet would lie open in the browser.
+      enableSessionStorageBuffer: false,
+      isStorageUseDisabled: true,
+      disableCookiesUsage: true,
+      // Phones know no origin, so partners would get the headers that link our own requests.
+      disableCorrelationHeaders: true,
+      extensionConfig: {
+        AjaxDependencyPlugin: { ignoreHeaders: SECRET_HEADERS },
+        // Otherwise the package asks its maker for further settings.
+        AppInsightsCfgSyncPlugin: { cfgUrl: "" },
+      },
+    },
+  });
+  insights.loadAppInsights();
+  const device = {
+    "ai.device.id": uniqueId,
+    "ai.device.type": "Phone",
+    "ai.device.model": model,
+    "ai.device.osVersion": `${systemName} ${systemVersion}`,
+  };
+  insights.addTelemetryInitializer(initializer(({ tags }) => Object.assign(tags, device)));
+  return insights;
+}
+
+/** Calls before `start` do nothing. Those that come while the package loads wait for it. */
+async function use(name: string, args: unknown[], step: (insights: ApplicationInsights) => void): Promise<void> {
+  record("telemetry", name, ...args);
+  const insights = await client;
+  if (insights) step(insights);
+}
+
+/** The package is large. It loads when `due` is kept. */
+export function start(config: TelemetryConfig, due: Promise<unknown> = Promise.resolve()): void {
+  client ??= markHandled(load(config, due));
+}
+
+/** The id under which the web's analytics knows this browser. */
+export function webClientId(): string {
+  const cookies = typeof document === "undefined" ? "" : document.cookie;
+  const [, value = ""] = /(?:^|;\s*)_ga=([^;]*)/.exec(cookies) ?? [];
+  return value.split(".").slice(-2).join(".");
+}
+
+/** Changes every item that is sent from now on. Later ones win. */
+export function addInitializer(change: (item: TelemetryItem) => void): void {
+  markHandled(use("addInitializer", [], (insights) => insights.addTelemetryInitializer(initializer(change))));
+}
+
+export function trackPageView(): void {
+  markHandled(use("trackPageView", [], (insights) => insights.trackPageView()));
+}
+
+/** Sends what the package has gathered, instead of waiting for more. */
+export function flush(): void {
+  markHandled(use("flush", [], (insights) => void insights.flush()));
+}
+
+export function trackEvent(name: string, properties: Record<string, unknown>): void {
+  markHandled(use("trackEvent", [name, properties], (insights) => insights.trackEvent({ name }, properties)));
+}

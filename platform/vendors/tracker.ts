@@ -1,0 +1,207 @@
+// The tracker platform's part on the phone: it uploads the customer's steps, and links partners' watches to his account.
+// A stand-in, which becomes `tracker.web.ts` when the phones' file uses the vendor's package.
+import { isAllowed, requestHealthPermission, revokeHealthPermission } from "../device/healthPermissions";
+import { androidApiLevel, locale, os } from "../device/os";
+import { markHandled } from "../markHandled";
+import { answers, onReset, record } from "../simulator";
+import * as plainStore from "../storage/plainStore";
+import { askStandIn, hasStandIns } from "./standIn";
+import { countSteps, DAY_MS } from "./stepCounter";
+
+export type TrackerEnvironment = "aktivoProduction" | "aktivoDebug";
+export type DevicePlatform = "fitbit" | "garmin" | "googlefitcloud";
+export type ConnectionStatus = "connected" | "revoked" | "disconnected";
+
+export interface UserAuthInfo {
+  userId: string;
+  accessToken: string;
+  refreshToken: string;
+}
+
+export interface ConnectedDevice {
+  platform: string;
+  connectionStatus: ConnectionStatus;
+}
+
+/** Where the partner lets the customer sign in, and the addresses at which that ends. */
+export interface DeviceAuth {
+  authWebURL: string;
+  redirectURLSuccess: string;
+  redirectURLError: string;
+  platform: string;
+}
+
+type Outcome = "rejects" | "never settles";
+
+declare module "../simulator" {
+  interface PhoneAnswers {
+    /** Operations by name that don't do what they should. */
+    tracker: Partial<Record<string, Outcome>>;
+  }
+}
+
+interface Login extends UserAuthInfo {
+  /** Up to here the platform has this phone's steps. */
+  sentUntil: number;
+}
+
+const FIRST_UPLOAD_MS = 30 * DAY_MS;
+/** There when the phone has no Google Fit. The page around the phone writes it. */
+const NO_GOOGLE_FIT = "phone/noGoogleFit";
+
+/** False in a build without the vendor's package: nobody could count anything there. */
+export const hasTracker = hasStandIns;
+
+let isStarted = false;
+let login: Login | undefined;
+let language = "";
+
+onReset(() => {
+  isStarted = false;
+  login = undefined;
+  language = "";
+});
+
+async function carryOut<T>(name: string, args: unknown[], step: () => Promise<T>): Promise<T> {
+  record("tracker", name, ...args);
+  if (!hasTracker()) throw new Error("This build has no tracker");
+  const outcome = answers("tracker", {})[name];
+  if (outcome === "rejects") throw new Error(`The tracker was told to fail at ${name}`);
+  if (outcome === "never settles") return new Promise(() => undefined);
+  if (!isStarted && name !== "initialize") throw new Error("The tracker hasn't started");
+  return step();
+}
+
+const operation =
+  <Args extends unknown[], T>(name: string, step: (...args: Args) => Promise<T>) =>
+  (...args: Args): Promise<T> =>
+    markHandled(carryOut(name, args, () => step(...args)));
+
+const phoneSource = () => (os() === "ios" ? "AppleHealth" : "GoogleFit");
+
+// ---- the login, which ends with the process ----
+
+function signedIn(): Login {
+  if (!login) throw new Error("Nobody is signed in to the tracker");
+  return login;
+}
+
+/** Asks the platform in the customer's name. */
+const ask = async (path: string, body: object = {}, { userId, accessToken } = signedIn()) =>
+  askStandIn(`tracker/${path}`, { userId, accessToken, ...body });
+
+/** Also called when it's running, and then keeps the login. */
+export const initialize = operation("initialize", async (_environment: TrackerEnvironment): Promise<void> => {
+  isStarted = true;
+});
+
+/** The platform may answer with newer tokens. Who signs in takes the place of whoever was signed in. */
+export const authenticateUser = operation(
+  "authenticateUser",
+  async (userId: string, accessToken: string, refreshToken: string): Promise<void> => {
+    const given = { userId, accessToken, refreshToken };
+    const reply = await askStandIn("tracker/login", { ...given, source: phoneSource() });
+    login = { ...given, sentUntil: Date.now() - FIRST_UPLOAD_MS, ...reply };
+  },
+);
+
+export const getUserAuthInfo = operation("getUserAuthInfo", async (): Promise<UserAuthInfo> => {
+  const { userId, accessToken, refreshToken } = signedIn();
+  return { userId, accessToken, refreshToken };
+});
+
+/** At the sign-out, which waits 2 s for it. */
+export const invalidateUser = operation("invalidateUser", async (userId: string): Promise<void> => {
+  if (login?.userId !== userId) return;
+  await ask("logout");
+  if (login?.userId === userId) login = undefined;
+});
+
+export const setUserLanguage = operation("setUserLanguage", async (next: "en" | "zh"): Promise<void> => {
+  language = next;
+});
+
+// ---- steps ----
+
+const hasBoth = async () => (await isAllowed("health")) && (await isAllowed("fitness"));
+const hasActivity = async () => androidApiLevel() < 29 || (await isAllowed("activity"));
+const mayRead = async () => (os() === "ios" ? hasBoth() : (await isAllowed("googleFit")) && (await hasActivity()));
+
+/** Begins with the last hour that was sent: it wasn't over then. */
+export const syncFitnessData = operation("syncFitnessData", async (): Promise<void> => {
+  const session = signedIn();
+  if (!(await mayRead())) throw new Error("The tracker may not read the customer's steps");
+  const now = Date.now();
+  const hours = await countSteps(session.sentUntil, now);
+  await ask("hours", { source: phoneSource(), hours }, session);
+  session.sentUntil = now;
+});
+
+// ---- questions on iOS ----
+
+/** Apps don't learn what the customer has answered here. */
+export const requestHealthData = operation("requestHealthData", async (): Promise<void> => {
+  await requestHealthPermission("health");
+});
+
+/** Rejects when the customer refuses. Later calls don't ask him, and resolve. */
+export const requestFitness = operation("requestFitness", async (): Promise<void> => {
+  if ((await requestHealthPermission("fitness")) === "refused") throw new Error("The customer has refused");
+});
+
+export const isPermissionGranted = operation("isPermissionGranted", hasBoth);
+
+// ---- questions on Android ----
+
+export const isPlayStorePackageInstalled = operation(
+  "isPlayStorePackageInstalled",
+  async () => (await plainStore.get(NO_GOOGLE_FIT)) === null,
+);
+export const isGoogleFitPermissionGranted = operation("isGoogleFitPermissionGranted", () => isAllowed("googleFit"));
+export const isActivityRecognitionPermissionForAndroidQGranted = operation(
+  "isActivityRecognitionPermissionForAndroidQGranted",
+  hasActivity,
+);
+export const isGoogleFitActivityPermissionGranted = operation("isGoogleFitActivityPermissionGranted", mayRead);
+
+export const requestGoogleFitPermission = operation("requestGoogleFitPermission", async (): Promise<void> => {
+  await requestHealthPermission("googleFit");
+});
+export const requestActivityRecognitionPermissionForAndroidQ = operation(
+  "requestActivityRecognitionPermissionForAndroidQ",
+  async (): Promise<void> => {
+    if (!(await hasActivity())) await requestHealthPermission("activity");
+  },
+);
+export const requestGoogleFitActivityPermission = operation(
+  "requestGoogleFitActivityPermission",
+  async (): Promise<void> => {
+    if (!(await hasActivity())) await requestHealthPermission("activity");
+    await requestHealthPermission("googleFit");
+  },
+);
+export const disconnectGoogleFit = operation("disconnectGoogleFit", () => revokeHealthPermission("googleFit"));
+
+// ---- partners' devices, which belong to the account and not to this phone ----
+
+const PLATFORMS: readonly DevicePlatform[] = ["garmin", "fitbit", "googlefitcloud"];
+
+/** Names all of them, in small letters: the app passes over "Garmin". */
+export const loadConnectedDevice = operation("loadConnectedDevice", async (): Promise<ConnectedDevice[]> => {
+  const { devices = {} } = (await ask("devices")) as { devices?: Partial<Record<DevicePlatform, ConnectionStatus>> };
+  return PLATFORMS.map((platform) => ({ platform, connectionStatus: devices[platform] ?? "disconnected" }));
+});
+
+/** The addresses are new each time. */
+export const getDeviceAuthURL = operation(
+  "getDeviceAuthURL",
+  async (platform: DevicePlatform): Promise<DeviceAuth> =>
+    (await ask("devices/authorisation", {
+      platform,
+      language: language || (locale().startsWith("zh") ? "zh" : "en"),
+    })) as unknown as DeviceAuth,
+);
+
+export const disconnectDevice = operation("disconnectDevice", async (platform: DevicePlatform): Promise<void> => {
+  await ask("devices/disconnection", { platform });
+});

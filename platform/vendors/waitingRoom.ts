@@ -1,0 +1,84 @@
+// Lets customers in one after the other when the insurer's services are busy. A stand-in.
+import { createElement } from "react";
+import { showPanel } from "../host/panels";
+import { QueuePage, type QueuePlace } from "../host/QueuePage";
+import { Listeners } from "../listeners";
+import { markHandled } from "../markHandled";
+import { onReset, record } from "../simulator";
+import { askStandIn, hasStandIns } from "./standIn";
+
+export interface QueueRequest {
+  customerId: string;
+  queueId: string;
+  /** A new one starts at the end of the queue. */
+  enqueueToken: string;
+  layout: string;
+  language: string;
+}
+
+export interface QueueResult {
+  token: string;
+  /** "Passed", "Disabled", "Unavailable", "RestartedSession" or another one. */
+  state: string;
+}
+
+export type QueueEvent = "openingQueueView" | "webViewClosed";
+
+const listeners: Record<QueueEvent, Listeners<void>> = {
+  openingQueueView: new Listeners(),
+  webViewClosed: new Listeners(),
+};
+
+onReset(() => {
+  for (const list of Object.values(listeners)) list.clear();
+});
+
+export function onceQueueEvent(event: QueueEvent, handler: () => void): () => void {
+  const stop = listeners[event].add(() => {
+    stop();
+    handler();
+  });
+  return stop;
+}
+
+async function askForPlace({ queueId, ...request }: QueueRequest): Promise<QueuePlace> {
+  const reply = await askStandIn(`waitingRoom/${encodeURIComponent(queueId)}`, request);
+  return { token: String(reply.token ?? ""), state: String(reply.state), before: Number(reply.before ?? 0) };
+}
+
+/** Two queues on top of each other would help nobody: a run takes the place of the one before, which never answers. */
+let latest: QueueRequest | undefined;
+let closeLast = () => {};
+
+/** Shows the queue's page until the customer's turn. When it's closed, the promise stays open. */
+const wait = (request: QueueRequest, { before }: QueuePlace): Promise<QueueResult> =>
+  new Promise((resolve) => {
+    const onTurn = ({ token, state }: QueuePlace) => {
+      close();
+      resolve({ token, state });
+    };
+    const onClose = () => {
+      close();
+      listeners.webViewClosed.call();
+    };
+    const ask = () => askForPlace(request);
+    const hide = showPanel(createElement(QueuePage, { before, language: request.language, ask, onTurn, onClose }));
+    const close = () => {
+      closeLast = () => {};
+      hide();
+    };
+    closeLast = close;
+    listeners.openingQueueView.call();
+  });
+
+async function run(request: QueueRequest): Promise<QueueResult> {
+  record("waitingRoom", "runQueue", request);
+  if (!hasStandIns()) return { token: "", state: "Disabled" };
+  latest = request;
+  closeLast();
+  const place = await askForPlace(request);
+  if (latest !== request) return new Promise(() => {});
+  return place.state === "Waiting" ? wait(request, place) : { token: place.token, state: place.state };
+}
+
+export const runQueue = (request: QueueRequest): Promise<QueueResult> => markHandled(run(request));

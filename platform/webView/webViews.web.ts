@@ -1,0 +1,32 @@
+// Pages come from the sandbox, and only it can remove cookies that scripts can't see.
+import { send } from "../http/http.web";
+import { markHandled } from "../markHandled";
+import { record } from "../simulator";
+
+async function removeCookies(): Promise<void> {
+  const { status } = await send("/phone/cookies", { method: "DELETE" });
+  if (status >= 400) throw new Error(`The cookies are still there (${status})`);
+}
+
+/** Framed pages share the browser's storage with the app, whose own entries begin like this. */
+const OWN = "vimo/";
+
+function removeEntries(): void {
+  for (const storage of [window.localStorage, window.sessionStorage]) {
+    for (const key of Object.keys(storage)) if (!key.startsWith(OWN)) storage.removeItem(key);
+  }
+}
+
+async function run(name: string, step: () => Promise<void>): Promise<void> {
+  record("webViews", name);
+  await step();
+}
+
+export const clearCookies = (): Promise<void> => markHandled(run("clearCookies", removeCookies));
+export const clearWebData = (): Promise<void> =>
+  markHandled(
+    run("clearWebData", async () => {
+      removeEntries();
+      await removeCookies();
+    }),
+  );
