@@ -1,5 +1,8 @@
 import { lazyComponent } from "@/src/utils/lazyComponent";
 import { ConnectedWebView } from "./container/ConnectedWebView";
 
-/** Any web page, for features to bind under names of their own. What pages need is evaluated when the first one opens. */
+/**
+ * The general web page screen. Features register it under their own screen names. Its code loads when the first page
+ * opens.
+ */
 export const WebPage = lazyComponent(() => ConnectedWebView);

@@ -1,6 +1,6 @@
-// Pieces of the scripts that run in pages.
+// Helpers that build scripts for web pages.
 
-/** A value as a piece of script, wherever the script stands: none of its characters can end the literal. */
+/** Returns the value as a JavaScript literal. Escapes all characters that could end the script around it. */
 export const literal = (value: unknown): string =>
   (JSON.stringify(value) ?? "undefined")
     .replaceAll("<", "\\u003c")
@@ -8,8 +8,8 @@ export const literal = (value: unknown): string =>
     .replaceAll("\u2029", "\\u2029");
 
 /**
- * The script runs only in a page of this address's origin. The web view may hold another page by then, or one that
- * only frames the page that asked. What the test reads can't be forged by a page.
+ * Returns a script that runs only if the loaded page has the same origin as `pageUrl`. By now the web view may show
+ * another page, or one that has the sender in a frame. Pages can't fake `location.origin`.
  */
 export function onlyAt(pageUrl: string, script: string): string {
   return `if (location.origin === ${literal(new URL(pageUrl).origin)}) { ${script} }`;

@@ -7,18 +7,18 @@ const config = (state: RootState): WebViewConfig => state["vimo-webview"]?.confi
 const webview = (state: RootState): Partial<WebViewState> => state["vimo-webview"]?.webview ?? emptyRecord;
 
 /**
- * The state as pages may know it, where it is the customer's. While the app is locked, whoever holds the phone reads
- * its pages, so they get what they would get with nobody signed in. So do screens that a locked app can show.
+ * Returns the state from which pages may get the customer's data. It's empty while the app is locked, as if nobody were
+ * signed in: anybody may be holding the phone. Use it for screens that can show over the locked app, too.
  */
 export const getCustomersState = (state: RootState): RootState => (getIsUnlocked(state) ? state : emptyRecord);
 
 export const getCustStateApiUrl = (state: RootState) => config(state).custStateApiUrl;
-/** Patterns of addresses of the corporate site that are told to come from the app, and of those that never are. */
+/** Patterns for addresses of the corporate site that get "platform=vimoapp", and for exceptions. */
 export const getCorpWebRouteWhiteListRegExp = (state: RootState): readonly string[] =>
   config(state).corpWebRouteWhiteListRegExp ?? emptyList;
 export const getCorpWebRouteBlackListRegExp = (state: RootState): readonly string[] =>
   config(state).corpWebRouteBlackListRegExp ?? emptyList;
-/** The cookie that tells pages the customer's id. */
+/** The name of the cookie that holds the customer's id. */
 export const getCorpWebCookieName = (state: RootState) => config(state).corpWebCookieName ?? "";
 
 export const getSendingPostMessage = (state: RootState) => webview(state).sendingPostMessage;

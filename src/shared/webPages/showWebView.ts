@@ -7,16 +7,16 @@ import { type Origin, openUrl } from "@/platform/links/links";
 import { clearCookies } from "@/platform/webView/webViews";
 import type { WebViewProps } from "./webViewProps";
 
-/** Earlier pages may have kept the customer signed in, and the app has been locked since. */
+/** Deletes all cookies while the app is locked. The customer could still be signed in on a website. */
 async function forgetCustomer(): Promise<void> {
   const state = store.getState();
-  // The page opens in any case.
+  // If that fails, the page opens anyway.
   if (getIsLogin(state) && !getIsUnlocked(state)) await clearCookies().catch(() => undefined);
 }
 
 /**
- * Shows a web page's screen the way its link asks for: its buttons leave it the same way. `origin` is the link's. A
- * page that isn't trusted opens in the phone's browser when its link came from outside.
+ * Opens a web page on this screen, as a modal if its link says so. `origin` is the link's. If the link came from
+ * outside and the page isn't trusted, it opens in the phone's browser instead.
  */
 export async function showWebView(
   componentId: string,
@@ -33,6 +33,6 @@ export async function showWebView(
     navigate(componentId, screen, label, props);
     return;
   }
-  // It covers everything, the tabs too.
+  // A modal covers the tabs, too.
   showModal(screen, { ...props, isHideBottomTabs: true, topBar: { visible: true, title: { text: label } } });
 }

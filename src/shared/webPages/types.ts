@@ -1,9 +1,9 @@
-// The web view's settings from the server and its part of the state.
+// The web view's settings from the server, and its part of the state.
 import type { FeatureConfig } from "@/framework/state";
 
 export interface WebViewConfig extends FeatureConfig {
   custStateApiUrl?: string;
-  /** Hosts whose pages may have tokens and customers' data. */
+  /** Hosts whose pages may receive tokens and customers' data. */
   trustedHosts?: string[];
   corpWebRouteWhiteListRegExp?: string[];
   corpWebRouteBlackListRegExp?: string[];
@@ -14,7 +14,7 @@ export interface WebViewState {
   custStateApiUrl: string;
   /** Any JSON value that waits to be posted to the open page. */
   sendingPostMessage: unknown;
-  /** What pages keep in memory, by ids of their own. */
+  /** Values that pages keep in memory, by their own ids. */
   cacheValues: Record<string, unknown>;
 }
 

@@ -1,5 +1,4 @@
-// What a link may ask of the screen that shows its page. Many features have such links, each with a choice of the
-// same keys.
+// Options that a link to a web page can set. Many features have such links, each with some of these keys.
 import type { RootState } from "@/framework/state";
 import { getGuid } from "@/net/auth/tokenClaims";
 import { fillAddress } from "@/net/fillAddress";
@@ -8,10 +7,10 @@ import { getCustomersState } from "./selectors";
 
 type Query = Readonly<Record<string, string | readonly string[]>>;
 
-/** Rules by device ("*", "os:ios", "model:…"), then by selector, then by property. */
+/** CSS by device ("*", "os:ios", "model:…"), then by selector, then by property. */
 export type InjectCss = Record<string, Record<string, Record<string, string>>>;
 
-/** The first value of a key that stands in the link more than once. */
+/** Reads the value of a key, or the first one if the link has several. */
 const text =
   (key: string) =>
   (query: Query): string | undefined =>
@@ -19,7 +18,7 @@ const text =
 const flag = (key: string) => (query: Query) => text(key)(query) === "true";
 const list = (key: string) => (query: Query) => (text(key)(query) ?? "").split(";");
 
-/** Throws when the value isn't JSON. */
+/** Throws if the value isn't JSON. */
 function style(query: Query): InjectCss {
   const value = text("injectCss")(query);
   return value ? JSON.parse(value) : {};
@@ -49,7 +48,7 @@ const readers = {
   injectJs: text("injectJs"),
   isScrollUp: flag("isScrollUp"),
   enableScroll: flag("enableScroll"),
-  /** Any value counts, also "false". */
+  /** True for any value, even "false". */
   skipToken: (query: Query) => Boolean(text("skipToken")(query)),
   policyNumber: text("policyNumber"),
   onlyPolicyNumber: text("onlyPolicyNumber"),
@@ -58,10 +57,10 @@ const readers = {
 
 type Readers = typeof readers;
 export type WebViewOption = keyof Readers;
-/** How a screen with a web page is opened. */
+/** Props of a web page screen that come from its link. */
 export type WebViewProps = { [Option in WebViewOption]?: ReturnType<Readers[Option]> };
 
-/** What the web-view links of most features take. */
+/** Options that most features' links accept. */
 export const commonOptions = [
   "webViewUrl",
   "label",
@@ -82,16 +81,16 @@ export const commonOptions = [
   "policyNumber",
 ] as const satisfies readonly WebViewOption[];
 
-/** Those of them that are on or off. */
+/** The boolean options among them. */
 export const commonFlags = commonOptions.filter((name) => name.startsWith("is") || name === "disableKeyboardAvoiding");
 
 export const allOptions = Object.keys(readers) as WebViewOption[];
 
-/** Reads the options out of a link's query, and no others. The address comes with its placeholders. */
+/** Reads only these options from a link's query. `webViewUrl` still has its placeholders. */
 export function webViewProps(query: Query, options: readonly WebViewOption[]): WebViewProps {
   return Object.fromEntries(options.map((option) => [option, readers[option](query)]));
 }
 
-/** The address of a link with the placeholders that the links of all features know. */
+/** Fills in the placeholders that the links of all features may use. */
 export const fillPageAddress = (address: string | undefined, state: RootState): string | undefined =>
   address && fillAddress(address, { env: "app", jovId: getGuid(getCustomersState(state)) });

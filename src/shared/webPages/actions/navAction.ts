@@ -1,8 +1,8 @@
-// What the app asks of open web pages, and what pages keep in memory. Which page a web view shows is told with the
-// actions in framework/sharedActions.ts.
+// Actions that send a message to the open web page, or change the values that pages keep in memory. The actions that
+// report which page is in view are in framework/sharedActions.ts.
 import { createAction } from "@reduxjs/toolkit";
 
-/** Any JSON value for the page that is open. Null once the page has it. */
+/** The payload is any JSON value for the open page. Null once the page has received it. */
 export const SEND_POST_MESSAGE = "app/vimo-webview/actions/navAction/SEND_POST_MESSAGE";
 export const sendPostMessageToWebView = createAction<unknown>(SEND_POST_MESSAGE);
 

@@ -1,9 +1,9 @@
-/** A busy page has less to say at once. */
+/** Even a busy page has fewer messages waiting. */
 const MAX_WAITING = 100;
 
 /**
- * Takes the messages of a page one after another, so that touches and timers get their turn between them. What the
- * page sends faster than the app can deal with is dropped.
+ * Handles a page's messages one after the other, with time for touches and timers in between. Drops new messages while
+ * `MAX_WAITING` are queued.
  */
 export class MessageQueue<Message> {
   private waiting: Message[] = [];
@@ -24,7 +24,7 @@ export class MessageQueue<Message> {
     if (message !== undefined) this.take(message);
   };
 
-  /** The page has gone, and wants nothing any more. */
+  /** Drops the queued messages of a page that has closed. */
   stop(): void {
     clearTimeout(this.timer);
     this.waiting = [];

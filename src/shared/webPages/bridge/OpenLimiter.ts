@@ -1,6 +1,7 @@
-// Pages live on under other screens and in other tabs, where the customer no longer looks at them.
+// Limits what a web page may open. Pages keep running under other screens and in other tabs, where the customer can't
+// see them.
 
-/** These are about the phone, or about what he sees of the app wherever he is. */
+/** Allowed only to the page in view: these change the phone, or parts of the app that every screen shows. */
 const FOR_PAGE_IN_VIEW = new Set([
   "@VIMO_JS/HIDE_BOTTOM_TABS",
   "@VIMO_JS/SELECT_FILE",
@@ -9,7 +10,7 @@ const FOR_PAGE_IN_VIEW = new Set([
   "@VIMO_JS/SHOW_SYSTEM_MESSAGE_OVERLAY",
 ]);
 
-/** What pages open lies over them: other screens, apps and documents. Or it takes the place of all screens. */
+/** These open another screen, app or document over the page, or replace all screens. */
 const OPENING = new Set([
   "@CUST/DEEPLINK",
   "@VIMO_JS/GO_TO",
@@ -22,22 +23,25 @@ const OPENING = new Set([
   "@VIMO_JS/RESET_NAV",
 ]);
 
-/** Some belong together, such as another tab and a page in it. */
+/** More than one, since some belong together: a tab, and a page in it. */
 const MAX_AT_ONCE = 5;
 const PAUSE_MS = 1000;
 
-/** A page that asks for more without a pause has lost control, and would bury the customer under screens. */
+/**
+ * Refuses a page's requests after `MAX_AT_ONCE` without a pause. A script in a loop would bury the customer under
+ * screens.
+ */
 export class OpenLimiter {
   private count = 0;
   private last = 0;
 
-  /** Of pages that aren't in view, only trusted ones may lead the customer on from where he is. */
+  /** Untrusted pages may open something only while they are in view. */
   allows(action: string, { isInView, isTrusted }: { isInView: boolean; isTrusted: boolean }): boolean {
     if (FOR_PAGE_IN_VIEW.has(action)) return isInView;
     if (!OPENING.has(action)) return true;
     const now = performance.now();
     const isPaused = now - this.last > PAUSE_MS;
-    // The rest of what it began in his view may still come.
+    // Requests that began while the page was in view may still finish.
     if (isPaused && !isInView && !isTrusted) return false;
     this.last = now;
     this.count = isPaused ? 1 : this.count + 1;

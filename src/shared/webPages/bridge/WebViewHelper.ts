@@ -1,6 +1,6 @@
-// The bridge between a web page and the app. A page posts `{action, messageId, payload}` as JSON, and hears replies
-// and news as "reactNativeMessage" events of its document. Every screen with a web page has a bridge of its own and
-// asks it first; what the bridge doesn't take is the screen's own matter.
+// The bridge between a web page and the app. The page posts `{action, messageId, payload}` as JSON, and receives
+// replies and other messages as "reactNativeMessage" events on its document. Each web page screen has its own bridge,
+// and handles only those messages itself for which the bridge returns false.
 import { isTrustedAddress } from "@/net/isTrustedAddress";
 import { os } from "@/platform/device/os";
 import { isForPage } from "@/platform/links/linkRules";
@@ -55,7 +55,7 @@ export class WebViewHelper implements Bridge {
     try {
       this.getProps().onRecordWebUrlChange(getPageId(url), this.currentPageId);
     } catch {
-      // The page works without the speech bubble that goes by it.
+      // Ignored: only the speech bubble depends on it.
     }
   }
 
@@ -65,7 +65,7 @@ export class WebViewHelper implements Bridge {
     this.currentPageId = getPageId(this.currentUrl);
   }
 
-  /** On Android pages tell where they are: behind the first ":/" of the path that they give to analytics. */
+  /** Android: reads the page's id from the path that the page reports to analytics. It comes after the first ":/". */
   pageIdHandlingForAndroid(path: string | undefined): void {
     const page = os() === "android" && path?.split(":/")[1];
     if (page) this.recordCurrentUrl(`/${page}`);
@@ -75,13 +75,13 @@ export class WebViewHelper implements Bridge {
     try {
       this.getProps().onGaTag(screen);
     } catch {
-      // The file shows with or without analytics.
+      // Ignored: the file opens without analytics, too.
     }
   }
 
   // ---- to the page ----
 
-  /** Screens hand it on as a callback. */
+  /** An arrow function, since screens pass it on as a callback. */
   postMessage = (message: unknown): boolean => this.run(() => deliver(message));
 
   postTo(pageUrl: string, message: unknown): boolean {
@@ -114,7 +114,7 @@ export class WebViewHelper implements Bridge {
     if (!this.openings.allows(action, { isInView, isTrusted })) return true;
 
     const act = pageActions.get(action);
-    // This answer alone doesn't name its request.
+    // Only the reply to READY leaves out the action.
     const asked = action === "@VIMO_JS/READY" ? { messageId } : { action, messageId };
     try {
       act?.({
@@ -135,7 +135,7 @@ export class WebViewHelper implements Bridge {
     return act !== undefined;
   }
 
-  /** The page's own sign that it's busy. It may forget to take it away. */
+  /** Shows or hides the loading view at the page's request. Hides it after a while, in case the page forgets to. */
   private showPageLoading({ detail }: Fields): boolean {
     const isShown = isRecord(detail) && detail.show === true;
     clearTimeout(this.webLoadingTimeout);
@@ -150,9 +150,9 @@ export class WebViewHelper implements Bridge {
   // ---- links and documents ----
 
   handleOpenPdf(url: string): void {
-    // Where it comes in place of a page, that one has begun to load.
+    // If the link would have replaced the page, the loading view is already showing.
     this.setState({ loading: false });
-    // Pages live on under other screens, and would open it there.
+    // Pages keep running under other screens, but mustn't open a document there.
     if (isInFront(this.getProps().componentId)) downloadAndOpen(url).catch(showDocumentError);
   }
 
@@ -178,7 +178,7 @@ export class WebViewHelper implements Bridge {
 
   // ---- who is who ----
 
-  /** A page can also stand in another page's screen. */
+  /** Also true for a page inside another page's screen: its `componentId` isn't an open screen. */
   private get isInView(): boolean {
     const { componentId } = this.getProps();
     return !isOpenScreen(componentId) || isInFront(componentId);
@@ -188,7 +188,7 @@ export class WebViewHelper implements Bridge {
     return isTrustedAddress(url);
   }
 
-  /** Ends with a blank. The insurer's sites know the app by it. */
+  /** The insurer's sites recognise the app by this ending, which includes the space. */
   getVimoUserAgent(): string {
     const { appName, version, buildNumber, userAgent } = this.getProps();
     const suffix = `${appName}/${version}.${buildNumber} `;

@@ -1,6 +1,6 @@
-// Trusted pages may keep values in the device's plain store, where the app keeps its own. Every key that the app writes
-// there belongs into this list, or those pages can read and change what lies behind it. The exception: the keys by
-// which the sign-in page and the app remember the customer's name together.
+// Keys that web pages can't use. Trusted pages may store values in the same plain store as the app. So add every key
+// that the app writes there, or those pages can read and change its value. Exception: the keys that the sign-in page
+// and the app share to remember the customer's name.
 
 const APP_KEYS = [
   "pre-login",

@@ -1,4 +1,4 @@
-// Lets the customer add a file to what a page asks for: a new picture, one from the album, or a PDF.
+// Lets the customer choose a file for a web page: a new photo, one from the album, or a PDF.
 import { t } from "@/framework/texts";
 import { choose } from "@/platform/dialogs/dialogs";
 import { choosePdf, choosePicture, type Picked, takePicture } from "@/platform/media/pickers";
@@ -9,13 +9,13 @@ import "../texts";
 interface PickedFile {
   uri: string;
   fileName: string;
-  /** Of a picture the length of its Base64 text, of a document its bytes. */
+  /** For pictures the length of the Base64 text, for documents the size in bytes. */
   size: number;
 }
 
 type SelectedFile =
   | { file: { uri: string; fileName: string; error?: "INVALID_FILE_SIZE" }; error?: undefined }
-  /** Nothing was picked, and why. */
+  /** No file was picked. `error` says why. */
   | { error: string; file?: undefined };
 
 const pictureOptions = { maxWidth: 1000, maxHeight: 1000, saveToPhotos: false } as const;
@@ -54,7 +54,7 @@ async function pickFile(): Promise<PickedFile> {
   return pick();
 }
 
-/** Never rejects. Without a limit, or with 0, any size will do. */
+/** Never rejects: a failure is in `error`. A `maxFileSize` of 0 means no limit. */
 export async function selectFile(maxFileSize = 0): Promise<SelectedFile> {
   try {
     const { uri, fileName, size } = await pickFile();

@@ -29,7 +29,7 @@ test.each([
   expect(writes()).toEqual([]);
 });
 
-/** The path of the document in the viewer. */
+/** Returns the path of the document in the viewer. */
 async function shown(title: string): Promise<string> {
   await screen.findByRole("dialog", { name: title });
   return calls("documentViewer").at(-1)?.args[0] as string;
@@ -45,7 +45,7 @@ test("a document that a page brings shows, and goes with the next one", async ()
   const path = await open("Receipt");
   expect(page.actions).toEqual([{ type: "GOOGLE_ANALYTICS", payload: { screen: "FileViewer/pdf" } }]);
   fireEvent.click(screen.getByRole("button", { name: "Close" }));
-  // Some viewers only begin to read by then.
+  // Some viewers read the file only after they have reported the close.
   expect(await exists(path)).toBe(true);
   await open("Invoice");
   await waitFor(async () => expect(await exists(path)).toBe(false));
@@ -69,7 +69,7 @@ test("a page opens what the customer picked, which stays, and none of his other 
 const pdf = () => simulate({ http: { fetch: async () => new Response("%PDF") } });
 const link = (url: string) => ({ url, navigationType: "click", canGoBack: false }) as const;
 
-/** The page's screen, in the customer's hands. */
+/** Opens the page's screen, so that it's in view. */
 async function bringToFront(host: HostProps): Promise<void> {
   register("a/page", () => () => null);
   await setRoot({ stack: { children: [{ name: "a/page" }] } });

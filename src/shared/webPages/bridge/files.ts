@@ -1,16 +1,16 @@
-// Documents that pages bring, and what file names say.
+// Opens documents from web pages, and reads extensions and MIME types from file names.
 import { pdfOf } from "@/net/pdfOf";
 import { stillOnPage } from "@/net/stillUnlocked";
 import { openDocument } from "@/platform/media/documentViewer";
 import { download, folders, remove, safeName, writeBase64 } from "@/platform/storage/files";
 import { mimetypeMapping } from "./mimetypeMapping";
 
-/** As it is written. Nothing for a name without a dot. */
+/** Keeps upper and lower case. Returns undefined for a name without a dot. */
 export const getFileExt = (fileName: string): string | undefined => /\.([^.]*)$/s.exec(fileName)?.[1];
 
 export const getMimetype = (fileName: string): string | undefined => mimetypeMapping.get(getFileExt(fileName) ?? "");
 
-/** Keeps the content of a data address. Gives the new file's path. */
+/** Writes the content of a data URL to a new file, and returns its path. */
 export async function writeToCache(dataText: string, ext: string): Promise<string> {
   const mark = "base64,";
   const start = dataText.indexOf(mark);
@@ -24,8 +24,8 @@ export async function writeToCache(dataText: string, ext: string): Promise<strin
 let last = "";
 
 /**
- * Shows a file that nobody needs afterwards, once it's there. It stays until the next one or the sign-out: Android's
- * viewers are apps of their own, and may say that they have closed before they have read it.
+ * Opens a file in the document viewer, once it's there. Deletes it when the next one opens, or at the sign-out, but not
+ * when the viewer closes: Android's viewers are other apps, which may report the close before they have read the file.
  */
 export async function openTemporaryFile(file: Promise<string>, title?: string): Promise<void> {
   try {
@@ -39,7 +39,7 @@ export async function openTemporaryFile(file: Promise<string>, title?: string): 
   }
 }
 
-/** Names look like "<customer>_<number>_<title>.pdf". */
+/** File names look like "<customer>_<number>_<title>.pdf". */
 const titleOf = (url: string): string =>
   url
     .slice(url.lastIndexOf("/") + 1)

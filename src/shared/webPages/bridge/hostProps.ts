@@ -1,4 +1,4 @@
-// What every screen with a web page gets of the store. Each kind of screen brings the types of its own actions.
+// Redux props that all web page screens share. Each kind of screen passes in its own action types.
 import * as types from "@/framework/actionTypes";
 import type { RootState } from "@/framework/state";
 import * as device from "@/framework/system/deviceInfoSelectors";
@@ -54,11 +54,14 @@ export function mapStateToPros(state: RootState): BridgeProps {
   };
 }
 
-/** Whether the page may have something done in the customer's name. One of the tokens may be missing for a moment. */
+/**
+ * Returns true if pages may make requests in the customer's name: somebody is signed in, and the app is unlocked.
+ * Checks both tokens, since one may be missing for a moment.
+ */
 export const hasCustomer = ({ token, refreshToken }: Pick<BridgeProps, "token" | "refreshToken">): boolean =>
   Boolean(token || refreshToken);
 
-/** Not the interface `Action`: the store's own `dispatch` doesn't take that. */
+/** Used instead of the `Action` interface, which the store's `dispatch` doesn't accept. */
 type PlainAction = { type: string; payload?: unknown };
 
 export const mapDispatchToProps = (

@@ -1,4 +1,4 @@
-/** By a file name's extension, in small letters. The type goes to the back end with each document. */
+/** MIME types by file extension, in lower case. Sent to the back end with each document. */
 export const mimetypeMapping: ReadonlyMap<string, string> = new Map([
   ["jpeg", "image/jpeg"],
   ["jpg", "image/jpg"],

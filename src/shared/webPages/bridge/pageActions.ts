@@ -1,4 +1,4 @@
-// Everything that any page may ask of the app, by the name of the message.
+// Handlers of all page requests that the bridge answers, by action.
 import { cacheActions } from "./pageCache";
 import { linkActions } from "./pageLinks";
 import { isRecord, type PageAction, type PageActions, text, withPayload } from "./pageRequest";
@@ -25,13 +25,13 @@ const setHeight: PageAction = ({ message, setState }) => {
   if (typeof message.payload === "number") setState({ webViewHeight: message.payload });
 };
 
-/** The page tells of its new address a little before it is there. */
+/** The page reports its new address shortly before it gets there. */
 const refreshPageId: PageAction = ({ message, bridge }) => {
   setTimeout(() => bridge.recordIfUrlChange({ url: text(message.url) }), 100);
 };
 
 const messages: PageActions = {
-  // The app's own script reports it. Some screens listen.
+  // Sent by the app's own script, for screens that listen to it. The bridge has nothing to do.
   "@VIMO_JS/POP_STATE": () => undefined,
   "@VIMO_JS/SIGNOUT": ({ host, isTrusted }) => {
     if (isTrusted) host.onSignOut();

@@ -1,12 +1,12 @@
-// Small values that pages keep under names of their own: until the app ends, or on the device. The insurer's pages
-// share theirs. What any other page keeps is for the pages of its site alone.
+// Values that pages store under their own ids: in memory, or on the device with `persist`. Trusted pages share them.
+// Other pages see only the values of their own origin.
 import * as plainStore from "@/platform/storage/plainStore";
 import { isAppKey } from "./appKeys";
 import type { PageAction, PageActions, PageRequest } from "./pageRequest";
 
 const isEmpty = (value: unknown): boolean => value === undefined || value === null || value === "";
 
-/** Under which name the app keeps the value. Nothing when the page may not use it. */
+/** Returns the value's key in the app's store, or "" if the page may not use this id. */
 function nameOf({ payload, isTrusted, pageUrl }: PageRequest): string {
   const id = isEmpty(payload.id) ? "" : String(payload.id);
   if (!id || isAppKey(id)) return "";

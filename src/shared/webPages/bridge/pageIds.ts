@@ -1,15 +1,18 @@
-// Under which name the rest of the app knows a web page: speech bubbles go by it.
+// Page ids: the names of web pages in the rest of the app. Speech bubbles are chosen by them.
 import { buildSetting } from "@/platform/device/buildSettings";
 
 const ADDRESS = /^(?:([a-z][a-z0-9+.-]*):(?:\/\/(?:[^/?#]*@)?([^/?#:]*)[^/?#]*)?)?([^?#]*)/i;
 
-/** These have bubbles of their own, or none. */
+/** Hosts without page ids: they have their own speech bubbles, or none. */
 function isLeftOut(host: string): boolean {
   const corporate = buildSetting("CORPORATE_WEB_DOMAIN").toLowerCase();
   return (corporate !== "" && host.endsWith(corporate)) || host.startsWith("vimo-chatbot");
 }
 
-/** The path without its language, so that a page has one name in both. "" for a page without a name. */
+/**
+ * Returns the path without its language, so that a page has the same id in English and Chinese. Returns "" if the page
+ * has no id.
+ */
 export function getPageId(url: string): string {
   const [, scheme = "", host = "", path = ""] = ADDRESS.exec(url) ?? [];
   if (isLeftOut(host.toLowerCase())) return "";
@@ -17,7 +20,7 @@ export function getPageId(url: string): string {
   return path.toLowerCase().replace(/\/(en|zh)\//g, "/");
 }
 
-/** Places within one page don't count as different. */
+/** Ignores the part after "#". */
 export function checkIfGoingToDiffUrl(next: string | undefined, current: string | undefined): boolean {
   if (!next || !current) return Boolean(next || current);
   return next.split("#")[0] !== current.split("#")[0];

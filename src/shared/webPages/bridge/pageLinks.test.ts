@@ -82,7 +82,7 @@ test("whoever made it, only a page in view changes tab bar or clipboard, or asks
   await setRoot({ stack: { children: [{ name: "page" }] } });
   page.props.componentId = currentTree().tabs[0]?.[0]?.id ?? "";
   const requests = ["HIDE_BOTTOM_TABS", "SET_CLIPBOARD", "SELECT_FILE", "SHOW_SYSTEM_MESSAGE_OVERLAY"];
-  /** What came of each, and which were left to the screen. */
+  /** Sends all requests. Returns what they have caused, and which of them the bridge has handled. */
   const ask = async () => {
     const isTaken = requests.map((name) => page.post({ action: `@VIMO_JS/${name}`, payload: { text: "A" } }, TRUSTED));
     page.post({ action: "@VIMO_JS/GET_GEOLOCATION" }, TRUSTED);
@@ -98,7 +98,7 @@ test("whoever made it, only a page in view changes tab bar or clipboard, or asks
   const known = { lat: expect.any(Number), lng: expect.any(Number) };
   expect(await ask()).toEqual([1, 1, 1, known, [true, true, false, false]]);
   await push(page.props.componentId, { name: "page" });
-  // A page that waits for the position would hang without an answer.
+  // Without any reply, a page that waits for the position would hang.
   const unknown = { error: expect.any(String), lat: null, lng: null };
   expect(await ask()).toEqual([0, 1, 1, unknown, requests.map(() => true)]);
 });

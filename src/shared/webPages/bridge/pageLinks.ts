@@ -1,5 +1,5 @@
-// Links that pages ask the app to open. Whoever made a page that isn't trusted made its links too, so they lose what
-// could run in our own pages.
+// Opens links at a page's request. Links from untrusted pages are cleaned first, so that they can't run scripts in our
+// own pages.
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
@@ -11,7 +11,7 @@ import type { HostProps } from "./types";
 
 const linkOf = (url: string, isTrusted: boolean): Link => cleanLink({ url, origin: isTrusted ? "page" : "foreign" });
 
-/** A link without a scheme is one of the app's own. */
+/** Adds the app's own scheme to a link without one. */
 const withScheme = (link: string): string =>
   /^[a-z][a-z0-9+.-]*:/i.test(link) ? link : `${globalAppConfigs().urlScheme}://${link}`;
 
@@ -25,11 +25,11 @@ export function followLink(host: HostProps, asked: string, isTrusted: boolean): 
   else openIfPossible(target, link.origin);
 }
 
-/** The app asks for the passcode first. */
+/** Returns a link that asks for the PIN before it opens the target. */
 const behindPasscode = (target: string, language?: string): string =>
   deepLinkFormat({ host: "system/deeplink", query: { mode: "passcode", queue: "campaign", target } }, language);
 
-/** Keys of the form `<key>:<operation>` compute their values. Only trusted pages have that. */
+/** Removes keys like `<key>:<operation>`, whose values are computed. Only trusted pages may use them. */
 function withoutOperations({ query, ...link }: LinkTemplate): LinkTemplate {
   const plain = Object.entries(query ?? {}).filter(([key]) => !key.includes(":"));
   return { ...link, query: Object.fromEntries(plain) };

@@ -1,34 +1,34 @@
-// One request of a page, as the functions that carry it out see it.
+// A page's request, as its handler receives it.
 import type { Bridge, HostProps, SetHostState } from "./types";
 
 export type Fields = Readonly<Record<string, unknown>>;
 
 export interface PageRequest {
-  /** The whole message. Some requests have their arguments beside the action. */
+  /** The whole message. Some requests have their arguments beside `action`, not in `payload`. */
   message: Fields;
-  /** Empty when the page sent none. */
+  /** Empty if the page sent none. */
   payload: Fields;
-  /** Of the page that asks. */
+  /** The address of the page that sent the request. */
   pageUrl: string;
-  /** Whether that page may have tokens and customers' data. */
+  /** True if that page may receive tokens and customers' data. */
   isTrusted: boolean;
-  /** Whether the customer looks at it: pages live on under other screens. */
+  /** False for a page under another screen or in another tab, where it keeps running. */
   isInView: boolean;
   trackerRecord?: object;
-  /** The screen around the page. */
+  /** The props of the page's screen. */
   host: HostProps;
   setState: SetHostState;
   bridge: Bridge;
   reply(body?: unknown): void;
 }
 
-/** Throws when it can't even begin: the request then counts as not taken. */
+/** Throws if it can't start. The request then counts as not handled. */
 export type PageAction = (request: PageRequest) => void;
 export type PageActions = Readonly<Record<string, PageAction>>;
 
 export const isRecord = (value: unknown): value is Fields => typeof value === "object" && value !== null;
 
-/** Nothing for a text that is no JSON. */
+/** Returns undefined if the text isn't JSON. */
 export function parse(data: string): unknown {
   try {
     return JSON.parse(data);
@@ -37,10 +37,10 @@ export function parse(data: string): unknown {
   }
 }
 
-/** Pages may send anything, and what isn't a text can break whoever draws it. */
+/** Returns "" for anything but a string. Pages may send any value, and rendering it could crash a screen. */
 export const text = (value: unknown): string => (typeof value === "string" ? value : "");
 
-/** For actions that mean nothing without a payload. */
+/** Wraps a handler that needs a payload. Throws if the request has none. */
 export const withPayload =
   <Request extends Pick<PageRequest, "message">, Result>(act: (request: Request) => Result) =>
   (request: Request): Result => {

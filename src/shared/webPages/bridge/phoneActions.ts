@@ -1,4 +1,4 @@
-// What pages may do with the phone: show files, read the position, copy a text.
+// Page requests that use the phone: open files, read the position, copy text.
 import { copyText } from "@/platform/device/clipboard";
 import { position } from "@/platform/device/position";
 import { markHandled } from "@/platform/markHandled";
@@ -12,10 +12,13 @@ async function openContent({ payload, bridge }: PageRequest): Promise<void> {
   bridge.trackLocalFileViewer(`FileViewer/${ext}`);
 }
 
-/** Files that the customer picked for a page have names that nobody can guess. */
+/** Matches files that the customer picked for a page. Their names can't be guessed. */
 const PICKED = /\/(pictures|documents)\/[\da-f-]{36}\.[a-z]+$/i;
 
-/** The customer's other documents lie beside them, and any page can ask, also over the locked app. */
+/**
+ * Opens only picked files. The customer's other documents are beside them, and any page can send this request, even
+ * over the locked app.
+ */
 const openFile: PageAction = ({ payload, bridge }) => {
   if (!PICKED.test(text(payload.uri))) return;
   const title = text(payload.fileName);
@@ -28,7 +31,10 @@ async function getGeolocationFunc(): Promise<{ lat: number; lng: number }> {
   return { lat: latitude, lng: longitude };
 }
 
-/** The phone has allowed it to the app, not to other people's pages, and may ask only who sees what it's for. */
+/**
+ * Rejects unless the page is trusted and in view. The customer has given the permission to the app, not to other sites,
+ * and must see what a permission prompt is for.
+ */
 const readPositionFor = async ({ isTrusted, isInView }: PageRequest) => {
   if (!isTrusted || !isInView) throw new Error("Not authorized to use location services");
   return getGeolocationFunc();

@@ -1,5 +1,5 @@
-// For tests: a bridge with a screen around it and a page on its other side. The page has an address, runs the scripts
-// that it is sent, and collects what it hears.
+// For tests: a bridge between a fake screen and a fake page. The page has an address, runs the scripts that the bridge
+// sends, and records the messages that it receives.
 import { toMerged } from "es-toolkit/object/toMerged";
 import { resetForTests } from "@/framework/resetForTests";
 import type { Action, RootState } from "@/framework/state";
@@ -11,7 +11,7 @@ import { WebViewHelper } from "./WebViewHelper";
 export const TRUSTED = "https://www.jov.example/en/claims";
 export const FOREIGN = "https://partner.example/offers";
 
-/** The customer is in, and reads Chinese. */
+/** The app is unlocked, and the language is Chinese. */
 const signedIn = {
   system: { lock: { unlocked: true } },
   persistedReducer: {
@@ -65,20 +65,20 @@ export function playPage(state: RootState = {}) {
   return {
     actions,
     heard,
-    /** What was asked of the top bar. */
+    /** All top bar options that the bridge has set. */
     bar,
-    /** The screen's state and properties. */
+    /** The state and props of the fake screen. */
     screen,
     props,
     bridge,
     open,
-    /** From the page at this address. Gives whether the bridge took the message. */
+    /** Posts from the page at this address. Returns true if the bridge has handled the message. */
     post(message: unknown, url: string): boolean {
       open(url);
       const data = typeof message === "string" ? message : JSON.stringify(message);
       return bridge.handleWebViewMessage({ data, url, canGoBack: false }, { aktivoId: "A1" });
     },
-    /** What the page heard since the last time, once all work is done. */
+    /** Returns the replies since the last call, once all work is done. */
     async replies(): Promise<Response[]> {
       await later();
       return heard.splice(0).map((text) => JSON.parse(text as string).payload);
@@ -86,5 +86,5 @@ export function playPage(state: RootState = {}) {
   };
 }
 
-/** After everything that doesn't wait for a timer. */
+/** Resolves after all work that doesn't wait for a timer. */
 export const later = () => new Promise((resolve) => setTimeout(resolve, 5));

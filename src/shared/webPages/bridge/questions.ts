@@ -1,4 +1,4 @@
-// What pages may ask about the app and its customer. Tokens and customers' data are for trusted pages only.
+// Page requests for data about the app and the customer. Only trusted pages get tokens and customers' data.
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { store } from "@/framework/store/storeIndex";
 import { getToken } from "@/net/auth/authSelectors";
@@ -11,7 +11,7 @@ import { type Fields, type PageActions, type PageRequest, text, withPayload } fr
 import type { HostProps } from "./types";
 
 function aboutTheApp({ host, isTrusted, trackerRecord }: PageRequest) {
-  // A script that came with the link could pass them on.
+  // A script from the link could send the tokens elsewhere.
   const mayHaveTokens = isTrusted && !host.injectJs;
   return {
     auth: {
@@ -35,7 +35,7 @@ function webUserConfig({ host, isTrusted }: PageRequest) {
   };
 }
 
-/** Renewals end at once while another one is under way. */
+/** Waits for `renewalEnd`, too: `refreshToken` resolves at once if another renewal is running. */
 async function renewToken({ reply }: PageRequest): Promise<void> {
   const before = getToken(store.getState());
   await refreshToken();
@@ -44,7 +44,7 @@ async function renewToken({ reply }: PageRequest): Promise<void> {
   if (token && token !== before) reply();
 }
 
-/** With what a lead form's page should send its requests. */
+/** Returns the body and headers that a lead form's page has to send with its request. */
 function fetchOptions({ leadFormOptionsMap = [] }: HostProps, { method, url }: Fields) {
   const found = leadFormOptionsMap.find((entry) => entry.method === method && text(url).includes(entry.url));
   return { body: found?.body ?? {}, headers: found?.headers ?? {} };

@@ -1,4 +1,4 @@
-// What pages may change about the bar above them. It lasts until the page or its screen changes the bar again.
+// Page requests that change the top bar. A change lasts until the page or its screen makes another one.
 import { mergeOptions } from "@/framework/navigation/navigationService";
 import type { TopBarButton, TopBarOptions } from "@/framework/wrappers/topBarOptions";
 import { getIcon } from "@/vimo-mobile-stylesheet/app/getIcon";

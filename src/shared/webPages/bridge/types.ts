@@ -1,11 +1,11 @@
-// What a screen with a web page and the message bridge know of each other. The screen owns its bridge and hands in
-// the way to its properties and state; the bridge answers what all pages may ask and knows no screen.
+// The contract between a web page screen and its bridge. The screen creates the bridge and gives it access to its props
+// and state. The bridge answers the requests that all pages may send, and doesn't depend on any screen.
 import type { ConsumerLogin, CustomerProfile } from "@/framework/system/types";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import type { Origin } from "@/platform/links/links";
 import type { LoadRequest, PageMessage, WebViewHandle } from "@/platform/webView/WebView";
 
-/** What `WebViewHelper.mapStateToPros` gives every screen with a web page. */
+/** Returned by `WebViewHelper.mapStateToPros`, for all web page screens. */
 export interface BridgeProps {
   jovId: string;
   token: string;
@@ -35,7 +35,7 @@ export interface BridgeProps {
   cacheValues: Readonly<Record<string, unknown>>;
 }
 
-/** What `WebViewHelper.mapDispatchToProps` gives every screen with a web page. */
+/** Returned by `WebViewHelper.mapDispatchToProps`, for all web page screens. */
 export interface BridgeCallbacks {
   onOpenSensitiveDeeplink(componentId: string, url: string, origin: Origin): void;
   onSignOut(): void;
@@ -70,16 +70,16 @@ export interface HostProps extends BridgeProps, BridgeCallbacks, Partial<TopBarP
   componentId: string;
   info?: string;
   skipToken?: boolean;
-  /** A page into which a link put a script gets no tokens. */
+  /** A script from the link. The page gets no tokens then. */
   injectJs?: string;
   leadFormOptionsMap?: readonly LeadFormOptions[];
 }
 
-/** The keys of the screen's state that the bridge changes. */
+/** The part of the screen's state that the bridge changes. */
 export interface HostState {
-  /** A document is on its way. */
+  /** A page or a document is loading. */
   loading: boolean;
-  /** The page's own loading sign is on. */
+  /** The page has asked for the loading view. */
   webLoading: boolean;
   webViewHeight: number;
 }
@@ -88,10 +88,10 @@ export type SetHostState = (patch: Partial<HostState>) => void;
 
 /** The bridge as the screen sees it. */
 export interface Bridge {
-  /** The page that the speech bubble goes by. Pages can write it, so no secret depends on it. */
+  /** Selects the speech bubble. Pages can change it, so never decide by it whether a page is trusted. */
   currentUrl: string;
   currentPageId: string;
-  /** The address that the web view itself reports. The screen keeps it, and only it is tested for trust. */
+  /** Reported by the web view itself, and set by the screen. Decide by this address whether the page is trusted. */
   reportedUrl: string;
 
   /** Whether the page may open other screens, apps and documents. */
@@ -101,17 +101,20 @@ export interface Bridge {
   recordCurrentUrl(url: string | undefined): void;
   pageIdHandlingForAndroid(path: string | undefined): void;
   trackLocalFileViewer(screen: string): void;
-  /** To whatever page is there. False when there was none. */
+  /** Sends to whatever page is loaded. Returns false if there is none. */
   postMessage(message: unknown): boolean;
-  /** To the page that asked, and to no other that has taken its place or frames it: replies, tokens, customers' data. */
+  /**
+   * Sends only if the loaded page has the same origin as `pageUrl`. Use it for replies, tokens and customers' data:
+   * another page may have replaced the one that asked, or may have it in a frame.
+   */
   postTo(pageUrl: string, message: unknown): boolean;
-  /** The answer to a request, for the page that sent it. A request without an action isn't named in the answer. */
+  /** Answers a request with `postTo`. If the request has no action, the reply has none either. */
   reply(pageUrl: string, request: { action?: string; messageId?: unknown }, body?: unknown): boolean;
   getVimoUserAgent(): string;
-  /** False: the screen goes on with its own actions. */
+  /** Returns false if the screen has to handle the message itself. */
   handleWebViewMessage(event: PageMessage, trackerRecord?: object): boolean;
   handleOpenPdf(url: string): void;
-  /** `pageUrl` is the page that asks. Without it the page that is open counts. */
+  /** `pageUrl` is the page that sent the link, by default the loaded one. */
   handleOpenDeepLink(link: string, pageUrl?: string): void;
   onShouldStartLoadWithRequest(request: LoadRequest): boolean;
   isTrustedPage(url: string): boolean;

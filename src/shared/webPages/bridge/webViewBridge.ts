@@ -1,6 +1,6 @@
-// What the bridge and the screens around it agree on.
+// Constants that the bridge shares with the web page screens.
 
 export const VIMOJS_VIMO_RESPONSE = "@VIMO_JS/RESPONSE";
 
-/** Seconds after which a page counts as loaded, whatever it says. */
+/** After this time a page counts as loaded, whatever it reports. */
 export const MAX_WEBVIEW_LOADING_IN_SECOND = 60;

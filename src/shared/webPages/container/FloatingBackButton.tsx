@@ -3,7 +3,7 @@ import { type TopBarState, topBarHeight } from "@/framework/wrappers/topBarOptio
 import { os } from "@/platform/device/os";
 import { RoundBackButton } from "@/src/components/RoundBackButton";
 
-/** Phones without a notch have a low status bar. */
+/** The height of the status bar on iPhones without a notch, in points. */
 const LOW = 20;
 
 const besideClock = (top: number): number => {
@@ -11,7 +11,7 @@ const besideClock = (top: number): number => {
   return top <= LOW ? top + 5 : top - 4;
 };
 
-/** Below a bar that has no way back itself. It takes all touches, also where it lies over the page. */
+/** Returns the position below the top bar, which takes all touches, even where the page shows through it. */
 const belowBar = (bar: TopBarState): number => (bar.drawBehind ? topBarHeight(bar) : 0) + 6;
 
 interface Props {
@@ -19,7 +19,7 @@ interface Props {
   onPress(): void;
 }
 
-/** Lies over the page. It stands before it, where keyboards and screen readers look for the way back. */
+/** Floats over the page. Render it before the page, so that keyboards and screen readers reach it first. */
 export function FloatingBackButton({ topBar, onPress }: Props) {
   const insets = useSafeAreaInsets();
   const top = topBar?.visible ? belowBar(topBar) : besideClock(insets.top);

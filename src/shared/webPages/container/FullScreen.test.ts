@@ -7,7 +7,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** How long the app counts as left alone, in minutes. */
+/** Lets this time pass, and returns the idle time. Both are in minutes. */
 function pass(minutes: number): number {
   jest.advanceTimersByTime(minutes * 60_000);
   return Math.round(idleTime() / 60_000);

@@ -6,11 +6,13 @@ interface Host {
 }
 
 interface Film {
-  /** The idle lock waits for the insurer's own films. Any other page could keep the app open. */
+  /** Only trusted pages postpone the idle lock. Any other page could keep the app unlocked. */
   isTrusted: boolean;
 }
 
-/** A page fills the phone, most often with a film. Out of view it fills nothing, until the customer is back. */
+/**
+ * Shows a page in full screen at its request, usually for a video. Leaves full screen while the page is out of view.
+ */
 export class FullScreen {
   private film?: Film;
   private isOn = false;
@@ -18,7 +20,7 @@ export class FullScreen {
 
   constructor(private readonly host: Host) {}
 
-  /** The page says so. */
+  /** Called when the page enters or leaves full screen. */
   report = (isOn: boolean, isTrusted = false): void => {
     if (isOn && !this.host.isInView) return;
     this.film = isOn ? { isTrusted } : undefined;
@@ -33,7 +35,7 @@ export class FullScreen {
     this.show(this.film);
   }
 
-  /** The page has gone. */
+  /** Called when the page closes, or another one loads. */
   end(): void {
     this.film = undefined;
     this.leave();

@@ -20,7 +20,7 @@ function watch() {
     begin: (navigationType?: NavigationType) => events.onLoadStart({ ...event, navigationType }),
     arrive: events.onArrive,
     report: () => events.onLoadEnd(event),
-    /** Whether the page is covered then, and how many pages have had their end. */
+    /** Lets this time pass. Returns whether the page is loading, and how often `onEnd` has run. */
     after(ms: number) {
       jest.advanceTimersByTime(ms);
       return [state.loading, onEnd.mock.calls.length];
@@ -28,7 +28,7 @@ function watch() {
   };
 }
 
-/** With a page that has had its end. */
+/** Starts with a page that has finished loading. */
 function opened() {
   const page = watch();
   page.begin();

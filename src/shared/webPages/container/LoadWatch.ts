@@ -1,14 +1,15 @@
-// A load covers the page until it's over. Pages report the end several times, or never, and some loads bring no page.
+// Shows the loading view while a page loads. Web views report the end of a load several times or never, and some loads
+// bring no page.
 import { debounce } from "es-toolkit/function/debounce";
 import { MAX_WAIT_MS } from "@/net/withRetries";
 import type { NavigationType, WebViewEvent } from "@/platform/webView/WebView";
 import { MAX_WEBVIEW_LOADING_IN_SECOND } from "../bridge/webViewBridge";
 import type { ContainerState } from "./types";
 
-/** A report soon after another one is about the same end. */
+/** Reports within this time of each other are about the same end. */
 const SAME_END_MS = 500;
 
-/** What hasn't begun to come by then was a file, or a reply without content. */
+/** If no page has begun to arrive by then, the response was a file or had no content. */
 const MAX_SILENCE_MS = 10_000;
 
 type LoadState = Pick<ContainerState, "loading" | "loadEndOnce" | "canGoBack">;
@@ -16,21 +17,21 @@ type LoadState = Pick<ContainerState, "loading" | "loadEndOnce" | "canGoBack">;
 interface Screen {
   getState(): LoadState;
   setState(patch: Partial<LoadState>, done?: () => void): void;
-  /** Another page is on its way. */
+  /** Another page begins to load. */
   onStart?(event: WebViewEvent): void;
-  /** There is none. */
+  /** The load has failed. */
   onFail?(): void;
-  /** Runs at each report of an end. */
+  /** Runs at each report that a load has ended. */
   onReport?(): void;
-  /** Runs once for each page, when it has been uncovered. */
+  /** Runs once for each page, after the loading view has gone. */
   onEnd?(): void;
 }
 
 export class LoadWatch {
-  /** The page that is there, and whether it has had its end. */
+  /** The loaded page, if there is one: "served" once its load has ended. */
   private page?: "new" | "served";
   private isAwaited = false;
-  /** What covers the page sends a form, or is where that has led. */
+  /** The load under way sends a form, or follows its redirect. */
   private isForm = false;
   private longest?: ReturnType<typeof setTimeout>;
   private silence?: ReturnType<typeof setTimeout>;
@@ -48,7 +49,7 @@ export class LoadWatch {
     this.screen.onFail?.();
   };
 
-  /** What the web view tells of loads. */
+  /** Event handlers for the web view. */
   readonly events = {
     onLoadStart: (event: WebViewEvent): void => {
       this.notice(event);
@@ -69,13 +70,13 @@ export class LoadWatch {
   };
 
   begin(navigationType: NavigationType | undefined): void {
-    // The page before leads on. Its own end would uncover this one, which would then get none.
+    // A pending end of the previous load would hide the loading view too early.
     this.endLater.cancel();
     if (navigationType === "backforward") return;
     this.isAwaited = true;
     this.isForm = navigationType === "formsubmit" || (this.isForm && !this.screen.getState().loadEndOnce);
     this.cover();
-    // Uncovered, a form would be sent again, and what it buys paid twice.
+    // Not for a form: if its page showed again, the customer could send it twice, and pay twice.
     if (this.page && !this.isForm) this.silence = setTimeout(() => this.end(), MAX_SILENCE_MS);
   }
 
@@ -90,15 +91,15 @@ export class LoadWatch {
     this.longest = setTimeout(() => this.report(), ms);
   }
 
-  /** The new page takes the place of the one before. */
+  /** The new page replaces the previous one. */
   private arrive(): void {
     if (!this.isAwaited) return;
     this.isAwaited = this.isForm = false;
     this.page = "new";
     clearTimeout(this.silence);
-    // It has taken so long that the one before was uncovered.
+    // The load took so long that the previous page was shown again.
     if (this.screen.getState().loadEndOnce) this.cover();
-    // A picture that never comes keeps nobody from reading.
+    // The page shows after this time, even if a picture never loads.
     this.endWithin(MAX_WAIT_MS);
   }
 
@@ -107,7 +108,10 @@ export class LoadWatch {
     this.screen.onReport?.();
   }
 
-  /** Also when nothing has come: the page before is still there then, and has had its end. */
+  /**
+   * Hides the loading view. If no new page has come, the previous one shows again, and `onEnd` doesn't run a second
+   * time.
+   */
   end(): void {
     if (this.screen.getState().loadEndOnce) return;
     this.stop();
@@ -116,7 +120,6 @@ export class LoadWatch {
     this.screen.setState({ loading: false, loadEndOnce: true }, () => isServed || this.screen.onEnd?.());
   }
 
-  /** Nobody wants to know any more. */
   stop(): void {
     clearTimeout(this.longest);
     clearTimeout(this.silence);

@@ -19,6 +19,7 @@ test("room for the keyboard is made once", async () => {
   const endCoordinates = { screenY: 544, height: 300 };
   await act(async () => emit(isIos ? "keyboardWillShow" : "keyboardDidShow", { endCoordinates }));
   const room = screen.UNSAFE_getAllByType(View).map(({ props }) => StyleSheet.flatten(props.style)?.paddingBottom);
-  // An iPhone's web view makes room by itself. With ours, too, an empty strip would open below the page.
+  // iOS: the web view makes room for the keyboard itself. If the app did, too, an empty strip would show below the
+  // page.
   expect(room.includes(300)).toBe(!isIos);
 });

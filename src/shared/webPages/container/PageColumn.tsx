@@ -1,4 +1,4 @@
-// The room for a page: all that the top bar and the phone's edges leave.
+// Lays out a web page between the top bar, the safe area's edges and the keyboard.
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -8,7 +8,7 @@ import { useStatusBar } from "@/src/utils/useStatusBar";
 
 interface Props {
   componentId: string;
-  /** Missing where a screen stands in another one. */
+  /** Missing if the screen is inside another one. */
   topBar?: TopBarState;
   children: ReactNode;
 }
@@ -16,7 +16,7 @@ interface Props {
 export function PageColumn({ componentId, topBar, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const isBelowBar = topBar?.visible && !topBar.drawBehind;
-  // The clock stands on the bar's own colours, or on white.
+  // Only the top bar's default background is dark enough for light text.
   const isOnColour = topBar?.visible && topBar.background.visible && !topBar.background.color;
   useStatusBar(componentId, isOnColour ? "light" : "dark");
   return (

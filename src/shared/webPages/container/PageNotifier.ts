@@ -1,10 +1,10 @@
-// What the app tells its page unasked: a new token, and messages that other features have for it.
+// Messages that the app sends to its page without a request: new tokens, and messages from other features.
 import { logger } from "../log";
 import type { ContainerProps } from "./types";
 
 interface Host {
   readonly props: Readonly<ContainerProps>;
-  /** `loadEndOnce`: the page is there, and listens. */
+  /** `loadEndOnce`: the page has loaded, and can receive messages. */
   readonly state: Readonly<{ loadEndOnce: boolean }>;
   readonly isInView: boolean;
   readonly webViewHelper: { reportedUrl: string; postTo(pageUrl: string, message: unknown): boolean };
@@ -13,13 +13,13 @@ interface Host {
 }
 
 export class PageNotifier {
-  /** A message came while this screen was there. */
+  /** A message has come since this screen opened, and hasn't been sent yet. */
   private isMessageDue = false;
 
   constructor(private readonly host: Host) {}
 
   propsChanged(before: Readonly<ContainerProps>, now: Readonly<ContainerProps>): void {
-    // For a renewal it goes for a moment, and pages would take that for a sign-out.
+    // The token is empty for a moment during a renewal. Pages would take that for a sign-out.
     if (now.token && now.token !== before.token) this.postToken(now);
     if (now.sendingPostMessage === before.sendingPostMessage) return;
     this.isMessageDue = now.sendingPostMessage !== undefined && now.sendingPostMessage !== null;
@@ -28,13 +28,16 @@ export class PageNotifier {
 
   private postToken({ token, refreshToken, tokenExpireIn, tokenFetchTime, injectJs }: ContainerProps): void {
     const { reportedUrl } = this.host.webViewHelper;
-    // A script that came with the link could pass it on.
+    // A script from the link could send the token elsewhere.
     if (injectJs || !this.host.isVimoDomain(reportedUrl)) return;
     const payload = { refreshToken, token, expiresIn: tokenExpireIn, fetchTime: tokenFetchTime };
     this.host.webViewHelper.postTo(reportedUrl, JSON.stringify({ action: "@VIMO_JS/AUTH", payload }));
   }
 
-  /** Pages in other tabs hear of the message, too. It's for the one in view, and waits until that has loaded. */
+  /**
+   * Sends the message once the page is in view and has loaded. Screens in other tabs get the same props, but the
+   * message isn't for their pages.
+   */
   postQueued(): void {
     if (!this.isMessageDue || !this.host.isInView || !this.host.state.loadEndOnce) return;
     const { sendingPostMessage: payload, onResetSendPostMessageToWebView } = this.host.props;

@@ -8,14 +8,17 @@ function sourceOf(address: string, props: ContainerProps): WebSource | undefined
   return uri === undefined ? undefined : { uri, method, body, headers };
 }
 
-/** What the web view loads. It's worked out once for each load: what it depends on may change while somebody reads. */
+/**
+ * Computes the web view's source once for each address. A later change of the props must not reload the page while the
+ * customer reads it.
+ */
 export class PageSource {
   private url?: string;
   private source?: WebSource;
 
   constructor(private readonly completeAddress: (address: string) => string) {}
 
-  /** Nothing when there is no web address. */
+  /** Returns undefined if there is no web address. */
   get(url: string | undefined, props: ContainerProps): WebSource | undefined {
     if (url !== this.url) {
       this.url = url;
@@ -24,7 +27,10 @@ export class PageSource {
     return this.source;
   }
 
-  /** Before this page loads again. True: it got another address, and loads by that. */
+  /**
+   * Call it before a reload. If the page is still at its first address, but that would be different by now, this
+   * returns true: the web view then loads the new address by itself, without `reload`.
+   */
   renew(pageUrl: string, props: ContainerProps): boolean {
     const fresh = sourceOf(this.completeAddress(this.url ?? ""), props);
     if (pageUrl !== this.source?.uri || fresh?.uri === pageUrl) return false;

@@ -7,7 +7,7 @@ import { calls } from "@/scripts/phone/native";
 import { connect } from "@/scripts/phone/requests";
 import { PageView } from "./PageView";
 
-// With a phone below it, it runs itself.
+// The played phone needs the real `AccessibilityInfo`.
 jest.unmock("react-native/Libraries/Components/AccessibilityInfo/AccessibilityInfo");
 
 const isIos = process.env.EXPO_OS === "ios";
@@ -15,7 +15,7 @@ const STATEMENT = "https://portal.example/statement?month=3";
 
 const passed = (ms = 50) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 
-/** A page in the screen in view. Gives what the system's web view was told. */
+/** Opens a page on the screen in view, and returns the props of the native web view. */
 async function open() {
   register("web", () => () => null);
   setRoot({ stack: { children: [{ name: "web" }] } });
@@ -40,7 +40,7 @@ test.each([
   const { onFileDownload } = await open();
   onFileDownload({ nativeEvent: { downloadUrl: STATEMENT } });
   await passed();
-  // With the name under which the page knows the phone, or the cookies may not count.
+  // The page's own user agent: with another one its cookies may not be accepted.
   expect(server.mock.calls).toEqual([[STATEMENT, { headers: { "user-agent": "Vimo" } }]]);
   expect(calls().flatMap(([name]) => (/\.open/.test(name) ? name : []))).toEqual([opened]);
 });
@@ -72,7 +72,7 @@ test("of a page without a title in the bar, Android's readers hear its own, but 
       onLoadingFinish({ nativeEvent });
     });
   await load(STATEMENT, STATEMENT);
-  // Pages that he only passes aren't told.
+  // Pages that the customer only passes through aren't announced.
   await passed(400);
   await load("https://portal.example/", "Harbour Run");
   await waitFor(() => expect(announced()).toEqual(isIos ? [] : ["Harbour Run"]));

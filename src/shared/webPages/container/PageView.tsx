@@ -1,4 +1,4 @@
-// The page itself, with what stands in its place while it loads and when it can't.
+// The web view, with its loading view and its error message.
 import { useCallback, useLayoutEffect, useState } from "react";
 import { View } from "react-native";
 import { renewLastAccess } from "@/framework/system/idleTime";
@@ -31,24 +31,24 @@ import "../texts";
 interface Props {
   ref(handle: WebViewHandle | null): void;
   componentId: string;
-  /** None: there is nothing to show. */
+  /** Undefined shows the error message instead. */
   source: WebSource | undefined;
   isLoading: boolean;
   userAgent: string;
   scrollEnabled: boolean;
   events: Partial<WebViewProps>;
-  /** Before the page loads again. True: it has got another address, and loads by that. */
+  /** See `PageSource.renew`. */
   renew?(): boolean;
   topBar: TopBarState | undefined;
-  /** Missing where the screen has another way back than the top bar. */
+  /** Missing if the screen draws its own back button. */
   onBack?(): void;
-  /** Where there is no page that could be loaded again. */
+  /** Replaces the usual reload while there is no page. */
   onReload?(): void;
-  /** The customer is done with a file that has come in place of a page. */
+  /** Called when the customer closes a file that has opened instead of a page. */
   onFileClose?(): void;
 }
 
-/** Android calls a page without a title by its address, with all that stands in it. */
+/** Returns the page's title, or "" if it has none: Android then gives the address as title, with its parameters. */
 const nameOf = ({ url, title = "" }: WebViewEvent): string => (title.includes(url.split("/")[2] || url) ? "" : title);
 
 export function PageView({
@@ -67,7 +67,7 @@ export function PageView({
   const { view, lost, notice, reload } = useReload(componentId, renew);
   const { hasFailed, watched } = useFailure(events);
   const [name, setName] = useState("");
-  // VoiceOver reads a page that has come.
+  // iOS: VoiceOver reads a new page by itself.
   useScreenAnnouncement(os() === "ios" || topBar?.title.text ? "" : name);
   const take = useCallback(
     (handle: WebViewHandle | null) => {
@@ -79,7 +79,7 @@ export function PageView({
   const renderError = () => (
     <NetworkErrorView
       buttonText={t("UI_RELOAD_BUTTON")}
-      // The network has nothing to do with it.
+      // Without a source, the network isn't the cause.
       customMessage={source ? undefined : t("UI_PAGE_MISSING")}
       onReload={onReload ?? (() => markHandled(reload()))}
     />
@@ -89,14 +89,14 @@ export function PageView({
     watched.onTerminated?.(event);
   };
   const isCovered = isLoading || lost === "waits";
-  // Who still taps what has led here hasn't seen the page's buttons yet.
+  // When the loading view goes, a second tap on the last link would hit a button of the new page.
   useLayoutEffect(() => {
     if (!isCovered) return;
     return () => {
       if (isInFront(componentId)) blockTaps();
     };
   }, [isCovered, componentId]);
-  // A page that has failed can't lead the customer out.
+  // A failed page has no links, so the customer needs a back button.
   const isTrap = (!source || hasFailed) && !hasWayBack(topBar);
   return (
     <View style={styles.page}>
@@ -134,6 +134,6 @@ export function PageView({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  // Fully opaque, some Android phones draw pages wrongly or crash.
+  // With an opacity of 1, some Android phones draw pages wrongly or crash.
   webView: { flex: 1, opacity: 0.99 },
 });

@@ -1,4 +1,4 @@
-// A web page that ends on a success page, whose first button also tells the app.
+// A web page that ends on a success page. The first button there also posts "success" to the app.
 import { connect } from "react-redux";
 import type { WebViewEvent } from "@/platform/webView/WebView";
 import { VimoWebViewScreen } from "./VimoWebViewScreen";

@@ -18,7 +18,7 @@ import { setPolicyPart } from "./policyPart";
 import type { ContainerProps } from "./types";
 import { VimoWebViewScreen } from "./VimoWebViewScreen";
 
-/** The web view under the screen: what the screen gave it, and what it was told to do. */
+/** The mocked web view: the props that it got from the screen, and the calls of its methods. */
 const mockView = {
   props: {} as WebViewProps,
   scripts: [] as string[],
@@ -89,7 +89,7 @@ async function say(message: object, url = TRUSTED): Promise<void> {
   await passed(0);
 }
 
-/** A screen in which the page can be opened, and covered by another one. */
+/** Opens a screen for the page. `cover` opens another one on top. */
 async function place() {
   const appeared: string[] = [];
   on("componentDidAppear", ({ componentId }) => appeared.push(componentId));
@@ -169,7 +169,7 @@ test("a form is covered until its answer, though Android tells of no load before
   await passed(500);
   expect(isLoading()).toBe(false);
   act(() => mockView.props.onFormSent?.());
-  // The bank has taken it, and leads on to a slow page.
+  // The bank has received the form, and redirects to a slow page.
   act(() => void mockView.props.onShouldStart?.({ ...event("https://bank.example/paid"), navigationType: "other" }));
   await passed(50_000);
   expect(isLoading()).toBe(true);
@@ -196,7 +196,7 @@ test("RELOAD loads the page again, and brings its address up to date", async () 
   render(mockView.props.renderError?.() ?? null, { wrapper: WindowProvider });
   const reload = async () => {
     fireEvent.click(screen.getByRole("button", { name: "RELOAD" }));
-    // Sooner the next press would count as the same.
+    // Two presses in a shorter time count as one.
     await passed(1000);
   };
   await reload();
@@ -262,7 +262,7 @@ test("back from an error leads to the page that is still there below it, with al
   act(() => mockView.props.onError?.(event(TRUSTED)));
   mockView.uncover.mockReturnValueOnce(true);
   fireEvent.click(screen.getByRole("button", { name: "Back" }));
-  // As the web view tells of it. Many forms are sent to the address of their own page.
+  // These are the web view's own events. Many forms are sent to the address of their own page.
   start(TRUSTED, { navigationType: "backforward" });
   await passed(0);
   expect(showWithoutNetwork).toHaveBeenCalledTimes(1);
@@ -407,7 +407,7 @@ test.each<[what: string, meanwhile: (cover: () => unknown) => unknown]>([
   await follow(PDF);
   await meanwhile(cover);
   await passed(10);
-  // The screen was there for nothing else.
+  // The screen was opened for the document only.
   expect(commands.filter((name) => name === "pop")).toHaveLength(1);
   send(new Response("%PDF"));
   await passed(100);
@@ -450,7 +450,7 @@ test.each([
 ])("%s hears of a new token: %s %j", async (_name, url, options, times) => {
   const { change } = open(options);
   start(url);
-  // So it goes with each renewal.
+  // Each renewal empties the token first.
   for (const token of ["", "new"]) await change({ token });
   expect(ran("@VIMO_JS/AUTH")).toBe(times);
 });
@@ -510,7 +510,10 @@ const signedIn = {
   "vimo-webview": { config: { custStateApiUrl: "https://www.jov.example/customer-state" } },
 } as unknown as RootState;
 
-/** How often the page, or a service that it makes the app ask, gets something of the customer's. */
+/**
+ * Returns for each request whether the customer's data get to the page, or to a service that the page makes the app
+ * call.
+ */
 async function leaks(unlocked: boolean): Promise<Record<string, boolean>> {
   const state = { ...signedIn, system: { ...signedIn.system, lock: { unlocked } } } as RootState;
   const spy = jest.spyOn(store, "getState").mockReturnValue(state);

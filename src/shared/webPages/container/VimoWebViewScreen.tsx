@@ -1,5 +1,5 @@
-// The screen that shows a web page. Many features derive screens of their own from it and replace or extend its
-// methods by name. What is private here works the same in all of them.
+// The screen that shows a web page. Features derive their own screens from it, and override its public methods. Private
+// members work the same in all of them.
 import { once } from "es-toolkit/function/once";
 import { Component, type ReactNode } from "react";
 import { type DeepLinkParts, deepLinkParse } from "@/framework/deepLinkParse";
@@ -55,12 +55,12 @@ export class VimoWebViewScreen<
 
   webview: WebViewHandle | null = null;
   readonly webViewHelper: Bridge;
-  /** A page has loaded here: the screen isn't there for a document alone. */
+  /** A page is loaded here. Without one, the screen may have been opened for a document only. */
   hasPage = false;
-  /** The last load has broken off, or brought a server's error. */
+  /** The last load has failed, or returned an HTTP error. */
   hasFailed = false;
   #hasKeyboard = false;
-  /** As the screen itself has set them last. */
+  /** The left buttons that the screen itself set last. */
   #leftButtons?: readonly TopBarButton[];
 
   #subscriptions: (() => void)[] = [];
@@ -80,7 +80,7 @@ export class VimoWebViewScreen<
     );
   }
 
-  /** The state of a screen that derives from this one holds more, which the type of `setState` can't know. */
+  /** Calls `setState` with a cast: derived screens have more state, which the type parameter can't know. */
   #update = (patch: Partial<ContainerState>, done?: () => void): void => this.setState(patch as State, done);
 
   // ---- life ----
@@ -96,14 +96,14 @@ export class VimoWebViewScreen<
     this.setTopBarButton();
   }
 
-  /** A new token is posted to the page, and changes nothing on the screen. */
+  /** Skips renders for a new token, which is only posted to the page. */
   override shouldComponentUpdate(next: Readonly<Props>, state: Readonly<State>): boolean {
     return next.token === this.props.token || state !== this.state;
   }
 
   override UNSAFE_componentWillReceiveProps(next: Readonly<Props>): void {
     const before = this.props;
-    // Other components change by this, which can't be while React draws.
+    // These calls update other components, which React doesn't allow during a render.
     queueMicrotask(() => {
       this.#news.propsChanged(before, next);
       if (next.isFullScreen === before.isFullScreen) return;
@@ -118,7 +118,7 @@ export class VimoWebViewScreen<
   override componentWillUnmount(): void {
     const { currentPageId } = this.webViewHelper;
     this.#fullScreen.end();
-    // It goes after the page, when nobody listens any more, and the tab bar would wait for it.
+    // The keyboard closes after this screen has stopped listening. Without this report, the tab bar would stay hidden.
     if (this.#hasKeyboard) this.#keyboardMoved(0);
     this.props.onClose(currentPageId);
     ScreenIdStack.screenDisappear(currentPageId);
@@ -133,12 +133,12 @@ export class VimoWebViewScreen<
     this.props.onKeyboardShowed(this.#hasKeyboard);
   };
 
-  /** Pages under another screen and in other tabs live on. */
+  /** False while another screen or tab is in front. The page keeps running there. */
   get isInView(): boolean {
     return isInFront(this.props.componentId);
   }
 
-  /** A page that loads counts as the screen in view: speech bubbles and analytics go by it. */
+  /** True if a page that loads here counts as the current screen, for speech bubbles and analytics. */
   get isWhereCustomerIs(): boolean {
     return true;
   }
@@ -166,7 +166,7 @@ export class VimoWebViewScreen<
     this.#endBack?.();
   }
 
-  /** Android asks before a page does. */
+  /** Android: asks for the permissions before a page needs them. */
   #askPermissions = once(() => {
     if (os() === "android") markHandled(ask("location").then(() => ask("camera")));
   });
@@ -180,7 +180,7 @@ export class VimoWebViewScreen<
     mergeOptions(this.props, { topBar: { ...topBar, onPress }, ...surroundings });
   }
 
-  /** What the page has said of its buttons stays, until it says something else. */
+  /** Does nothing if the page has changed the buttons itself. */
   #updateBackButton(): void {
     const { isAutoHideTopbarBackButton, topNavBarState } = this.props;
     if (!isAutoHideTopbarBackButton || topNavBarState.leftButtons !== this.#leftButtons) return;
@@ -196,15 +196,15 @@ export class VimoWebViewScreen<
     }
   }
 
-  /** True: nobody else gets the press. */
+  /** Returns true to stop other back handlers. */
   handleBackPress(): boolean {
-    // What the customer has written there is in view again, with a network or without.
+    // After an error, shows the page before it again, with all that the customer has entered. That needs no network.
     if (this.webview?.uncover()) {
       this.props.showWithoutNetwork?.();
       return true;
     }
     this.#update({ goingBack: true });
-    // Without network a message covers the page, and nobody would see it move.
+    // Without a network, a message covers the page, so a step back in its history couldn't be seen.
     if (this.state.canGoBack && isConnected(store.getState())) this.webview?.goBack();
     else this.onUnableToBack();
     return true;
@@ -216,14 +216,17 @@ export class VimoWebViewScreen<
     this.props.onPressCloseDisableSpeechBubble();
   }
 
-  /** Leaves the screen. A page can ask for it at any time, but what has been opened in a modal would go with it. */
+  /**
+   * Closes the screen, but not a modal with other screens on top: a page can ask for this at any time, and they would
+   * close, too.
+   */
   onUnableToBack(): void {
     const { isModal, componentId } = this.props;
     if (!isModal) pop(componentId);
     else if (!isCovered(componentId)) dismiss(componentId);
   }
 
-  /** After the close button has left the screen. */
+  /** Called after the close button has closed the screen. */
   onPopWebviewScreen(): void {}
 
   // ---- the page's address ----
@@ -242,7 +245,10 @@ export class VimoWebViewScreen<
     return true;
   };
 
-  /** Whether the page may load the address. `isDownload`: a page asks for a document and stays. */
+  /**
+   * Returns true if the page may load the address. Opens other addresses elsewhere. `isDownload`: the page asks for a
+   * document, and stays open.
+   */
   onShouldStartLoadWithRequest(request: LoadRequest, isDownload = false): boolean {
     const { url, title } = request;
     const route = routeLink(request, this.props, (address) => this.isPDF(address));
@@ -253,7 +259,7 @@ export class VimoWebViewScreen<
     }
     if (route.to === "system") openIfPossible(url, "foreign");
     if (route.to === "otherApp") openOtherApp(url);
-    // The link is the page's, whoever made that.
+    // "foreign", since anybody may have made the page with this link.
     if (route.to === "webView") openUrl(route.link, "foreign");
     if (route.to === "documentViewer") this.openPDF(url, title, !isDownload && !this.hasPage);
     return route.to === "page";
@@ -269,12 +275,15 @@ export class VimoWebViewScreen<
     await this.showDocument(address, open, closeOnDismiss);
   }
 
-  /** A screen that is there for the document alone closes with it, or when the customer doesn't wait for it. */
+  /**
+   * Opens a document. `closeOnDismiss` is for screens that were opened for the document only: they close with it, or
+   * when the customer cancels the download.
+   */
   async showDocument(address: string, open: OpenDocument, closeOnDismiss = !this.hasPage): Promise<void> {
     const onClose = () => {
       if (closeOnDismiss) this.handleClosePress();
     };
-    // Where it comes in place of a page, that one has begun to load.
+    // If the document was to replace a page, the loading view is already showing.
     this.#update({ loading: false });
     try {
       await open({ hasCustomer: hasCustomer(this.props), onClose });
@@ -286,7 +295,7 @@ export class VimoWebViewScreen<
     }
   }
 
-  /** A web view that comes back asks for its page again. */
+  /** While `isPageMissing` is true there is no web view. A new one loads its page by itself. */
   tryAgain = (): void => {
     if (this.state.isPageMissing) this.#update({ isPageMissing: false });
     else this.webview?.reload();
@@ -299,7 +308,7 @@ export class VimoWebViewScreen<
 
   // ---- loading ----
 
-  /** Another page is on its way, or there is none: what the last one has said of itself no longer holds. */
+  /** Called when another page begins to load, or a load fails. Override it to reset what the last page has reported. */
   forgetPage(): void {}
 
   #load = new LoadWatch({
@@ -330,12 +339,12 @@ export class VimoWebViewScreen<
     if (event.status && this.isBareError(event.status)) this.#update({ isPageMissing: true });
   };
 
-  /** Whether the page that comes with an error of this status tells customers nothing, as servers' own mostly do. */
+  /** Override it to replace the server's error page for this status with the app's own message. */
   isBareError(_status: number): boolean {
     return false;
   }
 
-  /** Before the page loads again. True: it has got another address, and loads by that. */
+  /** See `PageSource.renew`. */
   #renew = (): boolean => {
     const hasNewAddress = this.#source.renew(this.webViewHelper.reportedUrl, this.props);
     if (hasNewAddress) this.forceUpdate();
@@ -349,12 +358,12 @@ export class VimoWebViewScreen<
     for (const script of loadEndScripts(page, this.props, this.getDeviceMeta())) this.runScript(script);
   }
 
-  /** In the page. Nobody hears of a script that fails. */
+  /** Runs a script in the page. Ignores its errors. */
   runScript(script: string): void {
     try {
       this.webview?.run(script);
     } catch {
-      // The page has gone, and its scripts with it.
+      // There is no page any more.
     }
   }
 
@@ -379,7 +388,7 @@ export class VimoWebViewScreen<
 
   onUrlChanged(url: string): void {
     if (this.state.goingBack) {
-      // The step back led nowhere.
+      // The address hasn't changed, so the page had no step back.
       if (!checkIfGoingToDiffUrl(url, this.webViewHelper.currentUrl)) this.onUnableToBack();
       this.#update({ goingBack: false });
     }
@@ -394,7 +403,7 @@ export class VimoWebViewScreen<
     return isSurvey || (url.includes("/payment") && url.includes("/terms-and-conditions"));
   }
 
-  /** Whether the address may have tokens and customers' data. */
+  /** Returns true if the address may receive tokens and customers' data. */
   isVimoDomain(address: string): boolean {
     return this.webViewHelper.isTrustedPage(address);
   }
@@ -412,7 +421,7 @@ export class VimoWebViewScreen<
     this.props.webviewOnMessage({ message: message === undefined ? data : message });
   }
 
-  /** False: nobody knows what the page wants. */
+  /** Returns false if the request is unknown. */
   handleVimoJsMessage(event: PageMessage): boolean {
     const message = parse(event.data);
     if (!isRecord(message)) return false;
@@ -433,12 +442,12 @@ export class VimoWebViewScreen<
 
   // ---- looks ----
 
-  /** Stands above the page. */
+  /** Drawn above the page. */
   renderCustomNavBar(): ReactNode {
     return null;
   }
 
-  /** Whether the screen draws a header of its own, with a way back. */
+  /** Override it with true if the screen draws its own header with a back button. */
   get hasHeader(): boolean {
     return false;
   }
@@ -466,7 +475,7 @@ export class VimoWebViewScreen<
     onMessage: (event: PageMessage) => this.#messages.add(event),
   };
 
-  /** A screen that was there for the file alone closes with it. */
+  /** Closes the screen, too, if it was opened for the file only. */
   #fileClosed = (): void => {
     if (!this.hasPage) this.handleClosePress();
   };

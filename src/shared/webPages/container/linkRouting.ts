@@ -1,4 +1,4 @@
-// Where a tapped link leads: into the page, to another screen or app, or nowhere.
+// Decides where a link opens: in the page, on another screen, in another app, or nowhere.
 import { type DeepLinkParts, deepLinkParse } from "@/framework/deepLinkParse";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
@@ -7,9 +7,9 @@ import type { NavigationType } from "@/platform/webView/WebView";
 
 export type Route =
   | { to: "page" | "nowhere" | "documentViewer" | "otherApp" }
-  /** Another app, or a browser. */
+  /** The operating system opens it in another app or the browser. */
   | { to: "system" }
-  /** A new web view of the app. */
+  /** A new web page screen opens it. */
   | { to: "webView"; link: string };
 
 interface LinkRules {
@@ -40,7 +40,7 @@ interface Tap {
   navigationType?: NavigationType;
 }
 
-/** `isDocument` is the screen's own judgement. */
+/** `isDocument` is the screen's `isPDF`, which derived screens may override. */
 export function routeLink(
   { url, navigationType }: Tap,
   rules: LinkRules,

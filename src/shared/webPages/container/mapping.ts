@@ -1,4 +1,4 @@
-// The container's way to the store. Screens that derive from it add to these.
+// Redux props of `VimoWebViewScreen`. Derived screens add their own.
 import type { Dispatch } from "@reduxjs/toolkit";
 import { POLICY_FOUND } from "@/framework/actionTypes";
 import {

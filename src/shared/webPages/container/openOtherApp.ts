@@ -1,4 +1,4 @@
-// Links of a page that only another app can open: a bank's, a wallet's, a messenger's.
+// Opens a page's links to other apps, such as a bank's, a wallet's or a messenger's.
 import { t } from "@/framework/texts";
 import { decode } from "@/net/webAddress";
 import { alert } from "@/platform/dialogs/dialogs";
@@ -7,7 +7,8 @@ import { openUrl } from "@/platform/links/links";
 import "../texts";
 
 /**
- * The link, and the page for whoever hasn't got the app. Pages for Android write "wallet://pay?id=1" as
+ * Returns the link to the app, and then the fallback page for phones without the app, if there is one. Pages for
+ * Android write "wallet://pay?id=1" as
  * "intent://pay?id=1#Intent;scheme=wallet;S.browser_fallback_url=https%3A%2F%2F…;end".
  */
 function linksIn(url: string): string[] {
@@ -19,7 +20,7 @@ function linksIn(url: string): string[] {
 }
 
 export async function openOtherApp(url: string): Promise<void> {
-  // Those of our own, pages open through the bridge.
+  // Pages must open links of this app through the bridge.
   for (const link of linksIn(url).filter((each) => !isOwnLink(each))) {
     const isOpen = await openUrl(link, "foreign").then(
       () => true,

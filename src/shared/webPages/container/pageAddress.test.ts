@@ -1,6 +1,6 @@
 import { pageAddress } from "./pageAddress";
 
-// Its address holds another one.
+// An address that contains another one.
 const PARTNER = "https://a.hk/login?next=https%3A%2F%2Fb.hk%2F%3Fc%3D1%26d%3D%252B";
 const routes = { corpWebRouteWhiteListRegExp: ["(", "jov\\.hk"], corpWebRouteBlackListRegExp: ["/claims"] };
 

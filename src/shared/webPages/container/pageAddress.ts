@@ -1,4 +1,4 @@
-// The address that the web view loads: the link's own with what the app adds to it.
+// Adds the app's parameters to the address that the web view loads.
 import { matchesAny } from "@/framework/patterns";
 import { readWebAddress } from "@/net/webAddress";
 
@@ -16,11 +16,14 @@ function isCorpWebRouteMatch(address: string, routes: CorpWebRoutes): boolean {
   );
 }
 
-/** Tells the corporate site that its page shows in the app. */
+/** Tells the corporate site that its page is shown in the app. */
 const corpWebRouteHandler = (address: string, routes: CorpWebRoutes): string =>
   isCorpWebRouteMatch(address, routes) ? extend(address, "platform=vimoapp") : address;
 
-/** Lets the page's analytics go on with the app's. Nothing for what is no web address. */
+/**
+ * Adds the app's analytics id, so that the page's analytics continue the app's. Returns undefined if the text isn't a
+ * web address.
+ */
 function ga4UrlHandler(address: string, ga4ClientId: string): string | undefined {
   const url = readWebAddress(address);
   if (!url) return undefined;

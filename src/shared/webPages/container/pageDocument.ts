@@ -17,19 +17,19 @@ function fileName(title: string | undefined): string {
 }
 
 interface Viewer {
-  /** Whether it may be one of the customer's own. */
+  /** True if a customer is signed in, whose own document it may be. */
   hasCustomer: boolean;
   onClose?(): void;
 }
 
-/** Rejects when there is no document to show, or when the customer has gone meanwhile. */
+/** Rejects if there is no document, or with `CancelledError` if the customer leaves or cancels meanwhile. */
 export type OpenDocument = (viewer: Viewer) => Promise<void>;
 
 interface Options extends Viewer {
   title?: string;
-  /** Parts of addresses whose document names are encoded already. */
+  /** Addresses that contain one of these parts are already URL-encoded. */
   encoded: readonly string[];
-  /** The only ones that get the customer's token, in place of the trusted ones. */
+  /** If set, only these hosts get the customer's token, instead of all trusted ones. */
   hosts?: readonly string[];
 }
 
@@ -47,7 +47,7 @@ export async function openPageDocument(
   await show(hasCustomer ? downloadDocument(source, { to, hosts }) : download(source, { to }), onClose);
 }
 
-/** Other pages' ways to a file, such as a ticket's picture. Of any type that an app on the phone can show. */
+/** Opens a file that the page itself has created, such as a ticket's picture. `content` is a data URL of any type. */
 async function openMade(content: string): Promise<void> {
   const type = /^data:([^,]*)/.exec(content)?.[1] ?? "";
   await openTemporaryFile(writeToCache(content, extensionFor("", { "content-type": type }).slice(1)));
@@ -55,13 +55,13 @@ async function openMade(content: string): Promise<void> {
 
 interface DownloadOptions {
   userAgent: string;
-  /** Called once, when the customer is done with it. */
+  /** Called once: when the customer closes the PDF, or when the file can't be opened. */
   onClose?(): void;
 }
 
 /**
- * What a link has brought in place of a page. A PDF shows as others do, the phone's browser takes all else, but for what
- * the page has made itself.
+ * Opens a file that a link has returned instead of a page. PDFs open in the document viewer, files that the page itself
+ * has created in an app for their type, and all others in the phone's browser.
  */
 export async function openDownload(address: string, { userAgent, onClose }: DownloadOptions): Promise<void> {
   const to = `${folders().cache}/${fileName(undefined)}.pdf`;

@@ -1,4 +1,4 @@
-// What pages may ask of the screen that shows them, beyond what the bridge answers for all screens.
+// Page requests that the page's screen answers. The bridge answers all others.
 import { mergeOptions } from "@/framework/navigation/navigationService";
 import type { RootState } from "@/framework/state";
 import type { TopBarButton } from "@/framework/wrappers/topBarOptions";
@@ -14,7 +14,7 @@ import { getCustState, setCustState } from "../services/customerState";
 import type { TrackerRecord } from "./trackerRecord";
 import type { ContainerProps, ContainerState } from "./types";
 
-/** The screen. */
+/** The part of `VimoWebViewScreen` that the answers use. */
 interface RequestHost {
   readonly props: Readonly<ContainerProps>;
   readonly state: Readonly<ContainerState>;
@@ -30,15 +30,15 @@ export interface PageRequestContext {
   screen: RequestHost;
   /** The whole message. */
   message: Fields;
-  /** Empty when the page sent none. */
+  /** Empty if the page sent none. */
   payload: Fields;
   pageUrl: string;
-  /** As the page may know it. */
+  /** From `getCustomersState`: empty while the app is locked. */
   state: RootState;
   tracker: TrackerRecord;
 }
 
-/** What it gives is the body of the reply. Without one there is no reply. */
+/** Returns the body of the reply. Undefined sends no reply. */
 export type Answer = (asked: PageRequestContext) => unknown;
 
 function setRightButton({ screen, payload, pageUrl }: PageRequestContext): void {
@@ -52,7 +52,7 @@ function setRightButton({ screen, payload, pageUrl }: PageRequestContext): void 
   mergeOptions(screen.props, { topBar: { rightButtons: [button], onPress } });
 }
 
-/** The screens whose customers are choosing a file. */
+/** Screens with an open file picker. */
 const choosing = new WeakSet<RequestHost>();
 
 async function pickFile({ screen, payload: { maxFileSize } }: PageRequestContext) {
@@ -63,7 +63,7 @@ async function pickFile({ screen, payload: { maxFileSize } }: PageRequestContext
   return file && { error: file.error ?? null, fileName: file.fileName, uri: file.uri };
 }
 
-/** Without a customer there is no reply, as after a sign-out. */
+/** Sends no reply if nobody is signed in. */
 const forCustomer =
   (answer: Answer): Answer =>
   (asked) =>
@@ -97,13 +97,13 @@ const forTrustedPages: Record<string, Answer> = {
     onlyPolicyNumber: props.onlyPolicyNumber,
   }),
   "@VIMO_JS/GET_AKTIVO_CONFIG": ({ tracker }) => ({ aktivoConfig: tracker }),
-  // In the app's looks, a stranger's words would pass for the insurer's.
+  // Not for untrusted pages: in the app's own design, their message would look like the insurer's.
   "@VIMO_JS/SHOW_SYSTEM_MESSAGE_OVERLAY": withPayload(({ payload: { title, desc, iconKey } }) =>
     showSystemMessageOverlay(text(title), text(desc), text(iconKey) || "functional/check"),
   ),
 };
 
-/** By the action of the request. */
+/** Answers by the request's action. */
 export interface PageAnswers {
   anyPage: ReadonlyMap<string, Answer>;
   trustedPages: ReadonlyMap<string, Answer>;
@@ -114,18 +114,18 @@ const own: PageAnswers = {
   trustedPages: new Map(Object.entries(forTrustedPages)),
 };
 
-/** What fails gets no reply. */
+/** Sends no reply if the answer fails. */
 async function reply(answer: Answer, asked: PageRequestContext): Promise<void> {
   const body = await answer(asked);
   if (body === undefined) return;
   const { messageId } = asked.message;
   const action = text(asked.message.action);
-  // This answer alone doesn't name its request.
+  // Only this reply leaves out the action.
   const request = action === "@VIMO_JS/GET_AKTIVO_CONFIG" ? { messageId } : { action, messageId };
   asked.screen.webViewHelper.reply(asked.pageUrl, request, body);
 }
 
-/** False for an action that nobody knows. */
+/** Returns false if the action is unknown. */
 export function answerPageRequest(asked: Omit<PageRequestContext, "payload">, further?: PageAnswers): boolean {
   const { screen, pageUrl, message } = asked;
   const action = text(message.action);

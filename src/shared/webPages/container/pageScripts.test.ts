@@ -49,7 +49,7 @@ test.each([
   ["a foreign page", { ...page, isTrusted: false }, ""],
   ["a page that took its place", { url: "https://jov.hk/", isTrusted: true }, ""],
 ])("%s learns the customer's id: %s", (_name, at, jovId) => {
-  // The test's browser has no safe connection, which the cookie asks for.
+  // The cookie is `secure`, but the test's browser has no HTTPS.
   const cookies: string[] = [];
   const spy = jest.spyOn(document, "cookie", "set").mockImplementation((text) => cookies.push(text));
   run({ corpWebCookieName: "uid", jovId: "JOV1" }, at);

@@ -1,16 +1,16 @@
-// The scripts that the app runs in its pages once they have loaded.
+// Scripts that run in each page after it has loaded.
 import { matchesAny } from "@/framework/patterns";
 import { buildSetting } from "@/platform/device/buildSettings";
 import { literal, onlyAt } from "../scriptPieces";
 import type { InjectCss, WebViewProps } from "../webViewProps";
 
-/** `payload` is a piece of script. */
+/** `payload` is JavaScript code, not a value. */
 const post = (action: string, payload?: string) =>
   `window.ReactNativeWebView.postMessage(JSON.stringify({ action: ${literal(action)}, payload: ${payload} }))`;
 
 const SCROLL_UP = "window.scrollTo(0, 0);";
 
-/** `setCookie`, `getCookie` and `deleteCookie` for pages and for the scripts after this one. */
+/** Defines `setCookie`, `getCookie` and `deleteCookie`, for pages and for the scripts that run later. */
 function utilityScript(): string {
   return `(function () {
     var corporate = ${literal(buildSetting("CORPORATE_WEB_DOMAIN"))};
@@ -39,7 +39,7 @@ const REPORT_HEIGHT = `(function () {
   ${post("@VIMO_JS/WEBVIEW_HEIGHT", "Math.max(...sizes)")};
 })();`;
 
-/** Runs once in each document: the end of a load can come several times. */
+/** Makes a script run only once in each document. The end of a load can be reported several times. */
 const once = (mark: string, script: string) => `if (!window.${mark}) { window.${mark} = true; ${script} }`;
 
 const REPORT_HISTORY = once(
@@ -52,7 +52,7 @@ const REPORT_HISTORY = once(
   })();`,
 );
 
-/** Phones differ in how they tell: by events of the document, or of each video. */
+/** Some phones fire full-screen events on the document, others on each video. */
 const REPORT_FULL_SCREEN = once(
   "vimoReportsFullScreen",
   `(function () {
@@ -69,7 +69,7 @@ const REPORT_FULL_SCREEN = once(
   })();`,
 );
 
-/** Tells the pages of the site who the customer is. Asks for `utilityScript`. */
+/** Sets the cookie with the customer's id. Needs `utilityScript`. */
 const customerIdScript = (pageUrl: string, cookieName: string, jovId: string): string =>
   onlyAt(pageUrl, `setCookie(${literal(cookieName)}, ${literal(jovId)}, 9999, { sameSite: "Lax" }, true);`);
 
@@ -80,7 +80,7 @@ export interface DeviceMeta {
   model: string;
 }
 
-/** A condition is "*", or a field of the device and its value or a pattern for it: "os:ios". */
+/** `condition` is "*", or a field of the device with its value or a pattern: "os:ios". */
 function applies(condition: string, device: DeviceMeta): boolean {
   if (condition === "*") return true;
   const [field = "", pattern] = condition.split(":");
@@ -114,7 +114,7 @@ type Options = Pick<WebViewProps, "isScrollUp" | "injectJs" | "injectCss"> & {
   jovId?: string;
 };
 
-/** What runs once in a page that has loaded, in this order. */
+/** Returns the scripts that run once after a page has loaded, in this order. */
 export function loadEndScripts({ url, isTrusted }: Page, options: Options, device: DeviceMeta): string[] {
   const { isScrollUp, injectJs, injectCss = {}, corpWebCookieName, jovId = "" } = options;
   const own = isTrusted ? [injectJs, corpWebCookieName && customerIdScript(url, corpWebCookieName, jovId)] : [];
@@ -130,11 +130,11 @@ export function loadEndScripts({ url, isTrusted }: Page, options: Options, devic
   return scripts.filter((script) => typeof script === "string" && script !== "") as string[];
 }
 
-/** Pages don't zoom. Those of the card companies are too wide for a phone. */
+/** Prevents zooming, and scales down the card companies' pages, which are too wide for a phone. */
 export function viewportScript(): string {
   const hosts = buildSetting("CARD_PAYMENT_DOMAINS").split(",").filter(Boolean);
   const forCards = viewport("width=device-width, initial-scale=0.8, maximum-scale=0.8, user-scalable=no");
-  // The last one counts.
+  // Browsers use the last viewport tag.
   return `${viewport("width=device-width, initial-scale=1, maximum-scale=1, user-scalable=0")}
     if (${literal(hosts)}.some((host) => location.host.includes(host))) { ${forCards} }`;
 }

@@ -1,5 +1,5 @@
-// What every screen with a web page has of policies. Those have web pages themselves, so nothing here can import them:
-// `startApp` hands their part in, once for all screens that derive from `VimoWebViewScreen`.
+// Policy features of all web page screens, such as banners. `startApp` sets them once for `VimoWebViewScreen` and all
+// screens that derive from it. Importing them here would close a cycle, since policies have web pages themselves.
 import type { ReactNode } from "react";
 import type { PageAnswers } from "./pageRequests";
 import type { ContainerProps } from "./types";
@@ -10,20 +10,20 @@ export interface ScreenWithPage {
   forceUpdate(): void;
 }
 
-/** Of one screen. */
+/** The policy features of one screen. */
 export interface PolicyPart {
-  /** What pages may ask, beyond what they may ask of any screen. */
+  /** Answers to further page requests. */
   readonly answers: PageAnswers;
-  /** Parts of addresses whose document names are encoded already. */
+  /** Addresses that contain one of these parts are already URL-encoded. */
   encodedDocuments(): readonly string[];
-  /** Adds to the address of a page what that has to know. */
+  /** Adds the parameters that pages about policies need. */
   completeAddress(address: string): string;
   pageLoaded(address: string): void;
-  /** Also within the page. */
+  /** Called when the address changes, even if nothing loads. */
   pageMoved(address: string): void;
-  /** The page may load what one of its links leads to. */
+  /** Called when the page is about to load an address. */
   linkFollowed(): void;
-  /** Stands over the page. */
+  /** Drawn over the page. */
   draw(): ReactNode;
 }
 
@@ -35,5 +35,5 @@ export function setPolicyPart(makePart: MakePolicyPart): void {
   make = makePart;
 }
 
-/** Nothing in tests that don't hand it in. */
+/** Returns undefined only in tests that don't call `setPolicyPart`. */
 export const policyPartOf = (screen: ScreenWithPage): PolicyPart | undefined => make?.(screen);

@@ -10,9 +10,9 @@ const surroundings = {
 export const leftButtons = (props: WebViewProps, canGoBack: boolean): readonly TopBarButton[] =>
   !props.isHideTopbarBackButton && (canGoBack || !props.isAutoHideTopbarBackButton) ? [backButton()] : [];
 
-/** The top bar that the screen's link asks for. */
+/** Returns the top bar options that the link asks for. */
 export function topBarOptions(props: WebViewProps, left: readonly TopBarButton[]) {
-  // Only the value true counts.
+  // Other truthy values don't hide the bar.
   if (props.isHideTopbar === true) return { topBar: { visible: false }, ...surroundings };
 
   const topBar = {
@@ -25,7 +25,10 @@ export function topBarOptions(props: WebViewProps, left: readonly TopBarButton[]
   return { topBar, ...surroundings };
 }
 
-/** Whether the bar itself leads back, whoever has changed it. A button to skip something is the page's own. */
+/**
+ * Returns true if the top bar has a button that leads back. The skip button doesn't: it only posts a message to the
+ * page.
+ */
 export const hasWayBack = (bar: TopBarState | undefined): boolean =>
   Boolean(
     bar?.visible && !bar.safeAreaOnly && [...bar.leftButtons, ...bar.rightButtons].some(({ id }) => id !== "skipBtn"),

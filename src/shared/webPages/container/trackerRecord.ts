@@ -3,7 +3,7 @@ import { getGoogleFitCloudSyncEnabled } from "@/src/shared/tracker/configSelecto
 import { TrackerDevicesList } from "@/src/shared/tracker/devices";
 import * as tracker from "@/src/shared/tracker/selectors";
 
-/** What pages learn of the customer's activity trackers. */
+/** Data about the customer's activity trackers, for pages. */
 export const trackerRecord = (state: RootState) => ({
   aktivoId: tracker.getAktivoUserId(state),
   auth: { accessToken: tracker.getAktivoAccessToken(state), expiresIn: tracker.getAktivoExpiresIn(state) },

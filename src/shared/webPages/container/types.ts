@@ -1,11 +1,11 @@
-// What a screen with a web page is given, and what it keeps.
+// Props and state of a web page screen.
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import type { BridgeCallbacks, BridgeProps, HostState } from "../bridge/types";
 import type { WebViewProps } from "../webViewProps";
 
-/** From the state, beside what the bridge takes from there. */
+/** Props from the store: the bridge's, and those that only the screen uses. */
 export interface ContainerStateProps extends BridgeProps {
-  /** Waits for the page that is open. */
+  /** A message that waits to be sent to the open page. */
   sendingPostMessage: unknown;
 }
 
@@ -16,17 +16,17 @@ export interface ContainerCallbacks extends BridgeCallbacks {
 
 export interface ContainerProps extends WebViewProps, ContainerStateProps, ContainerCallbacks, TopBarProps {
   componentId: string;
-  /** Takes away the message that covers all screens while there is no network. */
+  /** Hides the message that covers all screens while there is no network. */
   showWithoutNetwork?(): void;
 }
 
 export interface ContainerState extends HostState {
-  /** The end of the load has been dealt with. */
+  /** The current load has ended. */
   loadEndOnce: boolean;
   canGoBack: boolean;
-  /** A step back in the page's history is under way. */
+  /** The page is going back in its history. */
   goingBack: boolean;
   enableScroll: boolean;
-  /** The document that the screen was opened for can't be had, or its page has failed: a message stands in its place. */
+  /** Shows an error message instead of the page: the document can't be loaded, or the page has failed. */
   isPageMissing: boolean;
 }

@@ -3,7 +3,10 @@ import type { WebViewEvent, WebViewProps } from "@/platform/webView/WebView";
 
 type Handler = WebViewProps["onError"];
 
-/** Tells whether the page that is there has failed, ended, or is an error page. The events pass through. */
+/**
+ * `hasFailed` is true if the page couldn't load, is an error page, or has lost its process. Pass the `watched` events
+ * to the web view.
+ */
 export function useFailure(events: Partial<WebViewProps>) {
   const [failedUrl, setFailedUrl] = useState<string>();
 
@@ -18,7 +21,7 @@ export function useFailure(events: Partial<WebViewProps>) {
       events.onLoadStart?.(event);
     },
     onLoad(event) {
-      // The way back out of a failed page may start no load.
+      // Going back from a failed page may not fire `onLoadStart`.
       setFailedUrl((failed) => (failed === event.url ? failed : undefined));
       events.onLoad?.(event);
     },

@@ -6,7 +6,7 @@ import { calls, emit, simulate } from "@/platform/simulator";
 import type { WebViewProps } from "@/platform/webView/WebView";
 import { PageView } from "./PageView";
 
-/** The web view, and whether its page has come from a form, or still has one that couldn't be sent. */
+/** The mocked web view. `isForm`: its page came from a form. `isUnsent`: it still has a form that couldn't be sent. */
 const mockView = { props: {} as WebViewProps, reload: jest.fn(), isForm: false, isUnsent: false };
 
 jest.mock("@/platform/webView/WebView", () => ({
@@ -22,10 +22,10 @@ jest.mock("@/platform/webView/WebView", () => ({
 const passed = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const page = { uri: "https://www.jov.example/", userAgent: "" };
 
-/** The screen in view. */
+/** Returns the id of the screen in view. */
 const front = () => currentTree().tabs[0]?.at(-1)?.id ?? "";
 
-/** A page in it. */
+/** Opens a page on that screen. */
 async function open({ isLoading = false, renew }: { isLoading?: boolean; renew?(): boolean } = {}) {
   register("web", () => () => null);
   setRoot({ stack: { children: [{ name: "web" }] } });

@@ -1,5 +1,5 @@
-// Loads a page again: when the customer asks for it, and when the system has ended its process, as it does behind
-// other apps.
+// Reloads a page: when the customer asks for it, and after the system has ended the page's process, which it does while
+// another app is in front.
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { t } from "@/framework/texts";
 import { appState, onAppState } from "@/platform/device/appState";
@@ -8,20 +8,26 @@ import { isInFront, on } from "@/platform/navigation/navigation";
 import type { WebViewHandle } from "@/platform/webView/WebView";
 import "../texts";
 
-/** A page that ends again so soon would do so for ever. */
+/**
+ * If the process ends again within this time, the customer has to press the button. The page would reload for ever
+ * otherwise.
+ */
 const SOON_MS = 10_000;
 
-/** Only the customer knows whether he wants to pay once more. */
+/** Asks first, since a reload may send the form, and a payment, a second time. */
 async function maySendAgain(): Promise<boolean> {
   const buttons = [{ text: t("UI_CANCEL"), style: "cancel" as const }, { text: t("UI_RELOAD_FORM_CONFIRM") }];
   return (await alert({ title: t("UI_RELOAD_FORM_TITLE"), message: t("UI_RELOAD_FORM_TEXT"), buttons })) === 1;
 }
 
-/** `renew`: the page has got another address, and loads by that. */
+/** `renew`: see `PageSource.renew`. */
 export function useReload(componentId: string, renew?: () => boolean) {
   const view = useRef<WebViewHandle>(null);
   const lastRevival = useRef(-SOON_MS);
-  /** The page's process has ended. It loads again once it's in view, or when the customer asks for it. */
+  /**
+   * Set after the page's process has ended. "waits": the page reloads once it's in view. "asks": the customer has to
+   * press the button.
+   */
   const [lost, setLost] = useState<"waits" | "asks">();
 
   function load(): void {
@@ -49,7 +55,7 @@ export function useReload(componentId: string, renew?: () => boolean) {
   }
 
   async function reload(): Promise<void> {
-    // It's shown, not sent. At another address it would be lost.
+    // `reload` shows the unsent form again, and doesn't send it. Another address would lose it.
     if (view.current?.hasUnsentForm()) return view.current.reload();
     if (view.current?.isFromForm() && !(await maySendAgain())) return;
     load();

@@ -27,7 +27,7 @@ test("a page's value is stored encoded and comes back as it is stored", async ()
 test.each<[name: string, fault: object, read: unknown]>([
   ["an entry without value", { body: [{ custKey: "a", custValue: "" }] }, "{}"],
   ["201", { status: 201 }, { status: 201 }],
-  // An empty answer would let the page write over what is there.
+  // If this counted as empty, the page would overwrite the stored value.
   ["a page", { body: "<html>" }, expect.any(SyntaxError)],
 ])("the store answers with %s", async (_, fault, read) => {
   await playFault({ route: `GET ${STORE}`, ...fault });

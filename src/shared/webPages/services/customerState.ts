@@ -1,14 +1,14 @@
-// What web pages keep for the customer on the insurer's servers, so that it's there on every device.
+// Values that web pages store on the insurer's servers, so that the customer has them on every device.
 import { store } from "@/framework/store/storeIndex";
 import { getCustState as requestEntries } from "@/net/getCustState";
 import { postCustState } from "@/net/postCustState";
 import type { Reply } from "@/platform/http/http";
 import { getCustStateApiUrl } from "../selectors";
 
-/** The part of the store that belongs to pages. */
+/** The part of the server's store that pages may use. */
 const CHANNEL = "vimo";
 
-/** What became of a request that brought no value. */
+/** The result of a request that returned no value. */
 interface Unanswered {
   status: number;
 }
@@ -20,13 +20,13 @@ async function readValue(reply: Reply): Promise<string> {
   return entries?.[0]?.custValue || "{}";
 }
 
-/** The stored text as it is, "{}" when nothing was written yet. */
+/** Resolves with the stored text, or with "{}" if there is none yet. */
 async function fetchCustState(custKey: string, channel: string): Promise<string | Unanswered> {
   const reply = await requestEntries(serviceUrl(), channel, custKey);
   return reply.status === 200 ? readValue(reply) : { status: reply.status };
 }
 
-/** Anything but a text is written as JSON. */
+/** Writes a string as it is, and all other values as JSON. */
 async function saveCustState(custKey: string, value: unknown, channel: string): Promise<unknown> {
   const text = typeof value === "string" ? value : JSON.stringify(value ?? null);
   const reply = await postCustState(serviceUrl(), channel, custKey, encodeURI(text));
