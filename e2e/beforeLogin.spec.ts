@@ -77,7 +77,7 @@ test("without a configuration, a start ends on the failure page, and the sign-in
   await phone.open();
   await loginButton(page).click();
   await expect(unavailable(page)).toBeVisible();
-  await phone.startAnew();
+  await phone.restartApp();
   await expect(page.getByText("Sorry! There was a network issue.")).toBeVisible();
   await phone.fault(service);
   await page.getByRole("button", { name: "重試 Retry" }).click();

@@ -69,7 +69,7 @@ test("a claim with photos fails, is sent again from what was kept, and its outco
   await button(page, "NEXT").click();
   const goOn = await phone.hold("/api/claims/outpatient");
   await button(page, "SUBMIT CLAIM").click();
-  await phone.startAnew();
+  await phone.restartApp();
   await phone.simulate({ biometrics: { next: "cancel" } });
   await loginButton(page).click();
   goOn();

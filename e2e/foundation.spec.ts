@@ -20,7 +20,7 @@ test("the frame on the desktop shows the app and plays the phone", async ({ page
   const app = page.frameLocator("iframe");
   const start = async () => {
     await expect(app.getByTestId("button-enquire")).toBeVisible();
-    await page.getByRole("button", { name: "Start anew" }).click();
+    await page.getByRole("button", { name: "Restart app" }).click();
     await expect(app.getByText("Welcome to Vimo")).toBeVisible();
   };
   await start();

@@ -6,8 +6,8 @@ import { expect, type Phone, test } from "./phone";
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 
-async function startAnew(phone: Phone, page: Page): Promise<void> {
-  await phone.startAnew();
+async function restartApp(phone: Phone, page: Page): Promise<void> {
+  await phone.restartApp();
   await loginButton(page).click();
   await enterPasscode(page, "Login");
 }
@@ -19,7 +19,7 @@ const isStored = (phone: Phone, id: string) =>
 test("of a dozen pop-ups some come again, and each can be closed", async ({ phone, page }) => {
   await phone.open();
   await reachHomeScreen(page, yipPuiShan);
-  await startAnew(phone, page);
+  await restartApp(phone, page);
   await closePopUps(page, yipPuiShan, false);
 });
 
@@ -31,7 +31,7 @@ test("the prompts and the tutorial come once, and a red dot is gone for good", a
   await claims.click();
   await isStored(phone, "claimsubmit");
 
-  await startAnew(phone, page);
+  await restartApp(phone, page);
   await closePopUps(page, chanTaiMan, false);
   await expect(claims).toBeVisible();
   await expect(claims).not.toHaveText(/NEW$/);

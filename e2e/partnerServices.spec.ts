@@ -64,7 +64,7 @@ test("a meditation plays on when its page is left, stops with the PIN, and ends 
   await expect(again.getByRole("status")).toHaveText("Playing");
   await expect(again.getByText(/0:0[3-9]|0:[1-5]/)).toBeVisible();
 
-  await phone.startAnew();
+  await phone.restartApp();
   await loginButton(page).click();
   await enterPasscode(page, "Login");
   await closePopUps(page, chanTaiMan, false);

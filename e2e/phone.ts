@@ -30,11 +30,11 @@ export class Phone {
   async startSamples(): Promise<void> {
     // The opening looks the same, but for its content.
     await expect(this.page.getByTestId("button-enquire")).toBeVisible();
-    await this.startAnew();
+    await this.restartApp();
   }
 
   /** As Retry and the idle lock do it. */
-  async startAnew(): Promise<void> {
+  async restartApp(): Promise<void> {
     await this.page.evaluate(() => globalThis.commands?.["Dispatch action"]?.("APP_START" as never));
   }
 

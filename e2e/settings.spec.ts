@@ -34,7 +34,7 @@ test("a profile leads to contact details and settings, to an app in Chinese, and
 test("before the login, a change of language reaches every text, on the pages below too", async ({ phone, page }) => {
   await phone.open({ configuration: "welcome" });
   await expect(page.getByTestId("button-enquire")).toBeVisible();
-  await phone.startAnew();
+  await phone.restartApp();
   await page.getByRole("button", { name: "Settings" }).click();
   await expect(page.getByText("Hong Kong: 2519 0000")).toBeVisible();
   await page.getByRole("button", { name: "Language English" }).click();

@@ -51,7 +51,7 @@ async function useApp(phone: Phone, page: Page): Promise<void> {
 }
 
 async function forgetPasscode(phone: Phone, page: Page): Promise<void> {
-  await phone.startAnew();
+  await phone.restartApp();
   await loginButton(page).click();
   await page.getByRole("button", { name: "I have forgotten my PIN" }).click();
   await page.getByRole("button", { name: "OK", exact: true }).click();

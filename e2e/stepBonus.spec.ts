@@ -23,7 +23,7 @@ test("invited on the home screen, the customer joins, and goes on to his tracker
   await expect(page.getByText("Where should your steps come from?")).toBeVisible();
   expect(await phone.requests("/api/step-bonus/LHK/501-2345699")).toMatchObject([{ status: 200 }]);
 
-  await phone.startAnew();
+  await phone.restartApp();
   await loginButton(page).click();
   await enterPasscode(page, "Login");
   // The pop-up that comes after the introduction.

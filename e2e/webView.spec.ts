@@ -109,7 +109,7 @@ test("a partner's page and the terms open in web views of their own", async ({ p
 
 test("a page that is there but never finishes shows after 15 s", async ({ phone, page }) => {
   await page.clock.install();
-  await openPage(phone, page, "Pages with troubles");
+  await openPage(phone, page, "Faulty pages");
   const loading = page.getByRole("progressbar");
   await page.clock.runFor(1000);
   await framed(page).getByText("A page that never finishes").click();
@@ -133,29 +133,29 @@ test("a page that fails can be loaded again", async ({ phone, page }) => {
 });
 
 test("a page that leads on ends once, and a link to a file leaves the page where it was", async ({ phone, page }) => {
-  await openPage(phone, page, "Pages with troubles");
+  await openPage(phone, page, "Faulty pages");
   await framed(page).getByText("After 0.2 seconds").click();
   await expect(heading(page, "You're there")).toBeVisible();
   await expect(framed(page).getByText("It has the app's scripts.")).toBeVisible();
   await button(page, "Back").click();
-  await expect(heading(page, "Pages with troubles")).toBeVisible();
+  await expect(heading(page, "Faulty pages")).toBeVisible();
   await expect(page.getByRole("progressbar")).toHaveCount(0);
 
   await framed(page).getByText("Add to calendar", { exact: true }).click();
   await expect.poll(async () => (await opened(phone)).at(-1)).toMatch(/appointment\.ics$/);
   await expect(page.getByRole("progressbar")).toHaveCount(0);
-  await expect(heading(page, "Pages with troubles")).toBeVisible();
+  await expect(heading(page, "Faulty pages")).toBeVisible();
 
   await framed(page).getByText("Download statement").click();
   await page.getByRole("dialog").getByRole("button", { name: "Close" }).click();
-  await expect(heading(page, "Pages with troubles")).toBeVisible();
+  await expect(heading(page, "Faulty pages")).toBeVisible();
 });
 
 test("a page comes back after the system has ended it, and a form isn't sent again unasked", async ({
   phone,
   page,
 }) => {
-  await openPage(phone, page, "Pages with troubles");
+  await openPage(phone, page, "Faulty pages");
   const letter = framed(page).getByLabel("A letter");
   await letter.fill("Dear Sir");
   await phone.emit({ type: "pagesEnded" });
@@ -172,11 +172,11 @@ test("a page comes back after the system has ended it, and a form isn't sent aga
 });
 
 test("back leads out of a page that can't be reached", async ({ phone, page }) => {
-  await openPage(phone, page, "Pages with troubles");
+  await openPage(phone, page, "Faulty pages");
   await framed(page).getByText("A page that can't be reached").click();
   await expect(button(page, "RELOAD")).toBeVisible();
   await button(page, "Back").click();
-  await expect(heading(page, "Pages with troubles")).toBeVisible();
+  await expect(heading(page, "Faulty pages")).toBeVisible();
   await expect(button(page, "RELOAD")).toHaveCount(0);
 });
 

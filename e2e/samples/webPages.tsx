@@ -24,7 +24,7 @@ const texts = mergeTexts({
     SAMPLE_WEB_CLAIM: "Claim documents",
     SAMPLE_WEB_CHANGED: "A page that the app changes",
     SAMPLE_WEB_VIDEO: "A video",
-    SAMPLE_WEB_TROUBLES: "Pages with troubles",
+    SAMPLE_WEB_TROUBLES: "Faulty pages",
     SAMPLE_WEB_NOWHERE: "A link without a page",
   },
   zh: {

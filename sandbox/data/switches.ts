@@ -20,7 +20,7 @@ const error = { "Error 500": { status: 500 } };
 
 /** All that pages can do to an app, in the place of this one. */
 const troubles = {
-  "Shows pages with troubles": { body: readFileSync(join(__dirname, "../pages/troubles.html"), "utf8") },
+  "Shows faulty pages": { body: readFileSync(join(__dirname, "../pages/troubles.html"), "utf8") },
 };
 
 const status = (appVersion: object, systemStatus = {}): Answer => ({ body: { appVersion, systemStatus } });
