@@ -1,18 +1,18 @@
-// A dialog, which screen readers enter by its name.
+// A dialog. Screen readers announce its name when it opens.
 import { type Ref, useContext } from "react";
 import { StyleSheet, View, type ViewProps } from "react-native";
 import { DialogInitialFocus } from "../host/dialogInitialFocus";
 
 export interface DialogViewProps extends ViewProps {
   "aria-label": string | undefined;
-  /** Gets the view on which they begin. */
+  /** The view that screen readers focus first. */
   ref?: Ref<View>;
 }
 
-/** For the text that shows the dialog's name, which is said already. */
+/** For the text that shows the dialog's name: screen readers have announced the name already. */
 export const hiddenFromReadersProps = { "aria-hidden": true } as const;
 
-/** They can't stand on a view that holds others. So the name has an empty one of its own. */
+/** Screen readers can't focus a view that contains others, so an empty view carries the name. */
 export function DialogView({ "aria-label": name, ref, children, ...view }: DialogViewProps) {
   const start = useContext(DialogInitialFocus);
   return (

@@ -1,16 +1,16 @@
-// What the customer has to hear wherever he is: an alert, which can't wait, or a status.
+// Announces an alert or a status to screen reader users, wherever their focus is.
 import { View, type ViewProps } from "react-native";
 import { os } from "../device/os";
 import { useAnnouncement } from "./useAnnouncement";
 
 export interface LiveViewProps extends Omit<ViewProps, "role"> {
   role?: "alert" | "status";
-  /** The text within. */
+  /** The text inside the view. */
   says: string;
 }
 
 export function LiveRegion({ role = "alert", says, ...view }: LiveViewProps) {
-  // Android says by itself what comes into a live region.
+  // Android announces live regions by itself.
   useAnnouncement(os() === "ios" ? says : "");
   return <View role={role} accessibilityLiveRegion={role === "alert" ? "assertive" : "polite"} {...view} />;
 }

@@ -1,4 +1,4 @@
-// Texts, as the phone is told to draw them.
+// Checks the text styles that a phone receives.
 import { act, render, screen } from "@testing-library/react-native";
 import type { ReactElement } from "react";
 import { StyleSheet } from "react-native";
@@ -31,7 +31,7 @@ test("letters and lines grow together with the phone's text size, up to the cap"
     const { fontSize, lineHeight } = drawn(id);
     return [fontSize, lineHeight];
   });
-  // An iPhone multiplies both by itself.
+  // iOS scales both by itself.
   const asGiven = [10, 20];
   const ofIphone = [asGiven, asGiven, asGiven, asGiven, [undefined, undefined]];
   expect(sizes).toEqual(isAndroid ? [[15, 30], [15, 30], [20, 40], asGiven, [28, undefined]] : ofIphone);
@@ -47,6 +47,6 @@ test("Android is told how heavy a face is, also within another one", () => {
     </ScaledText>,
   );
   const weights = ["heading", "remark", "stress"].map((id) => drawn(id).fontWeight);
-  // An iPhone takes the heaviest face for any weight.
+  // iOS uses the heaviest face for every weight.
   expect(weights).toEqual(isAndroid ? ["600", "400", "bold"] : [undefined, undefined, "bold"]);
 });

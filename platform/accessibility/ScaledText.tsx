@@ -1,6 +1,6 @@
-// Text that follows the system's font size, up to its `maxFontSizeMultiplier`. iPhones see to that themselves. Android
-// keeps only the letters below the cap, not the space between lines, and the browser knows no font scale: for them the
-// app multiplies both. A text inside another one inherits the size and the cap.
+// Text that follows the system's font size, up to its `maxFontSizeMultiplier`. iOS does this by itself. Android limits
+// only the letters, not the line height, and browsers have no font scale, so the app scales both there. Nested texts
+// inherit the scale and the limit.
 import { createContext, useContext } from "react";
 import { Platform, StyleSheet, Text, type TextProps, type TextStyle } from "react-native";
 import "../device/fonts";
@@ -8,14 +8,17 @@ import { useFontScale } from "../device/os";
 
 const DEFAULT_SIZE = 14;
 
-/** Android takes a face without a weight for a regular one, and writes Chinese, which comes from its own, accordingly. */
+/**
+ * Android: without a `fontWeight`, every face counts as regular, and Chinese text, which uses the system's own font,
+ * would never be bold.
+ */
 const WEIGHTS = new Map<string | undefined, TextStyle["fontWeight"]>([
   ["SourceSansPro-Regular", "400"],
   ["SourceSansPro-SemiBold", "600"],
   ["SourceSansPro-Bold", "700"],
 ]);
 
-/** The factor of the text around this one; none outside of any text. */
+/** The scale of the surrounding text. Undefined outside a text. */
 const OuterScale = createContext<number | undefined>(undefined);
 
 function scaled(style: TextStyle, scale: number): TextStyle {

@@ -1,7 +1,10 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 
-/** A control that only shows a state. Fingers, keyboards and screen readers find what is around it. */
+/**
+ * Shows a control's state without being a control itself. Touches, keyboard focus and screen readers go to the
+ * surrounding view.
+ */
 export const ShownControl = ({ children }: { children: ReactNode }) => (
   <View aria-hidden importantForAccessibility="no-hide-descendants" pointerEvents="none">
     {children}

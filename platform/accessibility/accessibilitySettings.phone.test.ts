@@ -2,7 +2,7 @@ import { act, renderHook, waitFor } from "@testing-library/react-native";
 import { emit, simulate } from "@/scripts/phone/native";
 import { useReducedMotion, useScreenReader } from "./accessibilitySettings";
 
-// With a phone below it, it runs itself.
+// Uses the real module, on top of the simulated phone.
 jest.unmock("react-native/Libraries/Components/AccessibilityInfo/AccessibilityInfo");
 
 const isIos = process.env.EXPO_OS === "ios";

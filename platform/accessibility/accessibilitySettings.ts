@@ -1,9 +1,9 @@
-// What the phone's settings say of how the customer uses it.
+// Reads the system's accessibility settings.
 import { useSyncExternalStore } from "react";
 import { AccessibilityInfo, type FocusEvent } from "react-native";
 import { markHandled } from "../markHandled";
 
-/** False until the phone has told. */
+/** Subscribes to a setting. Returns false until the phone has reported it. */
 function followed(change: "screenReaderChanged" | "reduceMotionChanged", ask: () => Promise<boolean>): () => boolean {
   let isOn = false;
   const subscribe = (draw: () => void) => {
@@ -21,5 +21,5 @@ function followed(change: "screenReaderChanged" | "reduceMotionChanged", ask: ()
 export const useScreenReader = followed("screenReaderChanged", () => AccessibilityInfo.isScreenReaderEnabled());
 export const useReducedMotion = followed("reduceMotionChanged", () => AccessibilityInfo.isReduceMotionEnabled());
 
-/** Whether somebody goes from button to button. On phones a touch moves no focus. */
+/** Returns true if a focus event comes from a keyboard or switch. On phones, touches don't move the focus. */
 export const isKeyboardFocus = (_event: FocusEvent): boolean => true;

@@ -1,4 +1,4 @@
-// A browser tells nobody of its screen reader. Tests and people play one.
+// Browsers don't report screen readers, so tests and the panel beside the phone simulate them.
 import { useSyncExternalStore } from "react";
 import type { FocusEvent } from "react-native";
 import { answers } from "../simulator";
@@ -21,6 +21,6 @@ function subscribe(draw: () => void) {
 
 export const useReducedMotion = (): boolean => useSyncExternalStore(subscribe, () => wish()?.matches ?? false);
 
-/** A click moves the focus, too. */
+/** In browsers, clicks move the focus, too. */
 export const isKeyboardFocus = ({ target }: FocusEvent): boolean =>
   (target as unknown as Element).matches(":focus-visible");

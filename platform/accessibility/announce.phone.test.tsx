@@ -4,7 +4,7 @@ import { announced } from "@/scripts/phone/announced";
 import { announce } from "./announce";
 import { LiveRegion } from "./LiveRegion";
 
-// With a phone below it, it runs itself.
+// Uses the real module, on top of the simulated phone.
 jest.unmock("react-native/Libraries/Components/AccessibilityInfo/AccessibilityInfo");
 
 const isIos = process.env.EXPO_OS === "ios";

@@ -1,6 +1,6 @@
 import { AccessibilityInfo } from "react-native";
 
-/** Lets a screen reader say what nobody has led it to. It waits until the reader has said what it's saying. */
+/** Lets a screen reader announce a text, after the one that it's reading. */
 export function announce(text: string): void {
   if (text) AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
 }

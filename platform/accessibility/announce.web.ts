@@ -1,4 +1,5 @@
-// Browsers say what comes into a live region. Theirs lies in a closed shadow, so that pages hold each text once.
+// Browsers announce changes of a live region. This one is in a closed shadow root, so that tests find each text only
+// once in the page.
 const SAID_MS = 5000;
 
 let region: HTMLElement | undefined;

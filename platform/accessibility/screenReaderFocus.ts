@@ -1,4 +1,5 @@
-// Phones don't tell where their screen readers are: at what was pressed last, or where the app has led them.
+// Phones don't report the position of their screen readers. It's the last pressed view, or the last one that the app
+// has focused.
 import { AccessibilityInfo, type HostInstance } from "react-native";
 
 let place: HostInstance | null = null;
@@ -9,7 +10,7 @@ export function recordScreenReaderFocus(view: HostInstance): void {
   place = view;
 }
 
-/** What has gone can't be read, and React Native fails over it. */
+/** React Native throws if the view is no longer on the screen. */
 export function moveScreenReaderFocus(view: HostInstance | null): void {
   place = view;
   if (view && view.isConnected !== false) AccessibilityInfo.sendAccessibilityEvent(view, "focus");

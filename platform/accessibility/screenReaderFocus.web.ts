@@ -1,10 +1,10 @@
-// The keyboard's focus, which screen readers follow.
+// Screen readers follow the keyboard focus in browsers.
 import type { HostInstance } from "react-native";
 
-/** The browser knows it. */
+/** Does nothing: browsers know the focus. */
 export function recordScreenReaderFocus(_view: unknown): void {}
 
-/** Who has gone on meanwhile stays there. */
+/** Keeps the focus if the customer has moved it to another part of the page. */
 export function moveScreenReaderFocus(view: HostInstance | null): void {
   const element = view as unknown as HTMLElement | null;
   if (!element || !document.activeElement?.contains(element)) return;

@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 import { useIsReadable } from "../navigation/screenId";
 import { announce } from "./announce";
 
-/** Lets a screen reader say each new text of a place, once it can get there. */
+/** Announces each new text, as soon as screen readers can reach it. */
 export function useAnnouncement(text: string): void {
   const isReadable = useIsReadable();
   const said = useRef("");

@@ -2,13 +2,12 @@ import { useEffect, useMemo, useRef, useState } from "react";
 import type { FocusEvent } from "react-native";
 import { isKeyboardFocus, useReducedMotion, useScreenReader } from "./accessibilitySettings";
 
-/** On its way from one button to the next, a keyboard's focus is nowhere. */
+/** Between two buttons, nothing has the keyboard focus for a moment. */
 const BETWEEN_MS = 100;
 
 /**
- * For what turns by itself: whether it has to stand still. It does while a screen reader runs, the customer wants less
- * motion, or a keyboard's focus is inside the view that gets `region`. Nothing changes under somebody who is on it.
- * `isExplored`: a screen reader or a keyboard goes through what's inside.
+ * Pauses carousels and videos while a screen reader runs, the customer prefers reduced motion, or the keyboard focus is
+ * inside the view with `region`. `isExplored` is true while a screen reader or a keyboard moves through the content.
  */
 export function useMotionPause() {
   const hasReader = useScreenReader();

@@ -3,12 +3,12 @@ import { Platform } from "react-native";
 import { useIsInFront, useIsReadable } from "../navigation/screenId";
 import { announce } from "./announce";
 
-/** Some screens come to the front only on the way to another, or to a dialog over them. */
+/** Some screens are in front only for a moment, before another one or a dialog opens. */
 const SETTLED_MS = 300;
 
 /**
- * Tells who listens on which screen he has arrived, each time it comes to the front, and what it's called from then on.
- * VoiceOver begins to read a new screen by itself. For TalkBack screens are views within one window: it falls silent.
+ * Announces the screen's name when the screen comes to the front, and when the name changes. VoiceOver reads new
+ * screens by itself. TalkBack doesn't, because all screens are views in one window.
  */
 export function useScreenAnnouncement(name: string): void {
   const isInFront = useIsInFront();

@@ -1,4 +1,4 @@
-// Bytes as Base64 text and back, in pieces that fit a function call.
+// Converts bytes to Base64 and back, in chunks that fit into a function call.
 const PIECE = 0x8000;
 
 export function toBase64(bytes: Uint8Array): string {
@@ -9,6 +9,6 @@ export function toBase64(bytes: Uint8Array): string {
   return btoa(text);
 }
 
-/** Throws when the text isn't Base64. */
+/** Throws if the text isn't Base64. */
 export const fromBase64 = (base64: string): Uint8Array<ArrayBuffer> =>
   Uint8Array.from(atob(base64), (character) => character.charCodeAt(0));

@@ -1,5 +1,5 @@
-// The browser's own cipher, which costs a start no code to load. Browsers withhold it from pages without https, such as
-// the app at the address of a machine in the same network.
+// Uses the browser's cipher, which needs no extra code at the start. It's missing on pages without HTTPS, such as the
+// app at another machine's network address.
 type Bytes = Uint8Array<ArrayBuffer>;
 
 const load = (key: Bytes) => crypto.subtle.importKey("raw", key, "AES-GCM", false, ["encrypt", "decrypt"]);

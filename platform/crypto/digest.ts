@@ -1,4 +1,4 @@
 import { CryptoDigestAlgorithm, digestStringAsync } from "expo-crypto";
 
-/** The text's SHA-256 digest, as hexadecimal text. The phone makes it beside the app's own thread. */
+/** Returns the SHA-256 digest as hexadecimal text. Phones calculate it outside the JavaScript thread. */
 export const digest = (text: string): Promise<string> => digestStringAsync(CryptoDigestAlgorithm.SHA256, text);

@@ -1,2 +1,1 @@
-// Random bytes from the system's generator.
 export { getRandomBytes as randomBytes } from "expo-crypto";

@@ -1,8 +1,8 @@
-// Identifiers made of random bytes.
+// Creates UUIDs from secure random bytes.
 import { v1, v4 } from "uuid";
 import { randomBytes } from "./random";
 
 export const uuid = (): string => v4({ random: randomBytes(16) });
 
-/** Time-based. */
+/** Returns a UUID that contains the time. */
 export const uuidV1 = (): string => v1({ random: randomBytes(16) });

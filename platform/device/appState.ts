@@ -1,7 +1,7 @@
-// Whether the app is in front of the customer.
+// Reports whether the app is in the foreground.
 import { AppState as Native } from "react-native";
 
-/** "inactive" comes on iOS only: a call, the control centre, the list of open apps. */
+/** "inactive" is iOS only: during a call, and while the control centre or the app switcher is open. */
 export type AppState = "active" | "background" | "inactive";
 
 const known = (state: string): AppState => (state === "background" || state === "inactive" ? state : "active");

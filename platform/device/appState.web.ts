@@ -22,11 +22,11 @@ function change(state: AppState): void {
 document.addEventListener("visibilitychange", () => change(ofPage()));
 onPhoneEvent("appState", ({ state }) => change(state));
 
-/** Phones tell first what has brought the app to the front, and then that it's there. */
+/** Phones first report what opened the app, and then that it's in the foreground. */
 function comeToFront(): void {
   setTimeout(() => {
     if (current !== "active") change("active");
-    // The page around the phone shows it.
+    // The panel beside the phone shows this state.
     if (window.parent !== window) window.parent.postMessage("front", window.location.origin);
   });
 }

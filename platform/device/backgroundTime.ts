@@ -1,10 +1,10 @@
 import { requireNativeModule } from "expo";
 import { markHandled } from "../markHandled";
 
-/** In `modules/extra-time`. */
+/** Implemented in `modules/extra-time`. */
 const native = requireNativeModule<{ begin(): Promise<void>; end(): Promise<void> }>("ExtraTime");
 
-/** For what has to arrive though the customer leaves the app as soon as he has pressed the button. */
+/** Runs requests that must finish even if the customer leaves the app right after pressing the button. */
 export async function withBackgroundTime<T>(work: () => Promise<T>): Promise<T> {
   markHandled(native.begin());
   try {

@@ -1,2 +1,2 @@
-/** Browsers let pages go on. */
+/** Browsers don't stop pages in the background. */
 export const withBackgroundTime = <T>(work: () => Promise<T>): Promise<T> => work();

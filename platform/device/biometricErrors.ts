@@ -1,4 +1,4 @@
-// The names under which screens know why the face or the finger wasn't recognised.
+// Converts the phone's biometric errors into the names that screens expect.
 
 class BiometricError extends Error {
   constructor(
@@ -22,7 +22,7 @@ const NAMES: Record<string, string> = {
   not_available: "LAErrorTouchIDNotAvailable",
 };
 
-/** For a code of the phone's. An unknown one becomes the name itself. */
+/** Returns the error for one of the phone's codes. For an unknown code, the code is the name. */
 export function biometricError(code: string): BiometricError {
   if (code === "lockout") return new BiometricError("Touch ID Error", "Too many attempts. Try again later.");
   return new BiometricError(Object.hasOwn(NAMES, code) ? (NAMES[code] ?? code) : code, "");

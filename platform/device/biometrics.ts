@@ -1,4 +1,4 @@
-// Face and fingerprint.
+// Recognises the customer by face or fingerprint.
 import {
   AuthenticationType,
   authenticateAsync,
@@ -19,12 +19,12 @@ export type BiometricKind = "FaceID" | "TouchID";
 
 export interface BiometricTexts {
   title: string;
-  /** What to touch; shown on Android. */
+  /** Android: names the sensor to touch. */
   sensor: string;
   cancel: string;
 }
 
-/** On some Android phones a photograph passes for the customer's face. Those sensors don't count. */
+/** Android: ignores sensors that a photograph could deceive. */
 async function isSetUp(): Promise<boolean> {
   if (os() === "android") return (await getEnrolledLevelAsync()) >= SecurityLevel.BIOMETRIC_STRONG;
   return isEnrolledAsync();
@@ -33,7 +33,7 @@ async function isSetUp(): Promise<boolean> {
 async function kind(): Promise<BiometricKind> {
   if (!(await hasHardwareAsync())) throw biometricError("not_available");
   if (!(await isSetUp())) throw biometricError("not_enrolled");
-  // Android chooses among its sensors itself and doesn't tell which.
+  // Android chooses the sensor itself and doesn't report which one.
   if (os() === "android") return "TouchID";
   const types = await supportedAuthenticationTypesAsync();
   return types.includes(AuthenticationType.FACIAL_RECOGNITION) ? "FaceID" : "TouchID";
@@ -43,8 +43,9 @@ async function kind(): Promise<BiometricKind> {
 const UNTIL_LOST = 1000;
 
 /**
- * Of some prompts that Android ends when something comes between, it never says so, and then it opens no other one. What
- * it does say comes as soon as the customer is back. As long as a prompt shows, it has the focus, and the app has none.
+ * Cancels a prompt that Android has closed without reporting it, because another window interrupted it. Android opens
+ * no other prompt otherwise. An open prompt has the focus, so the prompt is gone if the app was in the background and has
+ * the focus again for a second.
  */
 async function endIfLost<T>(answer: Promise<T>): Promise<T> {
   let hasLeft = false;
@@ -69,25 +70,25 @@ async function endIfLost<T>(answer: Promise<T>): Promise<T> {
 async function prompt(reason: string, texts: BiometricTexts): Promise<boolean> {
   const isAndroid = os() === "android";
   const answer = authenticateAsync({
-    // An empty text is refused.
+    // The system refuses an empty message.
     promptMessage: (isAndroid ? texts.title : reason) || texts.title,
     ...(isAndroid && { promptSubtitle: reason, promptDescription: texts.sensor }),
     cancelLabel: texts.cancel,
     fallbackLabel: "",
-    // Otherwise whoever knows the phone's passcode counts as the customer's face.
+    // Otherwise, anybody who knows the phone's passcode would pass as the customer.
     disableDeviceFallback: true,
     biometricsSecurityLevel: "strong",
   });
   const result = await (isAndroid ? endIfLost(answer) : answer);
-  // Below the prompt's "Cancel" may lie a key of the number pad.
+  // A key of the PIN pad may be below the prompt's "Cancel" button.
   blockTaps();
   if (result.success) return true;
   throw biometricError(result.error);
 }
 
-/** Rejects when the phone has neither, or the customer hasn't set it up. */
+/** Rejects if the phone has no sensor, or the customer hasn't set it up. */
 export const biometricKind = (): Promise<BiometricKind> => markHandled(kind());
 
-/** True once the customer is recognised. Rejects with a `BiometricError` otherwise. */
+/** Resolves with true when the customer is recognised. Rejects with a `BiometricError` otherwise. */
 export const authenticate = (reason: string, texts: BiometricTexts): Promise<boolean> =>
   markHandled(prompt(reason, texts));

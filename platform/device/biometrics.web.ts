@@ -1,4 +1,4 @@
-// A panel takes the place of the sensor.
+// Shows a panel instead of the phone's sensor.
 import { createElement } from "react";
 import { BiometricPanel } from "../host/BiometricPanel";
 import { showPanel } from "../host/panels";
@@ -9,20 +9,20 @@ import type { BiometricKind, BiometricTexts } from "./biometrics";
 import { buildSetting } from "./buildSettings";
 import { os } from "./os";
 
-/** What the sensor says: that it knows the customer, or one of the phone's error codes. */
+/** The sensor's result: success, or one of the phone's error codes. */
 export type BiometricOutcome = "recognised" | "cancel" | "fail" | "lockout" | "not_enrolled" | "not_available";
 
 declare module "../simulator" {
   interface PhoneAnswers {
     biometrics: {
       kind: BiometricKind | "none";
-      /** Answers the next prompt without a panel. */
+      /** The result of the next prompt, which then shows no panel. */
       next: BiometricOutcome | undefined;
     };
   }
 }
 
-/** The panel lets in whoever presses its button, so only builds for trying the app have one. */
+/** Anybody can press the panel's button, so only LOCAL builds have a sensor. */
 function sensor(): BiometricKind | "none" {
   if (buildSetting("APP_VERSION_ENV") !== "LOCAL") return "none";
   return os() === "ios" ? "FaceID" : "TouchID";

@@ -1,7 +1,7 @@
-// The settings that a build was made with (see scripts/buildSettings.js for their names).
+// Returns the build's settings. `scripts/buildSettings.js` lists their names.
 import Constants from "expo-constants";
 
-/** The setting's text, "" when the build has none of that name. */
+/** Returns "" if the build doesn't have the setting. */
 export function buildSetting(name: string): string {
   const extra: Record<string, unknown> = Constants.expoConfig?.extra ?? {};
   const value = Object.hasOwn(extra, name) ? extra[name] : undefined;

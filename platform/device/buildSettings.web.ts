@@ -1,10 +1,10 @@
-// In the browser an address without a host lies on the page's own origin, so one build runs on any port.
+// In browsers, addresses without a host belong to the page's origin, so that one build works on any port.
 import Constants from "expo-constants";
 import { answers } from "../simulator";
 
 declare module "../simulator" {
   interface PhoneAnswers {
-    /** Replaces single build settings, for tests. */
+    /** For tests: replaces single build settings. */
     buildSettings: Record<string, string>;
   }
 }

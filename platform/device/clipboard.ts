@@ -1,4 +1,4 @@
-// The clipboard is only written to.
+// Writes to the clipboard. The app never reads it.
 import { setStringAsync } from "expo-clipboard";
 import { markHandled } from "../markHandled";
 

@@ -3,7 +3,7 @@ import { record } from "../simulator";
 
 async function copy(text: string): Promise<void> {
   record("clipboard", "copyText", text);
-  // A browser may refuse where a phone doesn't, for example while its window isn't in front.
+  // Browsers may refuse, for example while their window isn't in front.
   await window.navigator.clipboard?.writeText(text).catch(() => undefined);
 }
 

@@ -1,4 +1,4 @@
-// The phone and the installed app.
+// Describes the phone and the installed app.
 import * as Application from "expo-application";
 import Constants from "expo-constants";
 import * as Device from "expo-device";
@@ -15,15 +15,15 @@ export interface AppInfo {
 }
 
 export interface DeviceInfo {
-  /** Stays the same for this phone as long as an app of the insurer's is installed. */
+  /** An id that stays the same as long as one of the insurer's apps is installed. */
   uniqueId: string;
   applicationName: string;
-  /** Version and build. */
+  /** The version and the build number. */
   readableVersion: string;
   model: string;
   systemName: string;
   isEmulator: boolean;
-  /** The web view's. */
+  /** The web view's user agent. */
   userAgent: string;
   buildNumber: string;
   version: string;
@@ -46,10 +46,10 @@ async function uniqueId(): Promise<string> {
   return os() === "android" ? Application.getAndroidId() : ((await Application.getIosIdForVendorAsync()) ?? "");
 }
 
-/** On Android Expo tells that of plain requests, "Dalvik/…", which web pages take for no browser. */
+/** Android: Expo returns the user agent of plain requests, "Dalvik/…". Web pages don't accept it as a browser. */
 async function webViewAgent(): Promise<string> {
   const plain = (await Constants.getWebViewUserAgentAsync()) ?? "";
-  // While the system updates its web view, there is none.
+  // The system has no web view while it updates it.
   return os() === "android" ? getUserAgent().catch(() => plain) : plain;
 }
 
@@ -75,7 +75,7 @@ async function read(): Promise<DeviceInfo> {
 export const readDevice = (): Promise<DeviceInfo> => markHandled(read());
 
 /**
- * Null, since nobody follows the customer. A vendor's package that does brings the id, and the question whether it may:
- * the stores refuse an app that could ask and never does.
+ * Resolves with null, because the app doesn't track customers across apps. If a package needs the id, it must also ask
+ * for the permission: the stores refuse apps that contain such a package and never ask.
  */
 export const advertisingId = async (): Promise<string | null> => null;

@@ -1,4 +1,4 @@
-// A plausible phone of the system that the browser claims to be.
+// Describes a plausible phone with the simulated system.
 import Constants from "expo-constants";
 import { uuid } from "../crypto/uuid";
 import { markHandled } from "../markHandled";

@@ -1,9 +1,9 @@
-// The faces "SourceSansPro-Regular", "-SemiBold" and "-Bold". On phones they are built into the app
-// (see `app.config.ts`), which has the system's own face for Chinese.
+// Provides the faces "SourceSansPro-Regular", "-SemiBold" and "-Bold". Phones have them in the app (see
+// `app.config.ts`) and use the system's font for Chinese.
 
 let language = "en";
 
-/** For the browser, which forms Chinese characters by it, and for what a phone would draw in its own language. */
+/** Sets the page's language. Browsers choose the shape of Chinese characters by it. */
 export function setPageLanguage(next: string): void {
   language = next;
 }

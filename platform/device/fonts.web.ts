@@ -1,5 +1,5 @@
-// Writes the page's font rules. Chinese characters come from a font of the visitor's own system, named
-// here for each weight: otherwise the browser takes a thin one, with Japanese forms.
+// Writes the page's font rules. They name a Chinese system font for each weight: otherwise, browsers choose a thin one
+// with Japanese characters.
 const regular: string = require("@expo-google-fonts/source-sans-pro/SourceSansPro_400Regular.ttf");
 const semibold: string = require("@expo-google-fonts/source-sans-pro/SourceSansPro_600SemiBold.ttf");
 const bold: string = require("@expo-google-fonts/source-sans-pro/SourceSansPro_700Bold.ttf");
@@ -8,7 +8,7 @@ const CHINESE = "U+2E80-9FFF, U+F900-FAFF, U+FE30-FE4F, U+FF00-FFEF, U+20000-2FA
 const chineseRegular = "PingFangHK-Regular, NotoSansCJKhk-Regular, NotoSansHK-Regular, Microsoft JhengHei";
 const chineseBold = "PingFangHK-Semibold, NotoSansCJKhk-Bold, NotoSansHK-Bold, Microsoft JhengHei Bold";
 
-// The heavy faces cover all weights, or the browser thickens them once more.
+// The bold faces cover all weights. Otherwise, browsers would make them bolder again.
 const ALL = "100 900";
 const faces = [
   { family: "SourceSansPro-Regular", weight: "400", file: regular, chinese: chineseRegular },

@@ -1,5 +1,5 @@
-// Whether the app may read the customer's steps. Each system asks in its own way, and remembers the answers as long as
-// the app is installed.
+// Asks for the permission to read the customer's steps. Each system asks in its own way, and remembers the answers
+// until the app is deleted.
 import { createElement } from "react";
 import { showPanel } from "../host/panels";
 import { type Question, QuestionPanel } from "../host/QuestionPanel";
@@ -7,13 +7,13 @@ import { answers, emit } from "../simulator";
 import * as plainStore from "../storage/plainStore";
 import { locale, os } from "./os";
 
-/** The first two are iOS's. */
+/** "health" and "fitness" are iOS only. */
 type HealthPermission = "health" | "fitness" | "activity" | "googleFit";
 
 declare module "../simulator" {
   interface PhoneAnswers {
     health: {
-      /** What the customer says to the next questions, without a panel. */
+      /** The customer's answer to the next questions, which then show no panel. */
       answer: boolean | undefined;
     };
   }
@@ -21,13 +21,13 @@ declare module "../simulator" {
 
 interface Answer {
   isAllowed: boolean;
-  /** How often he has said no. */
+  /** The number of refusals. */
   refusals: number;
 }
 
 const KEY = "phone/healthPermissions";
 
-/** How often each may be asked. Google's own page can always be opened again. */
+/** The number of times that the system asks. Google's page can always be opened again. */
 const MAX_QUESTIONS: Record<HealthPermission, number> = {
   health: 1,
   fitness: 1,
@@ -105,7 +105,10 @@ const put = (permission: HealthPermission): Promise<boolean> =>
 export const isAllowed = async (permission: HealthPermission): Promise<boolean> =>
   (await readAnswers())[permission]?.isAllowed ?? false;
 
-/** Who has allowed it, or refused for good, isn't asked again. While the question shows, the app isn't in front. */
+/**
+ * Resolves with "not asked" if the customer has already allowed it, or refused it for good. The app isn't in the
+ * foreground while the question is open.
+ */
 export async function requestHealthPermission(
   permission: HealthPermission,
 ): Promise<"allowed" | "refused" | "not asked"> {

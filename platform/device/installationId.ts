@@ -13,11 +13,11 @@ async function readOrCreate(key: string): Promise<string> {
   return id;
 }
 
-/** A random identifier that stays as long as the app is installed. */
+/** Returns a random id that stays the same until the app is deleted. */
 export function installationId(name: string): Promise<string> {
   const id = known.get(name) ?? readOrCreate(`phone/${name}`);
   known.set(name, id);
-  // A failed read is tried again next time.
+  // The next call tries again.
   id.catch(() => known.delete(name));
   return id;
 }

@@ -1,4 +1,4 @@
-// The app's settings that the system keeps. On iOS the customer finds one of them in the system's own settings.
+// Reads and writes settings that the system stores for the app. iOS shows one of them in its own settings.
 import { Platform, Settings } from "react-native";
 import { markHandled } from "../markHandled";
 import { readStored, removeStored, writeStored } from "../storage/storedSettings";
@@ -22,7 +22,7 @@ async function erase(key: string): Promise<void> {
   else await removeStored(key);
 }
 
-/** Rejects when there is no such setting. */
+/** Rejects if the setting doesn't exist. */
 export const getSetting = (key: string): Promise<string | number> => markHandled(read(key));
 export const setSetting = (key: string, value: string | number): Promise<void> => markHandled(write(key, value));
 export const removeSetting = (key: string): Promise<void> => markHandled(erase(key));

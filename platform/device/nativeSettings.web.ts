@@ -4,7 +4,7 @@ import { readStored, removeStored, writeStored } from "../storage/storedSettings
 
 declare module "../simulator" {
   interface PhoneEvents {
-    /** The customer changes a setting of the app in the system's settings. */
+    /** The customer changes a setting in the system's settings. */
     setting: { key: string; value: string | number };
   }
 }

@@ -1,4 +1,4 @@
-// Messages that the system shows over whatever is on the phone.
+// Receives push messages, which the system shows over any app.
 import * as Notifications from "expo-notifications";
 import { markHandled } from "../markHandled";
 import { hasScreens } from "../navigation/navigation";
@@ -12,7 +12,7 @@ export interface Channel {
 }
 
 export interface NotificationEvent {
-  /** The customer has tapped it. Otherwise it has just arrived, while the app is open. */
+  /** True if the customer has tapped the message. False if it arrived while the app is open. */
   userInteraction: boolean;
   data: { target?: string };
 }
@@ -25,7 +25,7 @@ async function create({ id, name, description }: Channel): Promise<void> {
   await Notifications.setNotificationChannelAsync(id, { name, description, importance, enableVibrate: true });
 }
 
-/** Without this answer the system shows nothing while the app is open. */
+/** Without this answer, the system shows no messages while the app is open. */
 const shown = {
   shouldShowBanner: true,
   shouldShowList: true,
@@ -33,7 +33,7 @@ const shown = {
   shouldSetBadge: false,
 };
 
-/** The service's own fields. iOS gives those of a message from outside with its trigger. */
+/** Returns the push service's own fields. iOS has them in the trigger. */
 function readTarget({ request: { content, trigger } }: Notifications.Notification): { target?: string } {
   const payload = trigger && "payload" in trigger ? trigger.payload : undefined;
   const target: unknown = content.data?.target ?? payload?.target;
@@ -43,19 +43,20 @@ function readTarget({ request: { content, trigger } }: Notifications.Notificatio
 let end = () => {};
 
 /**
- * Takes the place of the last handler. A tap that finds none, such as the one that launches the app, waits for the
- * next. Gives the function that takes the handler away.
+ * Replaces the previous handler. Taps without a handler, such as the one that launches the app, wait for the next one.
+ * Returns a function that removes the handler.
  */
 export function onNotification(handler: NotificationHandler): () => void {
   end();
   Notifications.setNotificationHandler({ handleNotification: async () => shown });
-  // Who has signed out has given up the phone's registration.
+  // Registers the phone again, because a sign-out has removed it.
   markHandled(Notifications.getDevicePushTokenAsync());
 
   const tell = (notification: Notifications.Notification, userInteraction: boolean) =>
     handler({ userInteraction, data: readTarget(notification) });
   let endWait = () => {};
-  // Phones tell of the tap before the app is in front. Until somebody has heard of it, it's there for the next handler.
+  // Phones report a tap before the app is in the foreground. It stays available for the next handler until this one has
+  // received it.
   const tellTap = ({ notification }: Notifications.NotificationResponse) => {
     endWait();
     endWait = onceInFront(() => {
@@ -82,22 +83,22 @@ export function onNotification(handler: NotificationHandler): () => void {
 }
 
 async function abandon(): Promise<void> {
-  // A tap that still waits was the last customer's.
+  // The waiting tap belongs to the previous customer.
   Notifications.clearLastNotificationResponse();
   await Promise.all([
     Notifications.dismissAllNotificationsAsync(),
-    // Without a network it takes its time.
+    // Takes long without a network.
     Notifications.unregisterForNotificationsAsync(),
   ]);
 }
 
-/** Below 1 there is none. iOS refuses negative numbers. */
+/** Numbers below 1 remove the badge. iOS refuses negative ones. */
 const showBadge = async (count: number): Promise<boolean> =>
   os() === "ios" ? Notifications.setBadgeCountAsync(Math.max(count, 0)) : true;
 
-/** Android only: what the customer finds in the system's settings. */
+/** Android: creates a group of messages that the customer can switch off in the system's settings. */
 export const createChannel = (channel: Channel): Promise<void> => markHandled(create(channel));
-/** Messages that lie on the phone go, and no other one reaches it until somebody listens again. */
+/** Removes the messages that the phone shows, and stops new ones until a handler is registered again. */
 export const abandonNotifications = (): Promise<void> => markHandled(abandon());
-/** The number at the app's icon, on iOS. */
+/** iOS: sets the number on the app's icon. */
 export const setBadge = (count: number): Promise<boolean> => markHandled(showBadge(count));

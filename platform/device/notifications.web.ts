@@ -1,5 +1,5 @@
-// A banner over the app, which is there as well while the app counts as closed. A tap waits in the page's address,
-// `/app?notification=<its data>`, until somebody has heard of it. So it can launch the app, too.
+// Shows messages as a banner over the app, even if the app is closed. A tap is stored in the page's address,
+// `/app?notification=<its data>`, until a handler receives it. So it can also launch the app.
 import { createElement } from "react";
 import { createPortal } from "react-dom";
 import { NotificationBanner } from "../host/NotificationBanner";
@@ -20,14 +20,14 @@ declare module "../simulator" {
   interface PhoneEvents {
     /** The push service delivers a message. */
     notification: { title: string; text: string; data?: Data };
-    /** The customer has tapped the banner. */
+    /** The customer taps the banner. */
     notificationTap: { data: Data };
   }
 }
 
 const SHOWN_MS = 8000;
 
-/** The page around the phone reads the badge here. */
+/** The panel beside the phone reads the badge from here. */
 const storage = new BrowserStorage(() => "vimo/notifications/");
 const ABANDONED = "abandoned";
 const BADGE = "badge";
@@ -79,7 +79,7 @@ async function deliver(title: string, text: string, data: Data): Promise<void> {
   if (storage.get(ABANDONED) || (await check("notifications")) !== "granted") return;
   closeBanner();
   const banner = createElement(NotificationBanner, { title, text, onPress: () => tap(data) });
-  // Behind the app's page, or an app that isn't in front would cover it.
+  // Outside the app's root, because a closed app would cover the banner.
   const close = showPanel(createPortal(banner, document.body), { takesAllTouches: false });
   const timer = setTimeout(close, SHOWN_MS);
   closeBanner = () => {

@@ -1,8 +1,8 @@
 import { appState, onAppState } from "./appState";
 
 /**
- * Waits for the app to be in front, and for the lock to have had its say: after a long absence it comes only there, and
- * takes whatever is open by then. Gives the function that ends the wait.
+ * Calls `act` when the app is in the foreground and the idle lock has had its turn: after a long absence, the lock
+ * closes whatever is open. Returns a function that cancels this.
  */
 export function onceInFront(act: () => void): () => void {
   if (appState() === "active") {
@@ -13,7 +13,7 @@ export function onceInFront(act: () => void): () => void {
   const stop = onAppState((state) => {
     if (state !== "active") return;
     stop();
-    // The lock hears of it in this one.
+    // The lock runs in the present turn.
     turn = setTimeout(act);
   });
   return () => {

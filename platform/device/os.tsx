@@ -1,4 +1,4 @@
-// Which phone this is, and the measures of its window. Ask at each use; the answers can change.
+// Returns the phone's system, locale and window size. Call these functions at each use: their results can change.
 import { getLocales } from "expo-localization";
 import { createContext, useContext } from "react";
 import { Dimensions, PixelRatio, Platform, useWindowDimensions } from "react-native";
@@ -23,13 +23,13 @@ export interface Insets {
 
 export const os = (): OperatingSystem => (Platform.OS === "android" ? "android" : "ios");
 
-/** 0 on iOS. */
+/** Returns 0 on iOS. */
 export const androidApiLevel = (): number => (Platform.OS === "android" ? Number(Platform.Version) : 0);
 
-/** The device's locale, such as "zh-Hant-HK". */
+/** Returns the device's locale, such as "zh-Hant-HK". */
 export const locale = (): string => getLocales()[0]?.languageTag ?? "";
 
-/** What the phone's number pad puts before the cents: "." or ",". It has no key for the other one. */
+/** Returns the decimal separator on the phone's number pad: "." or ",". The pad has no key for the other one. */
 export const decimalSign = (): string => getLocales()[0]?.decimalSeparator ?? ".";
 
 export function windowSize(): Size {
@@ -42,12 +42,12 @@ const isUpright = ({ width, height }: Size): boolean => height >= width;
 let insets: Insets = initialWindowMetrics?.insets ?? { top: 0, right: 0, bottom: 0, left: 0 };
 let areFinal = initialWindowMetrics !== null && isUpright(initialWindowMetrics.frame);
 
-/** Known before the first screen is drawn. */
+/** Available before the first render. */
 export const initialInsets = (): Insets => insets;
 
 /**
- * The app stands upright, though the phone may lie on its side when it's opened, or have no window yet: then they are
- * known a little later.
+ * Passes on the insets of the upright phone. They arrive later if the phone lies on its side, or has no window yet,
+ * when the app opens.
  */
 function UprightInsets() {
   const frame = useSafeAreaFrame();
@@ -59,20 +59,20 @@ function UprightInsets() {
   return null;
 }
 
-/** React Native's own one for Android stays what it was when the app was opened, however the phone lay. */
+/** Android: `StatusBar.currentHeight` of React Native never changes after the app was opened. */
 export const statusBarHeight = (): number => initialInsets().top;
 
 export const fontScale = (): number => PixelRatio.getFontScale();
 
 const FontScale = createContext<number | undefined>(undefined);
 
-/** Draws its component anew when the customer changes the system's font size. */
+/** Renders the component again when the customer changes the system's font size. */
 export const useFontScale = (): number => useContext(FontScale) ?? fontScale();
 
-/** Whether animations can run on the native side. */
+/** Returns true if animations can run on the native side. */
 export const nativeDriver = (): boolean => true;
 
-/** Stands around the whole app and tells every screen the safe area and the font scale. */
+/** Wraps the whole app. Provides the safe area and the font scale. */
 export function WindowProvider({ children }: { children: React.ReactNode }) {
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>

@@ -1,4 +1,4 @@
-// The browser claims to be the phone that the address names: `?os=android&fontScale=1.2`.
+// Simulates the phone that the page's address names: `?os=android&fontScale=1.2`.
 import { useMemo, useSyncExternalStore } from "react";
 import { SafeAreaFrameContext, SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { answers } from "../simulator";
@@ -25,7 +25,7 @@ function device(): DeviceAnswers {
     apiLevel: 34,
     locale: query.get("locale") ?? window.navigator.language,
     fontScale: Number(query.get("fontScale")) || 1,
-    // Read only when asked for: it makes the browser lay the page out.
+    // A getter, because reading the size forces a layout.
     get window() {
       return { width: window.innerWidth, height: window.innerHeight };
     },
@@ -53,7 +53,7 @@ function onResize(listener: () => void) {
   return () => window.removeEventListener("resize", listener);
 }
 
-/** The safe-area library measures nothing on a desktop, so its two contexts are filled here. */
+/** Fills the contexts of the safe-area library, which measures nothing on a desktop. */
 export function WindowProvider({ children }: { children: React.ReactNode }) {
   const size = useSyncExternalStore(onResize, () => `${windowSize().width}×${windowSize().height}`);
   const frame = useMemo(() => {

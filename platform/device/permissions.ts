@@ -1,4 +1,4 @@
-// What the customer lets the app use.
+// Reads and requests the system's permissions.
 import { getCameraPermissionsAsync, requestCameraPermissionsAsync } from "expo-image-picker";
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from "expo-location";
 import * as Notifications from "expo-notifications";
@@ -7,10 +7,10 @@ import { androidApiLevel, os } from "./os";
 
 export type Permission = "camera" | "location" | "notifications";
 
-/** "denied": may still be asked for. "blocked": only the system's settings help. */
+/** "denied" can still be requested. "blocked" can only be changed in the system's settings. */
 export type Status = "granted" | "denied" | "blocked" | "limited" | "unavailable";
 
-/** What the system says about notifications: Android's record, or iOS's with its own numbers. */
+/** The system's record for notifications. Android and iOS have different fields. */
 export type NotificationRecord = { alert: boolean } | { authorizationStatus: 0 | 1 | 2 | 3 | 4 };
 
 interface Answer {
@@ -30,7 +30,7 @@ const questions: Record<Permission, () => Promise<Answer>> = {
   notifications: () => Notifications.requestPermissionsAsync(),
 };
 
-/** Before Android 13 nobody was asked about notifications. */
+/** Before Android 13, notifications needed no permission. */
 const isGivenAnyway = (permission: Permission): boolean =>
   permission === "notifications" && os() === "android" && androidApiLevel() < 33;
 
@@ -47,6 +47,6 @@ async function readNotifications(): Promise<NotificationRecord> {
 }
 
 export const check = (permission: Permission): Promise<Status> => markHandled(status(permission, checks));
-/** Shows the system's question when it may still be asked. */
+/** Shows the system's question if the permission can still be requested. */
 export const ask = (permission: Permission): Promise<Status> => markHandled(status(permission, questions));
 export const notificationRecord = (): Promise<NotificationRecord> => markHandled(readNotifications());

@@ -1,4 +1,4 @@
-// What the customer has answered outlives the page, as on a phone.
+// Stores the customer's answers across page loads, as phones do.
 
 import { markHandled } from "../markHandled";
 import { answers, onPhoneEvent, onReset, record, simulate } from "../simulator";
@@ -7,7 +7,7 @@ import { androidApiLevel, os } from "./os";
 import type { NotificationRecord, Permission, Status } from "./permissions";
 
 interface PlayedPermissions extends Record<Permission, Status> {
-  /** What the customer says when asked. */
+  /** The customer's answer to the next question. */
   answer: Status;
 }
 
@@ -16,12 +16,12 @@ declare module "../simulator" {
     permissions: PlayedPermissions;
   }
   interface PhoneEvents {
-    /** The customer changes one in the system's settings. */
+    /** The customer changes a permission in the system's settings. */
     permission: { permission: Permission; status: Status };
   }
 }
 
-/** The page around the phone reads it, too. */
+/** The panel beside the phone reads it, too. */
 const storage = new BrowserStorage(() => "vimo/permissions/");
 onReset(() => storage.clear());
 

@@ -1,4 +1,4 @@
-// Where the phone is.
+// Returns the phone's position.
 import {
   getCurrentPositionAsync,
   getForegroundPermissionsAsync,
@@ -13,12 +13,13 @@ export interface Position {
 
 async function read(): Promise<Position> {
   const { granted } = await getForegroundPermissionsAsync();
-  // Whoever has refused for good sees no question. Android's package takes those for such who have allowed it only once.
+  // The system shows no question after a final refusal. On Android, the package reports a one-time permission as such a
+  // refusal, so always ask.
   if (!granted) await requestForegroundPermissionsAsync();
-  // After a refusal this fails, with the system's own message.
+  // Rejects with the system's message if the customer has refused.
   const { coords } = await getCurrentPositionAsync();
   return { latitude: coords.latitude, longitude: coords.longitude };
 }
 
-/** One reading; asks for the permission first when that is still open. Rejects with the system's message. */
+/** Reads the position once, after requesting the permission if necessary. Rejects with the system's message. */
 export const position = (): Promise<Position> => markHandled(read());

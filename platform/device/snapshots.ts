@@ -1,17 +1,17 @@
-// Keeps the app's screens out of screenshots and of the system's list of open apps.
+// Hides the app's screens from screenshots and the app switcher.
 import { enableAppSwitcherProtectionAsync, preventScreenCaptureAsync } from "expo-screen-capture";
 import { Platform } from "react-native";
 
-/** Nothing can be read through it. */
+/** Makes all text unreadable. */
 const STRONGEST_BLUR = 1;
 
 let times = 0;
 
-/** iOS blurs the app as long as another app, the list of open ones or a question of the phone's is in front. */
+/** iOS: blurs the app while another app, the app switcher or a system dialog is in front. */
 export function protectSnapshots(): void {
   times += 1;
   if (Platform.OS === "android") {
-    // Android gives an app that was left a new window, and the package does nothing for a name that it knows.
+    // Android creates a new window when the app is opened again, and the package ignores a key that it knows.
     preventScreenCaptureAsync(`launch ${times}`).catch(() => undefined);
   } else if (times === 1) {
     enableAppSwitcherProtectionAsync(STRONGEST_BLUR).catch(() => undefined);

@@ -1,9 +1,9 @@
-// The system's status bar. It is always transparent, and the app draws behind it.
+// Controls the system's status bar. It's always transparent, and the app draws behind it.
 import { setStatusBarHidden, setStatusBarStyle } from "expo-status-bar";
 
 export interface StatusBarOptions {
   visible?: boolean;
-  /** The colour of its text: "dark" is dark text. */
+  /** The colour of the text: "dark" means dark text. */
   style?: "light" | "dark";
 }
 

@@ -1,4 +1,4 @@
-// `PanelHost` draws the bar.
+// Stores the options. `PanelHost` draws the bar.
 import { useSyncExternalStore } from "react";
 import { Listeners } from "../listeners";
 import { onReset, record } from "../simulator";

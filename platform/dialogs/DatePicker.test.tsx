@@ -6,7 +6,7 @@ afterEach(() => jest.useRealTimers());
 
 const ROW = 36;
 
-/** Turns a wheel by so many rows, as a finger does: nothing is pressed. */
+/** Scrolls a wheel by a number of rows, as a finger does. Nothing is pressed. */
 function turn(part: string, rows: number): void {
   const wheel = screen.getByRole("listbox", { name: part });
   wheel.scrollTop += rows * ROW;
@@ -17,7 +17,7 @@ function turn(part: string, rows: number): void {
 test.each([
   ["day", -2, "2026-03-22"],
   ["month", -1, "2026-02-24"],
-  // Later than may be chosen.
+  // Later than the last allowed date.
   ["day", 5, "2026-03-26"],
 ])("the %s wheel, turned by %d rows, chooses what stands in its middle", (part, rows, expected) => {
   jest.useFakeTimers();

@@ -1,4 +1,4 @@
-// The system's way to choose a day: Android's own dialog, or the calendar of iOS on a panel.
+// Opens the system's date picker: Android's dialog, or the iOS wheels in a panel.
 import { DateTimePickerAndroid } from "@react-native-community/datetimepicker";
 import { useEffect, useEffectEvent } from "react";
 import { os } from "../device/os";
@@ -6,13 +6,13 @@ import { showDatePanel } from "../host/DatePanel";
 
 export interface DatePickerProps {
   visible: boolean;
-  /** What is asked for. */
+  /** The name of the date. */
   label: string;
   value: Date;
-  /** The first and the last day that can be chosen. */
+  /** The first and the last date that can be chosen. */
   min?: Date;
   max?: Date;
-  /** The captions of the buttons. */
+  /** The labels of the buttons. */
   confirm: string;
   cancel: string;
   onConfirm(date: Date): void;
@@ -33,7 +33,7 @@ function showDialog({ value, min, max, confirm, cancel, onConfirm, onCancel }: D
   return () => DateTimePickerAndroid.dismiss("date");
 }
 
-/** Draws nothing where it stands. It closes when its caller goes. */
+/** Renders nothing itself. The picker closes when this component unmounts. */
 export function DatePicker(props: DatePickerProps) {
   const open = useEffectEvent(() => (os() === "android" ? showDialog : showDatePanel)(props));
   useEffect(() => (props.visible ? open() : undefined), [props.visible]);

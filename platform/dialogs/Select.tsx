@@ -1,5 +1,5 @@
-// A field with the chosen item, and the system's way to choose another: Android's list, or the wheel of iOS, which
-// reports while it turns and closes with its button only.
+// A field with the chosen item, which opens the system's picker: a list on Android, a wheel on iOS. The wheel reports
+// each item that it passes, and only closes with its button.
 import { type ReactNode, useEffect, useRef } from "react";
 import {
   type GestureResponderEvent,
@@ -24,7 +24,7 @@ export interface SelectItem {
 }
 
 export interface SelectStyle {
-  /** The field as a whole, all of which is pressed. */
+  /** The style of the whole field, which can be pressed everywhere. */
   frame?: StyleProp<ViewStyle>;
   inputIOS?: StyleProp<TextStyle>;
   inputAndroid?: StyleProp<TextStyle>;
@@ -33,21 +33,21 @@ export interface SelectStyle {
 
 export interface SelectProps {
   items: readonly SelectItem[];
-  /** While it is none of the items, the first one shows, as in the system's own pickers. */
+  /** If it's none of the items, the field shows the first one, as the system's pickers do. */
   value?: string | null;
-  /** An item of its own, ahead of the others. Its value is "". */
+  /** An extra item before the others, with the value "". */
   placeholder?: string;
   disabled?: boolean;
-  /** What is chosen here. Screen readers say it ahead of the chosen item. */
+  /** The field's name. Screen readers announce it before the chosen item. */
   "aria-label"?: string;
   style?: SelectStyle;
-  /** How far the system's font size enlarges the chosen item. */
+  /** The maximum font scale of the chosen item. */
   maxFontSizeMultiplier?: number;
   icon?: ReactNode;
   onChange?(value: string): void;
-  /** On iOS only. */
+  /** iOS only. */
   onDone?(): void;
-  /** The caption of the button that closes the wheel. */
+  /** The label of the button that closes the wheel. */
   doneText: string;
 }
 
@@ -58,7 +58,7 @@ export function Select(props: SelectProps) {
   const spoken = label && [label, chosen?.label].join(", ");
   const isIos = os() === "ios";
 
-  // The wheel stays open while the field is drawn anew.
+  // The wheel stays open when the field renders again.
   const latest = useRef(props);
   latest.current = props;
   const closeWheel = useRef<() => void>(undefined);
@@ -88,7 +88,7 @@ export function Select(props: SelectProps) {
   const field = (
     <>
       <ScaledText
-        // On Android the system's picker says it.
+        // Android's picker announces the name by itself.
         aria-hidden={!isIos}
         maxFontSizeMultiplier={props.maxFontSizeMultiplier}
         style={[
@@ -129,6 +129,6 @@ const styles = StyleSheet.create({
   text: { flex: 1, fontSize: 16, lineHeight: 20 },
   placeholder: { color: colours.softText },
   disabled: { opacity: 0.5 },
-  // At 0, screen readers and switches would pass it by.
+  // Screen readers and switches ignore views with opacity 0.
   invisible: { ...StyleSheet.absoluteFill, opacity: 0.01 },
 });

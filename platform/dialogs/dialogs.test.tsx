@@ -9,7 +9,7 @@ import { dismissQuestions } from "./questions";
 const press = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
 const names = () => screen.getAllByRole("button").map((button) => button.getAttribute("aria-label"));
 
-/** Asks, lets the customer answer, and gives what the caller gets. */
+/** Opens a question, answers it, and returns what the caller receives. */
 async function answered<T>(ask: () => Promise<T>, answer: () => void): Promise<T> {
   const { unmount } = render(<PanelHost />);
   let reply: Promise<T> | undefined;
@@ -37,7 +37,7 @@ test("an alert runs the pressed button and tells its index", async () => {
     () => alert({ title: "Sure?", buttons }),
     () => {
       expect(screen.getByRole("alertdialog", { name: "Sure?" })).toBeTruthy();
-      // An iPhone knows no way past the buttons.
+      // iOS only closes alerts with their buttons.
       emit({ type: "back" });
       press("Sign out");
     },

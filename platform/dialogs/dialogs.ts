@@ -1,4 +1,4 @@
-// The system's dialogs.
+// Shows the system's alerts and lists.
 import { createElement } from "react";
 // biome-ignore lint/correctness/useReactNativePlatformComponents: asked for on iOS only
 import { ActionSheetIOS, Alert } from "react-native";
@@ -17,9 +17,9 @@ export interface AlertButton {
 export interface AlertOptions {
   title?: string;
   message?: string;
-  /** Without any there is one "OK". Android shows three at most. */
+  /** The default is one "OK" button. Android shows three buttons at most. */
   buttons?: readonly AlertButton[];
-  /** Whether the back key and, on Android, a touch beside the alert dismiss it. */
+  /** True if the back button, or a touch outside the alert on Android, dismisses it. */
   cancelable?: boolean;
 }
 
@@ -31,18 +31,18 @@ interface Choice {
 export interface ChooseOptions {
   title?: string;
   items: readonly Choice[];
-  /** The way out, which is always there. Not one of the items. */
+  /** The label of the cancel button, which is always there and isn't one of the items. */
   cancel: string;
 }
 
-/** Runs the pressed button's `onPress`, then resolves with its index. Null when the alert was dismissed. */
+/** Calls the pressed button's `onPress`, then resolves with its index, or with null if the alert was dismissed. */
 export function alert({ title = "", message, buttons, cancelable = false }: AlertOptions): Promise<number | null> {
   const shown: readonly AlertButton[] = buttons?.length ? buttons : [{ text: "OK" }];
   const answer = ask<number>(
     (give) => {
       const native = shown.map(({ text, style }, index) => ({ text, style, onPress: () => give(index) }));
       const show = () => Alert.alert(title, message, native, { cancelable, onDismiss: () => give(null) });
-      // Android loses what comes while a document, a call or another app is in front.
+      // Android loses alerts that open while a document, a call or another app is in front.
       if (os() === "android") return onceInFront(show);
       show();
       return undefined;
@@ -65,6 +65,6 @@ const chooseFromSheet = ({ title, items, cancel }: ChooseOptions): Promise<strin
 const chooseFromList = (options: ChooseOptions): Promise<string | null> =>
   askInPanel((onChoose) => createElement(ListDialog, { ...options, onChoose }));
 
-/** The chosen item's id, null when the customer chose none. */
+/** Resolves with the id of the chosen item, or with null. */
 export const choose = (options: ChooseOptions): Promise<string | null> =>
   markHandled(os() === "android" ? chooseFromList(options) : chooseFromSheet(options));

@@ -10,7 +10,10 @@ import { askInPanel } from "./questions";
 
 declare module "../simulator" {
   interface PhoneAnswers {
-    /** Answer every dialog at once, without drawing it: a button's index, an item's id, null for dismissal. */
+    /**
+     * For tests: answers all dialogs at once, without showing them. An alert gets the index of a button, a list the id
+     * of an item. Null dismisses them.
+     */
     dialogs: { alert: number | null | undefined; choose: string | null | undefined };
   }
 }

@@ -1,4 +1,4 @@
-// What screen readers find, and what of theirs counts as a touch.
+// Checks what screen readers can reach while a dialog is open, and which of their actions count as touches.
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { AccessibilityInfo, Text, type View } from "react-native";
 import { DialogView } from "../accessibility/DialogView";

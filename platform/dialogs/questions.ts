@@ -1,4 +1,5 @@
-// What the phone asks the customer, until he answers or the app locks: whoever holds the phone then mustn't answer.
+// Keeps track of the system's open questions. The lock dismisses them, because somebody else may be holding the phone
+// then.
 import { type ReactNode, useSyncExternalStore } from "react";
 import { showPanel } from "../host/panels";
 import { blockTaps } from "../input/TapBlocker";
@@ -7,15 +8,18 @@ import { onReset } from "../simulator";
 
 type Answer<T> = (value: T | null) => void;
 
-/** What ends each open question without an answer. */
+/** Functions that dismiss the open questions. */
 const open = new Set<() => void>();
 const changes = new Listeners<void>();
 
-/** Whether one is open. */
+/** Returns true while a question is open. */
 export const isAsking = (): boolean => open.size > 0;
 export const useIsAsking = (): boolean => useSyncExternalStore((listener) => changes.add(listener), isAsking);
 
-/** For what can wait: on Android a new alert takes the place of the one that the customer is reading. */
+/**
+ * Resolves when no question is open. Use it for alerts that can wait: on Android, a new alert replaces the one that the
+ * customer is reading.
+ */
 export const whenAnswered = (): Promise<void> =>
   new Promise((resolve) => {
     if (!isAsking()) return resolve();
@@ -29,16 +33,17 @@ export const whenAnswered = (): Promise<void> =>
 onReset(() => open.clear());
 
 /**
- * Gives the first answer, null for a dismissal. `show` asks, and returns what closes the question, where something can.
- * `act` is what an answer does before the caller hears of it.
+ * Resolves with the first answer, or with null if the question is dismissed. `show` opens the question and returns a
+ * function that closes it, if possible. `act` runs before the caller gets the answer.
  */
 export function ask<T>(show: (answer: Answer<T>) => (() => void) | undefined, act?: (value: T) => void) {
   return new Promise<T | null>((resolve) => {
     const answer: Answer<T> = (value) => {
-      // The system's alerts can't be closed, and can still be pressed when their question has ended.
+      // The system's alerts can't be closed by the app. The customer can still press them after their question has
+      // ended.
       if (!open.delete(dismiss)) return;
       changes.call();
-      // What lay below the question is there again.
+      // The customer may tap again, and hit what was below the question.
       blockTaps();
       if (value !== null) act?.(value);
       resolve(value);
@@ -53,7 +58,7 @@ export function ask<T>(show: (answer: Answer<T>) => (() => void) | undefined, ac
   });
 }
 
-/** For questions that the app draws itself. */
+/** Asks in a panel that the app renders itself. */
 export const askInPanel = <T>(draw: (answer: Answer<T>) => ReactNode, act?: (value: T) => void) =>
   ask<T>((answer) => {
     const close = showPanel(
@@ -65,7 +70,7 @@ export const askInPanel = <T>(draw: (answer: Answer<T>) => ReactNode, act?: (val
     return close;
   }, act);
 
-/** For the lock. Their callers get what they get when the customer dismisses them. */
+/** Dismisses all questions when the app locks. Their callers get null. */
 export function dismissQuestions(): void {
   for (const dismiss of [...open]) dismiss();
 }

@@ -1,4 +1,4 @@
-// Hands texts to other apps.
+// Shares texts with other apps.
 import Share, { type ShareSingleOptions } from "react-native-share";
 import { os } from "../device/os";
 import { markHandled } from "../markHandled";
@@ -6,9 +6,9 @@ import { markHandled } from "../markHandled";
 export interface SharedText {
   title?: string;
   message: string;
-  /** What the message is about. iPhones show a preview of it. */
+  /** The address that the message is about. iOS shows a preview of it. */
   url?: string;
-  /** Leaves out the sheet's own "Copy", on iPhones. */
+  /** iOS: hides the "Copy" action of the share sheet. */
   hideCopy?: boolean;
 }
 
@@ -17,7 +17,7 @@ const COPY = "com.apple.UIKit.activity.CopyToPasteboard";
 function previewed({ title, message, url }: SharedText) {
   const text = { type: "text", content: message } as const;
   return {
-    // With an address here, the sheet would wait until its page has come.
+    // An address here would delay the sheet until its page has loaded.
     placeholderItem: text,
     item: { default: text },
     linkMetadata: url ? { originalUrl: url, url, title } : { title },
@@ -37,8 +37,8 @@ async function handOver(options: Readonly<Record<string, string>>): Promise<void
   await Share.shareSingle(options as unknown as ShareSingleOptions);
 }
 
-/** Lets the customer choose an app. Resolves also when he chose none. */
+/** Opens the share sheet. Resolves even if the customer chooses no app. */
 export const share = (shared: SharedText): Promise<void> => markHandled(showSheet(shared));
 
-/** Opens one app with what is shared. `social` names it, such as "whatsapp"; it also decides what else it takes. */
+/** Shares with one app. `social` names it, such as "whatsapp". The other options depend on the app. */
 export const shareTo = (options: Readonly<Record<string, string>>): Promise<void> => markHandled(handOver(options));

@@ -1,4 +1,4 @@
-// A panel shows what another app would get, and whoever tries the app says what comes of it.
+// Shows a panel with the shared text. The tester chooses the result.
 import { createElement } from "react";
 import { showPanel } from "../host/panels";
 import { type ShareOutcome, SharePanel } from "../host/SharePanel";
@@ -8,7 +8,7 @@ import type { SharedText } from "./share";
 
 declare module "../simulator" {
   interface PhoneAnswers {
-    /** Answers without a panel. */
+    /** The next result, which then needs no panel. */
     share: { next: ShareOutcome | undefined };
   }
 }

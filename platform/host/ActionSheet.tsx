@@ -1,4 +1,4 @@
-// iOS's list of choices, for the browser.
+// For browsers: the action sheet of iOS.
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ScaledText } from "../accessibility/ScaledText";
 import { initialInsets } from "../device/os";

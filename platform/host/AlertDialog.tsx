@@ -1,4 +1,4 @@
-// The system's alert, for the browser: iOS's box of centred text or Android's card.
+// For browsers: the system's alert, with centred text as on iOS, or as an Android card.
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ScaledText } from "../accessibility/ScaledText";
 import { os } from "../device/os";
@@ -12,7 +12,7 @@ interface AlertDialogProps {
   message: string;
   buttons: readonly AlertButton[];
   cancelable: boolean;
-  /** The pressed button's index, null when dismissed. */
+  /** Called with the index of the pressed button, or with null if the alert is dismissed. */
   onAnswer(index: number | null): void;
 }
 
@@ -22,12 +22,12 @@ interface Placed {
 }
 
 const MAX_ON_ANDROID = 3;
-/** Of a button that shares its line; a Chinese character counts twice. */
+/** For a button beside another one. Chinese characters count twice. */
 const MAX_LENGTH_BESIDE_ANOTHER = 13;
 
 const width = (text: string): number => [...text].reduce((sum, letter) => sum + (letter > "\u2e7f" ? 2 : 1), 0);
 
-/** iOS puts the way out first in a line and last in a column. */
+/** iOS puts the cancel button first in a row, and last in a column. */
 function placeIos(buttons: readonly AlertButton[]): { isLine: boolean; placed: Placed[] } {
   const isLine = buttons.length === 2 && buttons.every(({ text }) => width(text) <= MAX_LENGTH_BESIDE_ANOTHER);
   const all = buttons.map((button, index) => ({ button, index }));

@@ -1,4 +1,4 @@
-// Stands for the phone's sensor in the browser: whoever tries the app says whether it knows the customer.
+// For browsers: replaces the phone's sensor. The tester chooses the result.
 import { StyleSheet, View } from "react-native";
 import { ScaledText } from "../accessibility/ScaledText";
 import type { BiometricTexts } from "../device/biometrics";

@@ -1,4 +1,4 @@
-// The phone's own screen, for the browser: the app was left and can be opened again.
+// For browsers: the home screen of the phone, from which the closed app can be opened again.
 import { Pressable, StyleSheet, View } from "react-native";
 import { ScaledText } from "../accessibility/ScaledText";
 import { FONT_CAP, fonts } from "./look";

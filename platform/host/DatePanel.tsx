@@ -27,7 +27,7 @@ function DatePanel({ label, value, min, max, confirm, cancel, onConfirm, onCance
   );
 }
 
-/** Above the whole app, until the function that comes back is called. */
+/** Opens the panel over the whole app. Returns a function that closes it. */
 export const showDatePanel = (props: DatePickerProps): (() => void) => showPanel(<DatePanel {...props} />);
 
 const styles = StyleSheet.create({

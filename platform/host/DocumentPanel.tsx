@@ -1,4 +1,4 @@
-// The phone's document viewer, for the browser.
+// For browsers: the phone's document viewer.
 import { StyleSheet, View } from "react-native";
 import { ScaledText } from "../accessibility/ScaledText";
 import { FullPage } from "./FullPage";

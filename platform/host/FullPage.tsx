@@ -1,4 +1,4 @@
-// A panel as large as the screen, with a title and the way out.
+// A panel that fills the screen, with a title and a close button.
 import { type ReactNode, useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
 import { DialogView, hiddenFromReadersProps } from "../accessibility/DialogView";

@@ -1,4 +1,4 @@
-// Android's list of choices. The toolkit has none, so it's drawn on phones too.
+// Android's list of choices. React Native doesn't provide one, so phones use this, too.
 import { ScrollView, StyleSheet, View } from "react-native";
 import { hiddenFromReadersProps } from "../accessibility/DialogView";
 import { ScaledText } from "../accessibility/ScaledText";

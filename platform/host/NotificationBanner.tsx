@@ -1,4 +1,4 @@
-// A message as the phone shows it, over whatever is there.
+// For browsers: a push message, shown over everything else.
 import { Pressable, StyleSheet, View } from "react-native";
 import { ScaledText } from "../accessibility/ScaledText";
 import { app } from "../device/device";

@@ -1,4 +1,4 @@
-// What every dialog stands on: the darkened app behind it, the back key, the keyboard's focus.
+// The base of all dialogs: dims the app, handles the back button, and holds the keyboard focus.
 import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { Animated, Pressable, StyleSheet, View } from "react-native";
 import { DialogView } from "../accessibility/DialogView";
@@ -7,17 +7,17 @@ import { onBack } from "../input/back";
 import { useFocusInside } from "./useFocusInside";
 
 interface OverlayProps {
-  /** What screen readers call the dialog. */
+  /** The dialog's name for screen readers. */
   label: string;
   role?: "dialog" | "alertdialog";
   position?: "center" | "bottom";
-  /** For the back key and a touch beside the dialog. Without it both do nothing. */
+  /** Called by the back button and by a touch outside the dialog. Without it, both do nothing. */
   onDismiss?(): void;
   children: ReactNode;
 }
 
 const FADE_MS = 150;
-/** TalkBack is led here at once, and finds nothing that is wholly transparent. */
+/** TalkBack focuses this view at once, and ignores fully transparent views. */
 const FAINT = 0.01;
 
 export function Overlay({ label, role = "dialog", position = "center", onDismiss, children }: OverlayProps) {

@@ -1,10 +1,10 @@
-// The layer above the whole app, for what the phone has no view of its own for.
+// Renders the open panels above the whole app.
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { readLaunchingLink } from "../links/links";
 import { PanelLayer } from "./PanelLayer";
 
-/** Stands last inside the `WindowProvider`, after the navigation host. */
+/** The last child of `WindowProvider`, after the navigation host. */
 export function PanelHost() {
   useEffect(readLaunchingLink, []);
   return (

@@ -1,17 +1,17 @@
-// Everything that a phone draws itself: dialogs, the sensor's panel, the status bar. A LOCAL build also
-// offers `window.phone` here, with which people and browser tests play the phone.
+// Renders what phones draw themselves: dialogs, the biometric panel, the status bar. In LOCAL builds, it also provides
+// `window.phone`, with which people and browser tests control the phone.
 import { StyleSheet, View } from "react-native";
 import { buildSetting } from "../device/buildSettings";
 import { installSimulator } from "../simulator";
 import { PanelLayer } from "./PanelLayer";
 import { StatusBar } from "./StatusBar";
 import "../input/keyPresses";
-// Messages arrive whether the app listens or not.
+// Push messages arrive even if the app hasn't registered a handler.
 import "../device/notifications";
 
 if (buildSetting("APP_VERSION_ENV") === "LOCAL") installSimulator();
 
-// As on a phone. Here two quick presses would select everything in view.
+// In browsers, a double click would select the page's text.
 document.body.style.userSelect = "none";
 
 export function PanelHost() {

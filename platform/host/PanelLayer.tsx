@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { usePanels } from "./panels";
 
-/** Below one that leaves no touch to the others, screen readers find nothing either. */
+/** Screen readers can't reach panels below one that takes all touches. */
 export function PanelLayer() {
   const panels = usePanels();
   const barrier = panels.findLastIndex((panel) => panel.takesAllTouches);

@@ -1,5 +1,5 @@
-// The system's question whether the app may do something. It stands above all of the app: iOS covers one that isn't in
-// front, and while the question shows this one isn't.
+// Shows the system's question for a permission. A `Modal`, because iOS covers apps in the background with a blur, and
+// the app is in the background while the question is open.
 import { Modal, StyleSheet, View } from "react-native";
 import { ScaledText } from "../accessibility/ScaledText";
 import { DialogButton } from "./DialogButton";

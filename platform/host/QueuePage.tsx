@@ -1,4 +1,4 @@
-// The waiting room's page. It asks for the customer's place again and again until it's their turn.
+// Shows the waiting room. Asks for the customer's place again and again until it's their turn.
 import { useEffect, useEffectEvent, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { ScaledText } from "../accessibility/ScaledText";
@@ -7,7 +7,7 @@ import { FullPage } from "./FullPage";
 import { colours, FONT_CAP, fonts } from "./look";
 
 export interface QueuePlace extends QueueResult {
-  /** How many customers come first. */
+  /** The number of customers ahead. */
   before: number;
 }
 
@@ -39,7 +39,7 @@ export function QueuePage({ before, language, ask, onTurn, onClose }: QueuePageP
   const texts = language.startsWith("zh") ? chinese : english;
 
   const askAgain = useEffectEvent(async (isOpen: () => boolean) => {
-    // One lost answer doesn't cost the place.
+    // One failed request doesn't lose the place.
     const place = await ask().catch(() => undefined);
     if (!place || !isOpen()) return;
     if (place.state === "Waiting") setAhead(place.before);

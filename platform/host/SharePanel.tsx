@@ -1,4 +1,4 @@
-// The system's share sheet, for the browser.
+// For browsers: the system's share sheet.
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ScaledText } from "../accessibility/ScaledText";
 import { initialInsets } from "../device/os";

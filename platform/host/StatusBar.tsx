@@ -1,2 +1,2 @@
-/** Phones draw their own. */
+/** Phones draw their own status bar. */
 export const StatusBar = (_: { isDark?: boolean }) => null;

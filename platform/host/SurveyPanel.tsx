@@ -1,4 +1,4 @@
-// One question with five answers.
+// Shows one question with a scale from 1 to 5.
 import { Pressable, StyleSheet, View } from "react-native";
 import { hiddenFromReadersProps } from "../accessibility/DialogView";
 import { ScaledText } from "../accessibility/ScaledText";
@@ -9,7 +9,7 @@ import { Overlay } from "./Overlay";
 
 export interface SurveyQuestion {
   text: string;
-  /** What 1 and 5 mean. */
+  /** The meanings of 1 and 5. */
   lowest: string;
   highest: string;
   close: string;
@@ -17,7 +17,7 @@ export interface SurveyQuestion {
 
 interface SurveyPanelProps {
   question: SurveyQuestion;
-  /** Null: the customer doesn't want to answer. */
+  /** Called with null if the customer doesn't want to answer. */
   onAnswer(score: number | null): void;
 }
 

@@ -8,7 +8,7 @@ export interface SystemCalendarProps {
   onChange(date: Date): void;
 }
 
-/** The wheels of iOS, in the order and the words of the app's language. */
+/** Shows the iOS wheels in the app's language. */
 export function SystemCalendar({ value, min, max, onChange }: SystemCalendarProps) {
   return (
     <DateTimePicker

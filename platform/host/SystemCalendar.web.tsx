@@ -3,7 +3,7 @@ import type { SystemCalendarProps } from "./SystemCalendar";
 
 const HEIGHT = 188;
 const ROW = 36;
-/** Above the first choice and below the last one, so that each can stand in the middle. */
+/** The space above the first row and below the last one, so that both can reach the middle. */
 const ROOM = (HEIGHT - ROW) / 2;
 
 const wheels: CSSProperties = { display: "flex", width: "100%", maxWidth: 360, height: HEIGHT };
@@ -30,7 +30,7 @@ const parts = { day: "numeric", month: "long", year: "numeric" } as const;
 type Part = keyof typeof parts;
 const isPart = (name: string): name is Part => Object.hasOwn(parts, name);
 
-/** In years, where nothing ends the choice. */
+/** In years. Applies if the caller sets no limit. */
 const REACH = 100;
 
 const from = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, index) => first + index);
@@ -38,7 +38,7 @@ const daysIn = (year: number, month: number) => new Date(year, month + 1, 0).get
 
 const changed = (date: Record<Part, number>, part: Part, choice: number): typeof date => ({ ...date, [part]: choice });
 
-/** In ms. Without a scroll event for so long, a wheel rests. */
+/** In ms without a scroll event, until a wheel counts as still. */
 const STILL = 150;
 
 interface WheelProps {
@@ -48,13 +48,13 @@ interface WheelProps {
   onTurn(choice: number): void;
 }
 
-/** What stands in its middle is chosen, however it came there. */
+/** Chooses the row in the middle of the wheel. */
 function Wheel({ label, chosen, choices, onTurn }: WheelProps) {
   const list = useRef<HTMLSelectElement>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [, drawAgain] = useReducer((times: number) => times + 1, 0);
 
-  // Also after a turn to a date that can't be chosen.
+  // Runs after each render, and so returns from a date that can't be chosen.
   useLayoutEffect(() => {
     if (list.current) list.current.scrollTop = list.current.selectedIndex * ROW;
   });
@@ -88,7 +88,7 @@ function Wheel({ label, chosen, choices, onTurn }: WheelProps) {
   );
 }
 
-/** A wheel for each part of the date, in the order and the words of the app's language. */
+/** One wheel for each part of the date, in the order of the app's language. */
 export function SystemCalendar({ value, min, max, onChange }: SystemCalendarProps) {
   const locale = document.documentElement.lang.startsWith("zh") ? "zh-HK" : "en-GB";
   const chosen = { day: value.getDate(), month: value.getMonth(), year: value.getFullYear() };

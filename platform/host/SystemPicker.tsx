@@ -1,4 +1,4 @@
-// The system's own view for choosing one of several items: on Android a field that opens a list, on iOS a wheel.
+// The system's view for choosing one of several items: a field that opens a list on Android, a wheel on iOS.
 import { Picker } from "@react-native-picker/picker";
 import type { TextStyle } from "react-native";
 import { os } from "../device/os";
@@ -8,14 +8,14 @@ export interface SystemPickerProps {
   items: readonly SelectItem[];
   value?: string;
   disabled?: boolean;
-  /** Screen readers say it in place of the chosen item. */
+  /** Screen readers announce it instead of the chosen item. */
   label?: string;
   style?: TextStyle;
   onChange(value: string): void;
 }
 
 export function SystemPicker({ items, value, disabled, label, style, onChange }: SystemPickerProps) {
-  // Android reports the item that is chosen already, too.
+  // Android also reports the item that was already chosen.
   const change = (next: string) => {
     if (next !== value) onChange(next);
   };
@@ -24,7 +24,7 @@ export function SystemPicker({ items, value, disabled, label, style, onChange }:
       selectedValue={value}
       enabled={!disabled}
       accessibilityLabel={label}
-      // As many as an item needs. On a wheel each item would be as high.
+      // Android: as many lines as the text needs. On iOS, this would make each row of the wheel as high.
       numberOfLines={os() === "android" ? 10 : 1}
       onValueChange={change}
       style={style}

@@ -11,7 +11,7 @@ const row: CSSProperties = {
   fontFamily: "SourceSansPro-Regular",
 };
 
-/** A wheel is a list that is always open. */
+/** The wheel is a list that is always open. */
 export function SystemPicker({ items, value, disabled, label, style, onChange }: SystemPickerProps) {
   const isWheel = os() === "ios";
   return (

@@ -11,14 +11,14 @@ import { useWheelAnswer } from "./useWheelAnswer";
 interface WheelPanelProps {
   items: readonly SelectItem[];
   value?: string;
-  /** What the wheel is for. */
+  /** The wheel's name. */
   label?: string;
   doneText: string;
   onChange(value: string): void;
   onDone(): void;
 }
 
-/** The wheel of iOS. The button is the only way out, so what it reports always counts. */
+/** The wheel of iOS. It only closes with its button, so every reported item counts. */
 export function WheelPanel(props: WheelPanelProps) {
   const { items, value, label = items.map((item) => item.label).join(", "), doneText, onChange, onDone } = props;
   const [chosen, setChosen] = useState(value);

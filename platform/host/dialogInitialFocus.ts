@@ -1,5 +1,5 @@
 import { createContext, type RefObject } from "react";
 import type { View } from "react-native";
 
-/** For the dialog inside an overlay: where screen readers begin. */
+/** The view that screen readers focus first in the dialog of an overlay. */
 export const DialogInitialFocus = createContext<RefObject<View | null> | undefined>(undefined);

@@ -1,4 +1,4 @@
-// The look of the dialogs, which stand above the kit and can't use it.
+// Styles of the dialogs. They can't use the UI kit, which is a layer above them.
 import { StyleSheet } from "react-native";
 
 export const colours = {
@@ -9,7 +9,7 @@ export const colours = {
   line: "rgba(27, 28, 46, 0.16)",
 };
 
-/** Dialogs grow less than the app's texts, or their buttons wouldn't fit. */
+/** Dialogs grow less than other texts, so that their buttons fit. */
 export const FONT_CAP = 1.3;
 
 export const fonts = StyleSheet.create({

@@ -1,4 +1,4 @@
-// A line at the bottom of the screen that goes by itself.
+// Shows a short text at the bottom of the screen. It disappears by itself.
 import { StyleSheet, View } from "react-native";
 import { ScaledText } from "../accessibility/ScaledText";
 import { FONT_CAP, fonts } from "./look";

@@ -1,4 +1,4 @@
-// The layer above the whole app. Services put their panels here, `PanelHost` draws them, the newest on top.
+// Stores the panels above the app. `PanelHost` renders them, with the newest on top.
 import { type ReactNode, useSyncExternalStore } from "react";
 import { blockTaps } from "../input/TapBlocker";
 import { Listeners } from "../listeners";
@@ -7,7 +7,7 @@ import { onReset } from "../simulator";
 interface Panel {
   id: number;
   element: ReactNode;
-  /** Leaves none to what lies below it. */
+  /** True if nothing below the panel gets touches. */
   takesAllTouches: boolean;
 }
 
@@ -23,7 +23,7 @@ function replace(next: readonly Panel[]): void {
   changes.call();
 }
 
-/** Shows the element until the function that comes back is called. */
+/** Shows an element. Returns a function that removes it. */
 export function showPanel(element: ReactNode, { takesAllTouches = true } = {}): () => void {
   lastId += 1;
   const id = lastId;

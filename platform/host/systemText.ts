@@ -1,4 +1,4 @@
-// What a phone says itself follows the language of the app. For the browser, whose dialogs are played.
+// For browsers: texts of the system's dialogs, in the app's language.
 const chinese: Record<string, string> = {
   Cancel: "取消",
   Close: "關閉",

@@ -2,12 +2,12 @@ import { type RefObject, useEffect, useRef } from "react";
 import { Keyboard, type View } from "react-native";
 import { getScreenReaderFocus, moveScreenReaderFocus } from "../accessibility/screenReaderFocus";
 
-/** While it `isOnTop`, a dialog has the screen reader. After that this one is led back to where it was. */
+/** Moves the screen reader into a dialog while the dialog `isOnTop`, and back afterwards. */
 export function useFocusInside(isOnTop = true, start?: RefObject<View | null>): RefObject<View | null> {
   const ref = useRef<View>(null);
   useEffect(() => {
     if (!isOnTop) return;
-    // It would cover the dialog, and for numbers has no key that closes it.
+    // The keyboard would cover the dialog, and number pads have no key that closes them.
     Keyboard.dismiss();
     const before = getScreenReaderFocus();
     moveScreenReaderFocus(start?.current ?? ref.current);

@@ -1,14 +1,14 @@
 import { type RefObject, useEffect, useRef } from "react";
 import type { View } from "react-native";
 
-/** The newest is on top, and has the focus. Two that both kept it would take it from each other for ever. */
+/** Only the newest dialog holds the focus. Two dialogs would take it from each other forever. */
 let open: readonly HTMLElement[] = [];
 
-/** The keyboard's focus starts at the dialog, can't leave it, and returns to where it was. */
+/** Moves the keyboard focus into the dialog, keeps it there, and returns it afterwards. */
 export function useFocusInside(isOnTop = true, _start?: RefObject<View | null>): RefObject<View | null> {
   const ref = useRef<View>(null);
   useEffect(() => {
-    // In the browser a view is an element of the page.
+    // In browsers, views are DOM elements.
     const dialog = ref.current as unknown as HTMLElement | null;
     if (!dialog || !isOnTop) return;
     const before = document.activeElement;

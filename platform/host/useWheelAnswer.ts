@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 
-/** In ms. So long after a touch a wheel rests, and has told what it has come to. */
+/** In ms after a touch. By then, the wheel is still and has reported its item. */
 const TURN_MS = 3000;
 const PATIENCE_MS = 1000;
 
 /**
- * An iPhone's wheel tells what is chosen only once it rests. Who confirms just after a touch of it waits for that, a
- * second at most.
+ * iOS: a wheel reports its item only when it stops. If the customer confirms while it turns, this waits for the report,
+ * for a second at most.
  */
 export function useWheelAnswer(chosen: unknown, onConfirm: () => void) {
   const touchedAt = useRef(Number.NEGATIVE_INFINITY);

@@ -1,4 +1,4 @@
-// Plain requests. Neither a time-out nor a token: both belong to the callers.
+// Sends HTTP requests without a timeout and without a token. Callers add both.
 
 import { markHandled } from "../markHandled";
 import { viewable } from "../storage/files";
@@ -11,50 +11,50 @@ export interface RequestOptions {
   signal?: AbortSignal;
 }
 
-/** A plain object, so that it can be kept in a failure. The body may be read any number of times. */
+/** A plain object, so that errors can contain it. The body can be read several times. */
 export interface Reply {
   status: number;
-  /** The last address after redirects. */
+  /** The address after all redirects. */
   url: string;
-  /** Names in lower case. */
+  /** In lower case. */
   headers: Record<string, string>;
   text(): Promise<string>;
   json(): Promise<unknown>;
 }
 
-/** Resolves for every status. Without a complete reply it rejects with an `Error` that has no fields of its own. */
+/** Resolves for every HTTP status. Without a complete response, it rejects with an `Error` without extra fields. */
 export const request = (url: string, options: RequestOptions = {}): Promise<Reply> => perform(fetch, url, options);
 
-/** A text, or one of the app's own files. */
+/** A text, or a file of the app. */
 export type UploadPart =
   { name: string; text: string } | { name: string; fileName: string; type: string; path: string };
 
 export interface UploadOptions {
-  /** Without `Content-Type`: only the phone knows what separates the parts. */
+  /** Without `Content-Type`, since the phone creates the boundary between the parts. */
   headers?: Record<string, string>;
   parts: readonly UploadPart[];
   signal?: AbortSignal;
 }
 
-/** Of the headers there may be the content's type alone. */
+/** `headers` contains `content-type` at most. */
 export type UploadReply = Pick<Reply, "status" | "headers" | "text">;
 
-/** In ms. Without a limit of ours, iOS gives up on a server that says nothing for a minute. */
+/** In ms. Without a timeout of its own, a request on iOS fails after a minute without data. */
 const ONE_DAY = 86_400_000;
 
 async function formOf(parts: readonly UploadPart[]): Promise<FormData> {
   const form = new FormData();
   for (const part of parts) {
     if ("text" in part) form.append(part.name, part.text);
-    // The phone reads the file itself, while it sends.
+    // The phone reads the file while it sends the request.
     else form.append(part.name, { uri: await viewable(part.path), name: part.fileName, type: part.type } as never);
   }
   return form;
 }
 
 /**
- * Not by `fetch`, which takes no files of the phone's. Once the answer begins, the server has the form: what it says
- * besides may break off.
+ * Uses `XMLHttpRequest`, because `fetch` can't send the phone's files. Resolves when the response begins: the server
+ * has the form then, even if the rest of the response is lost.
  */
 async function send(url: string, { headers = {}, parts, signal }: UploadOptions): Promise<UploadReply> {
   const form = await formOf(parts);
@@ -82,5 +82,5 @@ async function send(url: string, { headers = {}, parts, signal }: UploadOptions)
   return Promise.race([begun, text.then(() => begun)]);
 }
 
-/** A form with files. Resolves for every status as soon as the reply begins, and rejects without one. */
+/** Sends a form with files. Resolves for every HTTP status as soon as the response begins. */
 export const upload = (url: string, options: UploadOptions): Promise<UploadReply> => markHandled(send(url, options));

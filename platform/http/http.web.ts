@@ -8,12 +8,14 @@ import { isOffline } from "./network.web";
 
 declare module "../simulator" {
   interface PhoneAnswers {
-    /** Tests put the sandbox here, which then needs no port. */
+    /** For tests: replaces `fetch`, so that the sandbox needs no port. */
     http: { fetch: typeof fetch };
   }
 }
 
-/** The browser's `fetch`, or the one that tests play. Without network it fails as on a phone. */
+/**
+ * Sends a request with the browser's `fetch`, or with the one from a test. Without a network, it fails as on phones.
+ */
 export const send: typeof fetch = async (input, init) => {
   if (isOffline()) throw new Error("Network request failed");
   const url = new URL(input instanceof Request ? input.url : input, window.location.href);
@@ -49,7 +51,7 @@ async function formOf(parts: UploadOptions["parts"]): Promise<FormData> {
 async function sendForm(url: string, { headers, parts, signal }: UploadOptions): Promise<UploadReply> {
   record("http", "upload", url);
   const reply = await send(url, { method: "POST", headers, signal, body: await formOf(parts) });
-  // Until the rest is read it keeps the connection busy.
+  // An unread body would keep the connection busy.
   const text = markHandled(reply.text());
   return { status: reply.status, headers: headersOf(reply), text: () => text };
 }

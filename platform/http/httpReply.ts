@@ -1,9 +1,9 @@
-// What the phone's and the browser's requests have in common.
+// Shared by the requests of phones and browsers.
 
 import { markHandled } from "../markHandled";
 import type { Reply, RequestOptions } from "./http";
 
-/** Names in lower case. */
+/** In lower case. */
 export function headersOf(response: Response): Record<string, string> {
   const headers: Record<string, string> = {};
   response.headers.forEach((value, name) => {
@@ -24,7 +24,9 @@ async function exchange(send: typeof fetch, url: string, options: RequestOptions
   };
 }
 
-/** The engines' own errors carry fields, other ones on each phone. Callers keep failures by their fields. */
+/**
+ * Removes the extra fields of errors, which differ between JavaScript engines. Callers store errors with their fields.
+ */
 export const withPlainErrors = <T>(reply: Promise<T>): Promise<T> =>
   markHandled(
     reply.catch((error: unknown) => {

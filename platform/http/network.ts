@@ -1,4 +1,4 @@
-// Whether the phone is connected, and how.
+// Reports whether the phone is connected, and how.
 import NetInfo, { type NetInfoState } from "@react-native-community/netinfo";
 import { buildSetting } from "../device/buildSettings";
 import { markHandled } from "../markHandled";
@@ -7,13 +7,13 @@ export interface Network {
   isConnected: boolean;
   isInternetReachable: boolean;
   type: "none" | "wifi" | "cellular" | "bluetooth" | "ethernet" | "wimax" | "vpn" | "other" | "unknown";
-  /** "" when the phone doesn't tell. */
+  /** "" if the phone doesn't report it. */
   ipAddress: string;
-  /** "" when the phone doesn't tell. */
+  /** "" if the phone doesn't report it. */
   carrier: string;
 }
 
-// Without an address of ours the library asks a third party whether the internet can be reached.
+// Without this address, the library calls a third party's server to check the connection.
 const reachabilityUrl = buildSetting("URL_APP_SYSTEM_STATUS_API");
 NetInfo.configure({
   reachabilityUrl,
@@ -37,6 +37,6 @@ const read = (state: NetInfoState): Network => ({
 
 export const network = (): Promise<Network> => markHandled(NetInfo.fetch().then(read));
 
-/** Called soon after subscribing with the present state, then at each change. */
+/** Calls the handler soon with the present state, then at each change. */
 export const onNetwork = (handler: (network: Network) => void): (() => void) =>
   NetInfo.addEventListener((state) => handler(read(state)));

@@ -1,4 +1,4 @@
-// The browser knows whether it's online; the rest is that of a phone at home.
+// Uses the browser's online state. Everything else is a phone's in a home network.
 import { Listeners } from "../listeners";
 import { markHandled } from "../markHandled";
 import { answers, onPhoneEvent, onReset, record } from "../simulator";
@@ -9,7 +9,7 @@ declare module "../simulator" {
     network: Network;
   }
   interface PhoneEvents {
-    /** Without `isConnected` the browser's own state counts again. */
+    /** Without `isConnected`, the browser's own state applies again. */
     network: { isConnected?: boolean; isInternetReachable?: boolean };
   }
 }

@@ -1,12 +1,12 @@
 /** In seconds. */
 const MAX_SILENCE = 15;
 
-/** For transfers, which may take long as long as something comes: `work` tells when. Rejects after 15 s without. */
+/** For long transfers. `work` calls `onData` for each piece of data. Rejects after 15 seconds without any. */
 export async function withStallTimeout<T>(work: (onData: () => void) => Promise<T>): Promise<T> {
   let silence = 0;
   let timer: ReturnType<typeof setInterval> | undefined;
   const tooLong = new Promise<never>((_, reject) => {
-    // By ticks, since a phone that sleeps hears nothing.
+    // Counts ticks instead of using the clock, because a sleeping phone receives nothing.
     timer = setInterval(() => {
       silence += 1;
       if (silence >= MAX_SILENCE) reject(new Error("The server sends nothing"));

@@ -1,4 +1,4 @@
-// Gestures inside a screen work only below such a view.
+// Gestures only work inside this view.
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 
 export const GestureRoot = GestureHandlerRootView;

@@ -1,4 +1,4 @@
-// The browser's gestures need no view around them.
+// Gestures in browsers need no surrounding view.
 import { Fragment } from "react";
 
 export const GestureRoot = Fragment;

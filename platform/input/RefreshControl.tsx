@@ -1,2 +1,1 @@
-// Pull down to load again.
 export { RefreshControl } from "react-native";

@@ -1,14 +1,14 @@
-// The browser's toolkit draws nothing here and never asks for a refresh. The list hands itself in as the child, and
-// moves down while a finger or a mouse pulls it.
+// React Native for the browser doesn't implement this. The list passes itself as the child, and moves down while a
+// finger or a mouse pulls it.
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
 import { ActivityIndicator, type RefreshControlProps, StyleSheet, View, type ViewStyle } from "react-native";
 import { ScaledText } from "../accessibility/ScaledText";
 import { listenTo } from "../listenTo";
 import { elementOf, followMouse } from "./hand";
 
-/** From here on, letting go starts the refresh. */
+/** From this distance, letting go starts the refresh. */
 const ENOUGH = 64;
-/** The list gives way less and less willingly. */
+/** The list follows the finger less and less. */
 const stretch = (way: number) => Math.min(way / 2, ENOUGH * 1.5);
 
 type Props = RefreshControlProps & { children?: ReactNode };
@@ -40,7 +40,7 @@ export function RefreshControl(props: Props) {
       const y = event.touches[0]?.clientY ?? 0;
       if (event.type === "touchstart" || !isAtTop()) start = y;
       if (y <= start) return;
-      // The browser would pull the whole page.
+      // Otherwise, the browser would scroll the whole page.
       event.preventDefault();
       pull(y - start);
     };
@@ -73,7 +73,7 @@ export function RefreshControl(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  /** The list keeps its own place and size. */
+  /** Doesn't change the list's place and size. */
   frame: { display: "contents" },
   sign: { flexShrink: 0, alignItems: "center", justifyContent: "flex-end", gap: 4, overflow: "hidden" },
   springing: { transition: "height 0.2s" } as ViewStyle,

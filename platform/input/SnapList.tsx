@@ -1,4 +1,4 @@
-// A row or column of equal items that comes to rest at the start of one: the list under all carousels.
+// A row or column of equal items that always stops at the start of one. All carousels use it.
 import { Children, type ReactElement, type ReactNode, type Ref, useImperativeHandle, useRef } from "react";
 import {
   FlatList,
@@ -11,21 +11,21 @@ import {
 import { itemAtRest } from "./itemAtRest";
 
 export interface SnapListHandle {
-  /** Moves there. A list that is held stays where it is, and tells that place when it comes to rest. */
+  /** Scrolls to an item. If the customer is holding the list, it stays, and reports its item when it stops. */
   scrollTo(index: number): void;
 }
 
 export interface SnapListProps {
   ref?: Ref<SnapListHandle>;
-  /** From the start of an item to the start of the next. */
+  /** The distance between the starts of two items. */
   pitch: number;
   horizontal?: boolean;
-  /** An item fills the list: a swipe moves by one, and the ends don't give way. */
+  /** True if one item fills the list. A swipe then moves by one item, and the ends don't bounce. */
   isPaged?: boolean;
-  /** Tells the item that the list rests on, also after `scrollTo`. */
+  /** Called with the item at which the list has stopped, also after `scrollTo`. */
   onRest: (index: number) => void;
   style?: StyleProp<ViewStyle>;
-  /** Of the room around the items. */
+  /** The style of the container around the items. */
   contentStyle?: StyleProp<ViewStyle>;
   /** The items, each with a key. */
   children: ReactNode;

@@ -1,4 +1,4 @@
-// The browser's own snapping brings the list to rest. It doesn't tell when, and follows neither mouse nor wheel.
+// Uses the browser's scroll snapping, which doesn't report its end and supports neither dragging nor the mouse wheel.
 import { Children, isValidElement, useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import { listenTo } from "../listenTo";
@@ -7,7 +7,7 @@ import { type Axis, dragList, elementOf } from "./hand";
 import { itemAtRest } from "./itemAtRest";
 import type { SnapListProps } from "./SnapList";
 
-/** Without a scroll event for so long, the list rests. */
+/** In ms without a scroll event, until the list counts as still. */
 const STILL = 120;
 
 function glideTo(list: HTMLElement | null, axis: Axis, offset: number): void {
@@ -18,7 +18,7 @@ export function SnapList(props: SnapListProps) {
   const { ref, pitch, horizontal = false, isPaged = false, onRest, style, contentStyle, children } = props;
   const view = useRef<View>(null);
   const isHeld = useRef(false);
-  /** Somebody believes that it has moved. */
+  /** True if a caller still has to learn that the list hasn't moved. */
   const isMissed = useRef(false);
   const items = Children.toArray(children);
   const axis = horizontal ? "x" : "y";
@@ -68,7 +68,7 @@ export function SnapList(props: SnapListProps) {
       axis,
       onGrab() {
         hold();
-        // Otherwise the list jumps from item to item under the mouse.
+        // With snapping, the list would jump from item to item during a drag.
         list.style.scrollSnapType = "none";
       },
       onRelease(offset, from) {
@@ -101,7 +101,7 @@ export function SnapList(props: SnapListProps) {
   );
 }
 
-/** The toolkit hands on what it doesn't know. */
+/** React Native for the browser passes on unknown styles. */
 const css = (style: Record<string, string | number>) => style as ViewStyle;
 
 const styles = StyleSheet.create({

@@ -51,7 +51,7 @@ test.each<[what: string, before: Act, change: Act]>([
   ["a screen below such an overlay", overlay(true), () => navigation.dismissOverlay("o")],
   ["a dialog", nothing, () => alert({ title: "Sure?" })],
 ])("taps don't count yet on %s", async (_what, before, change) => {
-  // The first screen looks like what was there before it.
+  // The first screen looks like the one before it, so it needs no protection.
   expect(isCovered()).toBe(false);
   run(before);
   await pass(1000);

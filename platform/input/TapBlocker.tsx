@@ -1,13 +1,13 @@
-// People tap twice, and the second tap hits whatever has come into the first one's place. It counts for nothing until
-// the customer can have seen what that is.
+// Blocks taps for a moment after something has changed on the screen. People often tap twice, and the second tap would
+// hit what has replaced the first button.
 import { useEffect, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
 
 const SEEN_AFTER_MS = 500;
 
-/** Counts what the customer hasn't seen yet. */
+/** The number of changes that the customer hasn't seen yet. */
 let unseen = 0;
-/** How long the cover stays, from its next drawing on. */
+/** In ms. Starts when the view renders. */
 let stay = SEEN_AFTER_MS;
 let touchedAt = Number.NEGATIVE_INFINITY;
 let redraw: (() => void) | undefined;
@@ -22,22 +22,22 @@ function cover(ms: number): void {
   if (redraw) change(unseen + 1);
 }
 
-/** For whoever puts something else under the customer's finger. */
+/** Call this when something else appears where the customer may be tapping. */
 export const blockTaps = (): void => cover(SEEN_AFTER_MS);
 
-/** For where a cover, if there is one now, has to go earlier. */
+/** Ends the present block earlier. Does nothing if taps aren't blocked. */
 export function unblockTapsIn(ms: number): void {
   if (unseen > 0) cover(ms);
 }
 
-/** When the customer has touched anything, by `performance.now()`. */
+/** Returns the time of the last touch, measured with `performance.now()`. */
 export const lastTouch = (): number => touchedAt;
 
 export function recordTouch(): void {
   touchedAt = performance.now();
 }
 
-/** For the view around the whole app: it hears of each touch, and leaves it to the others. */
+/** Props for the view around the whole app. They record each touch without handling it. */
 export const recordTouchesProps = {
   onStartShouldSetResponderCapture() {
     recordTouch();
@@ -45,7 +45,7 @@ export const recordTouchesProps = {
   },
 };
 
-/** For what is covered by now: on a busy phone a touch can have been under way to it, and must not arrive. */
+/** Props for covered views. On a slow phone, a touch that began before must not reach them. */
 export const ignoreTouchesProps = { onStartShouldSetResponderCapture: () => true };
 
 function attach(draw: () => void): () => void {
@@ -56,7 +56,7 @@ function attach(draw: () => void): () => void {
   };
 }
 
-/** Stands above the whole app. Clear, and nothing to screen readers. */
+/** A transparent view above the whole app. Screen readers ignore it. */
 export function TapBlocker() {
   const latest = useSyncExternalStore(attach, () => unseen);
   useEffect(() => {

@@ -1,4 +1,4 @@
-// Tells of everything that the customer does inside it.
+// Reports everything that the customer does inside it.
 import type { ReactNode } from "react";
 import { type HostInstance, StyleSheet, View } from "react-native";
 import { recordScreenReaderFocus } from "../accessibility/screenReaderFocus";
@@ -14,7 +14,7 @@ export function UserActivityView({ onUse, children }: Props) {
     recordScreenReaderFocus(target);
     onUse();
   };
-  // TalkBack presses by a click without a touch, and what is typed is neither.
+  // TalkBack sends clicks without touches, and typing causes neither.
   const presses = { onTouchStartCapture: noticePress, onClickCapture: noticePress };
   const others = { onTouchMoveCapture: onUse, onChange: onUse };
   return (

@@ -8,7 +8,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Screen readers press by a click alone. */
+/** Screen readers only send clicks. */
 export function UserActivityView({ onUse, children }: Props) {
   const view = useRef<View>(null);
   const notice = useEffectEvent(onUse);

@@ -1,14 +1,14 @@
-// The Android back key, and the way out of the app. For VoiceOver, two fingers that draw a Z go back in the same way.
+// Handles Android's back button and VoiceOver's gesture for going back, a "Z" with two fingers. Also leaves the app.
 import { BackHandler, Platform } from "react-native";
 
 type Handler = () => boolean;
 
-/** React Native knows none on iPhones. The newest comes first. */
+/** For iOS, where React Native has no back button. The newest handler is first. */
 let handlers: readonly { handler: Handler }[] = [];
 
 /**
- * The newest handler is asked first, until one consumes the press by giving true. When none does, the app is left.
- * The navigation host subscribes before everyone else, so it is asked last.
+ * Calls the newest handler first, until one returns true. If none does, the app closes. The navigation host subscribes
+ * before all others, so it's the last one.
  */
 export function onBack(handler: Handler): () => void {
   if (Platform.OS === "ios") {
@@ -18,19 +18,22 @@ export function onBack(handler: Handler): () => void {
       handlers = handlers.filter((other) => other !== entry);
     };
   }
-  // React Native knows each function only once, and ends it for all who have handed it in.
+  // React Native stores each function only once, and would remove it for all subscribers.
   const subscription = BackHandler.addEventListener("hardwareBackPress", () => handler());
   return () => subscription.remove();
 }
 
-/** For the views inside which VoiceOver can go back. Without it, the system may take away a screen that we still count. */
+/**
+ * Props for views inside which VoiceOver can go back. Without them, the system may close a screen that the navigation
+ * still counts as open.
+ */
 export const escapeGestureProps = {
   collapsable: false,
   onAccessibilityEscape: () => void handlers.some(({ handler }) => handler()),
 };
 
 /**
- * On Android the app stays behind the others, with all its screens. Where a link had launched it, newer ones end it:
- * opened again, it launches anew in the same process. Apps of iOS don't end themselves.
+ * Android: moves the app to the background. Newer versions close its screens if a link has launched it, and launch it
+ * again in the same process later. iOS apps can't close themselves.
  */
 export const exitApp = (): void => BackHandler.exitApp();

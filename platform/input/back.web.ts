@@ -1,4 +1,4 @@
-// The Escape key is Android's back key.
+// The Escape key is Android's back button.
 import { createElement } from "react";
 import { createPortal } from "react-dom";
 import { app } from "../device/device";
@@ -10,7 +10,7 @@ import { emit, onPhoneEvent, onReset, record } from "../simulator";
 declare module "../simulator" {
   interface PhoneEvents {
     back: object;
-    /** The customer closes the app in the list of open ones. */
+    /** The customer closes the app in the app switcher. */
     close: object;
   }
 }
@@ -21,14 +21,14 @@ interface Subscription {
 
 let subscriptions: readonly Subscription[] = [];
 
-/** Opens the app again; missing while it's open. */
+/** Opens the app again. Undefined while it's open. */
 let reopen: (() => void) | undefined;
 
-/** Leaves the phone's own screen, where the app can be opened again. One that was ended launches anew then. */
+/** Shows the phone's home screen, from which the app can be opened again. A killed app launches again then. */
 function leave(isEnded: boolean): void {
   if (reopen) return;
   const screen = createElement(ClosedApp, { name: app.name, onOpen: () => reopen?.() });
-  // Behind the app's page: iOS covers an app that isn't in front.
+  // Outside the app's root, because iOS covers apps in the background.
   const close = showPanel(createPortal(screen, document.body));
   reopen = () => {
     reopen = undefined;

@@ -1,25 +1,28 @@
 import { listenTo } from "../listenTo";
 import type { Axis } from "./hand";
 
-/** Without an event for so long, the next one is a new turn. */
+/** In ms. After a longer pause, the next event begins a new turn. */
 const PAUSE = 150;
 
 interface Wheel {
   axis: Axis;
-  /** From item to item. */
+  /** The distance between two items. */
   pitch: number;
-  /** Tells how many items a turn has come so far, at least one, and the list's offset before it. */
+  /** Called with the number of items that the wheel has turned, at least one, and with the offset before it. */
   onTurn(items: number, from: number): void;
 }
 
-/** For a mouse's wheel, whose steps are too short for the browser to leave an item, and for two fingers. */
+/**
+ * Moves a list with a mouse wheel or a trackpad. A single step of a wheel is too short for the browser to leave an
+ * item.
+ */
 export function followWheel(list: HTMLElement, { axis, pitch, onTurn }: Wheel): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let from = 0;
   let way = 0;
   let items = 0;
 
-  /** False at the end of the list, where the page around it goes on. */
+  /** Returns false at the end of the list, so that the page around it scrolls. */
   function start(along: number): boolean {
     from = axis === "x" ? list.scrollLeft : list.scrollTop;
     way = 0;

@@ -1,4 +1,4 @@
-// In the browser a mouse pulls things as a finger does on a phone: press, pull, let go.
+// Lets a mouse drag things in browsers, as fingers do on phones.
 import type { RefObject } from "react";
 import type { View } from "react-native";
 import { listenTo } from "../listenTo";
@@ -7,25 +7,25 @@ export type Axis = "x" | "y";
 
 export interface Grip {
   axis: Axis;
-  /** Asked at the start of a pull, with its way so far, along the axis and across. */
+  /** Decides at the start of a drag, from the distances along the axis and across it. */
   mayPull?(way: number, across: number): boolean;
-  /** The way since the press, in points. */
+  /** Called with the distance from the start, in points. */
   onPull(way: number): void;
-  /** The speed at the end, in points for each ms. A pull that has stopped has none. */
+  /** Called with the speed at the end, in points per ms. It's 0 if the mouse has stopped before. */
   onRelease(speed: number): void;
 }
 
-/** A hand isn't still while it presses. */
+/** In points. The hand moves a little during a click. */
 const TREMBLE = 5;
-/** A mouse that rests for longer has stopped. */
+/** In ms. A mouse that hasn't moved for longer has stopped. */
 const HALT = 60;
 
-/** The browser takes press and release for a click. */
+/** Prevents the click that browsers send after each drag. */
 export function swallowClick(): void {
   setTimeout(listenTo(window, { click: (event) => event.stopPropagation() }, { capture: true }));
 }
 
-/** The element of the page that the browser draws a view as. */
+/** Returns the DOM element of a view. */
 export const elementOf = (view: RefObject<View | null>) => view.current as unknown as HTMLElement | null;
 
 export function followMouse(element: HTMLElement, { axis, mayPull, onPull, onRelease }: Grip): () => void {
@@ -43,7 +43,7 @@ export function followMouse(element: HTMLElement, { axis, mayPull, onPull, onRel
       if (!isPulled) {
         if (Math.abs(way) < TREMBLE || mayPull?.(way, event[other] - start[other]) === false) return;
         isPulled = true;
-        // By this event the toolkit knows that nothing is pressed any more.
+        // Tells React Native for the browser that nothing is pressed any more.
         start.target?.dispatchEvent(new Event("dragstart", { bubbles: true }));
       }
       speed = (event[place] - last[place]) / Math.max(1, event.timeStamp - last.timeStamp);
@@ -71,14 +71,14 @@ export function followMouse(element: HTMLElement, { axis, mayPull, onPull, onRel
 interface Drag {
   axis: Axis;
   onGrab?(): void;
-  /** The offset at which the list would stop by itself, and the one before the pull. */
+  /** Called with the offset at which the list would stop by itself, and with the one before the drag. */
   onRelease(offset: number, from: number): void;
 }
 
-/** Time in which a list that is let go loses its speed. */
+/** In ms, until a list that was let go stops. */
 const GLIDE = 150;
 
-/** Moves a list by the mouse. */
+/** Scrolls a list with the mouse. */
 export function dragList(list: HTMLElement, { axis, onGrab, onRelease }: Drag): () => void {
   const offset = axis === "x" ? "scrollLeft" : "scrollTop";
   let from = 0;

@@ -1,6 +1,6 @@
 import { itemAtRest } from "./itemAtRest";
 
-// Four items of 285 in a window of 600: the last two are too near to the end to stand at the list's start.
+// Four items of 285 points in a window of 600. The list can't scroll far enough to begin with one of the last two.
 const row = { pitch: 285, count: 4, end: 4 * 285 - 600 };
 
 it.each([

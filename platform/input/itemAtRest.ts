@@ -6,7 +6,7 @@ interface Rest {
   count: number;
 }
 
-/** The item that a list shows. The last ones may be too near to the end to stand at the list's start. */
+/** Returns the item that a list shows. At its end, this is the last item, even if the list can't begin with it. */
 export function itemAtRest({ offset, end, pitch, count }: Rest): number {
   if (end > 0 && offset >= end - 1) return count - 1;
   return Math.round(offset / pitch);

@@ -1,4 +1,4 @@
-// Browsers press their own controls with these keys. Those that are drawn get a click for it.
+// Sends clicks for keys that press browsers' own controls, so that the app's controls react to them, too.
 const keys = new Map([
   ["link", "Enter"],
   ["checkbox", " "],
@@ -11,7 +11,7 @@ document.addEventListener("keydown", (event) => {
   const { target, key, repeat } = event;
   if (!(target instanceof HTMLElement) || target.matches("a, button, input")) return;
   if (keys.get(target.getAttribute("role") ?? "") !== key) return;
-  // The page would scroll.
+  // Otherwise, the page would scroll.
   event.preventDefault();
   if (!repeat) target.click();
 });

@@ -1,12 +1,15 @@
-// How much of the window the on-screen keyboard takes, and how forms stay above it.
+// Reports the height of the on-screen keyboard, and keeps forms above it.
 import { requireOptionalNativeModule } from "expo";
 import { Fragment, type ReactNode, useCallback, useEffect, useRef, useState } from "react";
 import { Keyboard, Platform, ScrollView, type ScrollViewProps, StyleSheet, View } from "react-native";
 
-/** On Android only, in `modules/keyboard`. */
+/** Android only. Implemented in `modules/keyboard`. */
 const native = requireOptionalNativeModule<{ getWindowTop(): number }>("Keyboard");
 
-/** Called with the keyboard's height, 0 when it goes. Before it moves on iOS, after it has moved on Android. */
+/**
+ * Calls the handler with the keyboard's height, or with 0 when it closes: before the movement on iOS, after it on
+ * Android.
+ */
 export function onKeyboard(handler: (height: number) => void): () => void {
   const moment = Platform.OS === "ios" ? "Will" : "Did";
   const shown = Keyboard.addListener(`keyboard${moment}Show`, (event) => handler(event.endCoordinates.height));
@@ -17,13 +20,13 @@ export function onKeyboard(handler: (height: number) => void): () => void {
   };
 }
 
-/** The keyboard lies over Android's window, which keeps its size. */
+/** Android: the keyboard covers the window instead of making it smaller. */
 function RaisedView({ children }: { children: ReactNode }) {
   const view = useRef<View>(null);
   const edge = useRef(Number.POSITIVE_INFINITY);
   const [covered, setCovered] = useState(0);
   const measure = useCallback(() => {
-    // From the window's upper edge.
+    // Measured from the top of the window.
     view.current?.measure((_x, _y, _width, height, _pageX, y) => setCovered(Math.max(0, y + height - edge.current)));
   }, []);
   useEffect(() => {
@@ -40,7 +43,7 @@ function RaisedView({ children }: { children: ReactNode }) {
       hidden.remove();
     };
   }, [measure]);
-  // The view may grow meanwhile: the tab bar goes when the keyboard comes.
+  // The view may grow while the keyboard opens, because the tab bar disappears.
   return (
     <View ref={view} collapsable={false} onLayout={measure} style={[styles.fill, { paddingBottom: covered }]}>
       {children}
@@ -48,13 +51,13 @@ function RaisedView({ children }: { children: ReactNode }) {
   );
 }
 
-/** Fills its parent as far down as the keyboard leaves it. On iPhones lists and web pages see to that themselves. */
+/** Fills its parent down to the keyboard. On iOS, lists and web pages do this by themselves. */
 export const AboveKeyboard = Platform.OS === "android" ? RaisedView : Fragment;
 
-/** Keeps the field in use above the keyboard. Both systems scroll to it themselves once there is room. */
+/** Keeps the focused field above the keyboard. Both systems scroll to it once there is room. */
 export const KeyboardScrollView = (props: ScrollViewProps) => (
   <AboveKeyboard>
-    {/* A touch on a button while the keyboard is there presses it. */}
+    {/* Buttons react to the first tap while the keyboard is open. */}
     <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" {...props} />
   </AboveKeyboard>
 );

@@ -1,10 +1,10 @@
-// A desktop has no keyboard on the screen: it's played.
+// Simulates the on-screen keyboard, which desktops don't have.
 import { Listeners } from "../listeners";
 import { onPhoneEvent, onReset } from "../simulator";
 
 declare module "../simulator" {
   interface PhoneEvents {
-    /** 0 when it goes. */
+    /** 0 when the keyboard closes. */
     keyboard: { height: number };
   }
 }

@@ -9,7 +9,10 @@ export function onMousePull(view: RefObject<View | null>, grip: Grip): () => voi
 
 export { swallowClick } from "./hand";
 
-/** The toolkit never tells when a list is let go, and wheels have nothing to let go of: here it tells of every move. */
+/**
+ * React Native for the browser doesn't report the end of a drag, and mouse wheels have none. So this reports every
+ * movement.
+ */
 export const onPullEnd = (tell: (offset: number) => void): ScrollViewProps => ({
   scrollEventThrottle: 16,
   onScroll: ({ nativeEvent }) => tell(nativeEvent.contentOffset.y),

@@ -1,5 +1,5 @@
 import type { RefObject } from "react";
 import type { ScrollView } from "react-native";
 
-/** Lets a mouse pull a list that goes sideways. A finger needs no help. */
+/** Lets a mouse drag a horizontal list. Phones don't need this. */
 export function useMouseDrag(_list: RefObject<ScrollView | null>): void {}
