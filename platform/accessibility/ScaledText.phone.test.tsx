@@ -13,7 +13,7 @@ const setFontScale = (fontScale: number) =>
   act(async () => emit("didUpdateDimensions", { window: { width: 390, height: 844, scale: 3, fontScale } }));
 const drawn = (id: string) => StyleSheet.flatten(screen.getByTestId(id).props.style) ?? {};
 
-test("letters and lines grow together with the phone's text size, up to the cap", async () => {
+test("letters and line heights follow the phone's text size, up to the limit", async () => {
   const look = { fontSize: 10, lineHeight: 20 };
   await setFontScale(1);
   draw(
@@ -38,7 +38,7 @@ test("letters and lines grow together with the phone's text size, up to the cap"
   expect(screen.getByTestId("capped").props.allowFontScaling !== false).toBe(!isAndroid);
 });
 
-test("Android is told how heavy a face is, also within another one", () => {
+test("Android gets the weight of each face, also in nested texts", () => {
   const regular = { fontFamily: "SourceSansPro-Regular" };
   draw(
     <ScaledText testID="heading" style={{ fontFamily: "SourceSansPro-SemiBold" }}>

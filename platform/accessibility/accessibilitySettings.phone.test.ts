@@ -22,8 +22,8 @@ const [readerAsked, motionAsked, readerChange, motionChange] = isIos
 
 test.each([
   ["a screen reader runs", useScreenReader, readerAsked, readerChange],
-  ["the customer wants less motion", useReducedMotion, motionAsked, motionChange],
-])("it's known whether %s, and when that ends", async (_what, useSetting, asked, change) => {
+  ["the customer prefers reduced motion", useReducedMotion, motionAsked, motionChange],
+])("the hook reports that %s, and the end of it", async (_what, useSetting, asked, change) => {
   simulate({ [asked]: (done: (isOn: boolean) => void) => done(true) });
   const { result } = renderHook(useSetting);
   await waitFor(() => expect(result.current).toBe(true));

@@ -9,12 +9,12 @@ jest.unmock("react-native/Libraries/Components/AccessibilityInfo/AccessibilityIn
 
 const isIos = process.env.EXPO_OS === "ios";
 
-test("a screen reader is told what to say, and nothing when there is nothing", () => {
+test("texts are announced, apart from empty ones", () => {
   for (const text of ["Confirm PIN", ""]) announce(text);
   expect(announced()).toEqual(["Confirm PIN"]);
 });
 
-test("an alert is heard once: Android reads it itself, iOS is told of each new text", () => {
+test("alerts are announced once: by Android itself, and by the app on iOS", () => {
   const alert = (text: string) => (
     <LiveRegion says={text}>
       <Text>{text}</Text>

@@ -8,7 +8,7 @@ const bytes = new TextEncoder().encode("保單 1234");
 test.each([
   ["the phone", phone, browser],
   ["the browser", browser, phone],
-])("what %s seals can be opened with the same key and nonce alone", async (_, one, other) => {
+])("bytes that %s has encrypted can only be decrypted with the same key and nonce", async (_, one, other) => {
   const sealed = await one.seal(key, nonce, bytes);
   expect(await one.unseal(key, nonce, sealed)).toEqual(bytes);
   expect(await other.unseal(key, nonce, sealed)).toEqual(bytes);

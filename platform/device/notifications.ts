@@ -52,26 +52,26 @@ export function onNotification(handler: NotificationHandler): () => void {
   // Registers the phone again, because a sign-out has removed it.
   markHandled(Notifications.getDevicePushTokenAsync());
 
-  const tell = (notification: Notifications.Notification, userInteraction: boolean) =>
+  const notify = (notification: Notifications.Notification, userInteraction: boolean) =>
     handler({ userInteraction, data: readTarget(notification) });
   let endWait = () => {};
   // Phones report a tap before the app is in the foreground. It stays available for the next handler until this one has
   // received it.
-  const tellTap = ({ notification }: Notifications.NotificationResponse) => {
+  const notifyTap = ({ notification }: Notifications.NotificationResponse) => {
     endWait();
     endWait = onceInFront(() => {
       if (!hasScreens()) return;
       Notifications.clearLastNotificationResponse();
-      tell(notification, true);
+      notify(notification, true);
     });
   };
   const subscriptions = [
-    Notifications.addNotificationReceivedListener((notification) => tell(notification, false)),
-    Notifications.addNotificationResponseReceivedListener(tellTap),
+    Notifications.addNotificationReceivedListener((notification) => notify(notification, false)),
+    Notifications.addNotificationResponseReceivedListener(notifyTap),
   ];
   const waiting = setTimeout(() => {
     const tap = Notifications.getLastNotificationResponse();
-    if (tap) tellTap(tap);
+    if (tap) notifyTap(tap);
   });
   const stop = () => {
     clearTimeout(waiting);

@@ -31,11 +31,11 @@ const questions: Record<Permission, () => Promise<Answer>> = {
 };
 
 /** Before Android 13, notifications needed no permission. */
-const isGivenAnyway = (permission: Permission): boolean =>
+const needsNoPermission = (permission: Permission): boolean =>
   permission === "notifications" && os() === "android" && androidApiLevel() < 33;
 
 async function status(permission: Permission, from: typeof checks): Promise<Status> {
-  if (isGivenAnyway(permission)) return "granted";
+  if (needsNoPermission(permission)) return "granted";
   const { granted, canAskAgain } = await from[permission]();
   if (granted) return "granted";
   return canAskAgain ? "denied" : "blocked";

@@ -19,7 +19,7 @@ test.each([
   ["month", -1, "2026-02-24"],
   // Later than the last allowed date.
   ["day", 5, "2026-03-26"],
-])("the %s wheel, turned by %d rows, chooses what stands in its middle", (part, rows, expected) => {
+])("the %s wheel, turned by %d rows, chooses the row in its middle", (part, rows, expected) => {
   jest.useFakeTimers();
   const onConfirm = jest.fn();
   render(<PanelHost />);

@@ -27,7 +27,7 @@ const items = [
   { id: "fileLibrary", label: "Choose from Document" },
 ];
 
-test("an alert runs the pressed button and tells its index", async () => {
+test("an alert calls the pressed button's onPress and resolves with its index", async () => {
   const onPress = jest.fn();
   const buttons = [
     { text: "Cancel", style: "cancel" as const },
@@ -45,7 +45,7 @@ test("an alert runs the pressed button and tells its index", async () => {
   expect([index, onPress.mock.calls.length]).toEqual([1, 1]);
 });
 
-test("without buttons there is an OK", async () => {
+test("an alert without buttons has an OK button", async () => {
   expect(
     await answered(
       () => alert({ message: "Done" }),
@@ -57,7 +57,7 @@ test("without buttons there is an OK", async () => {
 test.each([
   [true, null],
   [false, 0],
-])("Android's back key dismisses only a cancelable alert: %s", async (cancelable, expected) => {
+])("Android's back button only dismisses cancelable alerts: %s", async (cancelable, expected) => {
   simulate({ device: { os: "android" } });
   const index = await answered(
     () => alert({ title: "New version", cancelable }),
@@ -85,7 +85,7 @@ test.each(["ios", "android"] as const)(
   },
 );
 
-test("a lock closes every open question, and its caller gets what a dismissal gives", async () => {
+test("the lock closes all open questions, and their callers get the same as after a dismissal", async () => {
   expect(await answered(() => alert({ title: "Sure?" }), dismissQuestions)).toBeNull();
   for (const os of ["ios", "android"] as const) {
     simulate({ device: { os } });
@@ -95,7 +95,7 @@ test("a lock closes every open question, and its caller gets what a dismissal gi
 
 const texts = { title: "Authentication Required", sensor: "Touch sensor", cancel: "Cancel" };
 
-test("the sensor's panel answers for the customer", async () => {
+test("the biometric panel replaces the sensor", async () => {
   const ask = () => authenticate("Face ID Login", texts);
   expect(await answered(ask, () => press("Recognised"))).toBe(true);
   await expect(answered(ask, () => press("Cancel"))).rejects.toMatchObject({ name: "LAErrorUserCancel" });
@@ -105,12 +105,12 @@ test.each<[BiometricOutcome, string, string]>([
   ["fail", "LAErrorAuthenticationFailed", ""],
   ["lockout", "Touch ID Error", "Too many attempts. Try again later."],
   ["not_enrolled", "LAErrorTouchIDNotEnrolled", ""],
-])("a played failure %s is known as %s", async (next, name, details) => {
+])("the simulated failure %s becomes %s", async (next, name, details) => {
   simulate({ biometrics: { next } });
   await expect(authenticate("", texts)).rejects.toMatchObject({ name, details });
 });
 
-test("the kind follows the phone", async () => {
+test("the kind of sensor depends on the phone", async () => {
   expect(await biometricKind()).toBe("FaceID");
   simulate({ device: { os: "android" } });
   expect(await biometricKind()).toBe("TouchID");
@@ -118,7 +118,7 @@ test("the kind follows the phone", async () => {
   await expect(biometricKind()).rejects.toBeInstanceOf(Error);
 });
 
-test("in a customer's browser there is no sensor that lets everybody in", async () => {
+test("builds for customers have no simulated sensor", async () => {
   simulate({ buildSettings: { APP_VERSION_ENV: "PROD" } });
   await expect(biometricKind()).rejects.toBeInstanceOf(Error);
   await expect(authenticate("Face ID Login", texts)).rejects.toMatchObject({ name: "LAErrorTouchIDNotEnrolled" });

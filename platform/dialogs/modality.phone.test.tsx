@@ -39,7 +39,7 @@ const open = (name: string, interceptTouchOutside: boolean) =>
   act(async () => showOverlay(name, { name, options: { overlay: { interceptTouchOutside } } }));
 const heard = () => screen.queryAllByText(/./, { includeHiddenElements: false }).map((text) => text.props.children);
 
-test("they find only what can be touched", async () => {
+test("screen readers only find what can be touched", async () => {
   await open("Message", false);
   expect(heard()).toEqual(["Home", "Message"]);
   await open("Pop-up", true);
@@ -57,10 +57,10 @@ test("they find only what can be touched", async () => {
 const press = (target: unknown) => fireEvent(screen.getByText("Home"), "touchStartCapture", { target });
 
 test.each<[what: string, come: (target: never) => void, isConnected: boolean]>([
-  ["back to what was pressed before it", press, true],
-  ["back to where the app had led them", moveScreenReaderFocus, true],
-  ["nowhere when that has gone", press, false],
-])("they are led into what opens, and %s", async (_what, come, isConnected) => {
+  ["back to the pressed button", press, true],
+  ["back to the view that the app had focused", moveScreenReaderFocus, true],
+  ["nowhere if the button has disappeared", press, false],
+])("screen readers move into an opened dialog, and then %s", async (_what, come, isConnected) => {
   const button = { isConnected };
   come(button as never);
   const focus = jest.spyOn(AccessibilityInfo, "sendAccessibilityEvent").mockClear();
@@ -69,7 +69,7 @@ test.each<[what: string, come: (target: never) => void, isConnected: boolean]>([
   expect(focus.mock.calls).toEqual([[expect.anything(), "focus"], ...(isConnected ? [[button, "focus"]] : [])]);
 });
 
-test("they enter a dialog by its name, on an empty view that they can stand on", async () => {
+test("screen readers focus an empty view with the dialog's name first", async () => {
   const focus = jest.spyOn(AccessibilityInfo, "sendAccessibilityEvent").mockClear();
   const entered = () => {
     const [view] = focus.mock.lastCall ?? [];
@@ -90,7 +90,7 @@ test("they enter a dialog by its name, on an empty view that they can stand on",
 test.each([
   ["a screen", () => push(currentTree().tabs[0]?.[0]?.id ?? "", { name: "Message" })],
   ["an overlay", () => open("Pop-up", true)],
-])("a touch that was under way ends at %s that has come meanwhile", async (_what, cover) => {
+])("a touch that began before doesn't reach the screen below %s", async (_what, cover) => {
   const home = screen.getByText("Home");
   const reaches = () => {
     for (let view = home.parent; view; view = view.parent) {
@@ -103,12 +103,12 @@ test.each([
   expect(reaches()).toBe(false);
 });
 
-test.each(["touchStartCapture", "clickCapture", "touchMoveCapture", "change"])("%s counts as use", (event) => {
+test.each(["touchStartCapture", "clickCapture", "touchMoveCapture", "change"])("%s counts as activity", (event) => {
   fireEvent(screen.getByText("Home"), event, {});
   expect(onUse).toHaveBeenCalledTimes(1);
 });
 
-test("they don't find a control that only shows a state", () => {
+test("screen readers don't find controls that only show a state", () => {
   render(
     <Text>
       Terms

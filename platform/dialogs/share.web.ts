@@ -17,7 +17,7 @@ async function play(name: string, shared: Readonly<Record<string, unknown>>): Pr
   record("share", name, shared);
   const { next } = answers("share", { next: undefined });
   const outcome = next ?? (await ask(shared));
-  if (outcome === "failed") throw new Error("Sharing has failed");
+  if (outcome === "failed") throw new Error("Sharing failed");
 }
 
 const ask = (shared: Readonly<Record<string, unknown>>): Promise<ShareOutcome> =>

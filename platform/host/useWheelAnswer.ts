@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 
 /** In ms after a touch. By then, the wheel is still and has reported its item. */
 const TURN_MS = 3000;
-const PATIENCE_MS = 1000;
+const MAX_WAIT_MS = 1000;
 
 /**
  * iOS: a wheel reports its item only when it stops. If the customer confirms while it turns, this waits for the report,
@@ -11,7 +11,7 @@ const PATIENCE_MS = 1000;
 export function useWheelAnswer(chosen: unknown, onConfirm: () => void) {
   const touchedAt = useRef(Number.NEGATIVE_INFINITY);
   const [asked, setAsked] = useState<{ about: unknown }>();
-  const patience = asked?.about === chosen ? PATIENCE_MS : 0;
+  const wait = asked?.about === chosen ? MAX_WAIT_MS : 0;
   const end = useEffectEvent(() => {
     setAsked(undefined);
     onConfirm();
@@ -23,9 +23,9 @@ export function useWheelAnswer(chosen: unknown, onConfirm: () => void) {
   }, [chosen]);
   useEffect(() => {
     if (!asked) return;
-    const timer = setTimeout(() => end(), patience);
+    const timer = setTimeout(() => end(), wait);
     return () => clearTimeout(timer);
-  }, [asked, patience]);
+  }, [asked, wait]);
 
   const touch = () => {
     touchedAt.current = performance.now();

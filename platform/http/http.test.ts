@@ -3,7 +3,7 @@ import { request } from "./http";
 
 const reply = (response: Response) => simulate({ http: { fetch: async () => response } });
 
-test("every status resolves, with a body that can be read again", async () => {
+test("requests resolve for every status, and their body can be read twice", async () => {
   reply(new Response('{"exp":"token expired"}', { status: 401, headers: { "X-Reason": "old" } }));
   const answer = await request("/api/policies");
   expect(answer).toMatchObject({ status: 401, url: "/api/policies", headers: { "x-reason": "old" } });
@@ -11,7 +11,7 @@ test("every status resolves, with a body that can be read again", async () => {
   expect(await answer.text()).toBe('{"exp":"token expired"}');
 });
 
-test("a body that isn't JSON fails only where JSON is asked for", async () => {
+test("a body that isn't JSON only fails when it's read as JSON", async () => {
   reply(new Response("<html>", { status: 502 }));
   const answer = await request("/api/policies");
   expect(await answer.text()).toBe("<html>");
@@ -27,9 +27,9 @@ const cut = new ReadableStream({
 
 test.each([
   ["no server", () => simulate({ http: { fetch: () => Promise.reject(Object.assign(new Error("no"), { code: 7 })) } })],
-  ["half a reply", () => reply(new Response(cut))],
+  ["an incomplete response", () => reply(new Response(cut))],
   ["no network", () => emit({ type: "network", isConnected: false })],
-])("%s rejects with an error without fields", async (_, play) => {
+])("a request rejects with an error without extra fields: %s", async (_, play) => {
   play();
   const error: unknown = await request("/api/policies").catch((reason: unknown) => reason);
   expect(error).toBeInstanceOf(Error);

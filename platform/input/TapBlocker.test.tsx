@@ -43,14 +43,14 @@ const otherTab = () => navigation.mergeOptions("BottomTabs", { bottomTabs: { cur
 const pushElsewhere = () => navigation.push(navigation.currentTree().tabs[1]?.[0]?.id ?? "", page);
 
 test.each<[what: string, before: Act, change: Act]>([
-  ["a screen that comes", nothing, push],
-  ["a screen below one that goes", push, () => navigation.pop(idInFront())],
+  ["a new screen", nothing, push],
+  ["a screen below a closed one", push, () => navigation.pop(idInFront())],
   ["another tab", nothing, otherTab],
   ["a modal", nothing, () => navigation.showModal(page)],
   ["an overlay that takes all touches", nothing, overlay(true)],
-  ["a screen below such an overlay", overlay(true), () => navigation.dismissOverlay("o")],
+  ["a screen below a closed overlay", overlay(true), () => navigation.dismissOverlay("o")],
   ["a dialog", nothing, () => alert({ title: "Sure?" })],
-])("taps don't count yet on %s", async (_what, before, change) => {
+])("taps are blocked for a moment on %s", async (_what, before, change) => {
   // The first screen looks like the one before it, so it needs no protection.
   expect(isCovered()).toBe(false);
   run(before);
@@ -66,7 +66,7 @@ test.each<[what: string, change: Act]>([
   ["a message that leaves the screen usable", overlay(false)],
   ["a notice", () => showNotice("Saved")],
   ["a screen that opens in another tab", pushElsewhere],
-])("taps go on counting below %s", async (_what, change) => {
+])("taps aren't blocked below %s", async (_what, change) => {
   run(change);
   expect(isCovered()).toBe(false);
 });

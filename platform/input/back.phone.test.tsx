@@ -10,7 +10,7 @@ import { UserActivityView } from "./UserActivityView";
 
 const isIos = process.env.EXPO_OS === "ios";
 
-test("VoiceOver's gesture does what Android's back key does: it closes a dialog, then leaves the screen", async () => {
+test("VoiceOver's gesture works like Android's back button: it closes a dialog, then the screen", async () => {
   for (const name of ["Home", "Policy"]) register(name, () => () => <Text>{name}</Text>);
   render(
     <UserActivityView onUse={() => undefined}>

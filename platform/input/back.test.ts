@@ -4,7 +4,7 @@ import { onBack } from "./back";
 
 const pressEscape = () => window.dispatchEvent(new KeyboardEvent("keydown", { key: "Escape" }));
 
-test("the newest handler is asked first, until one consumes the press; then the app is left", () => {
+test("the newest handler comes first, and the app closes if none handles the back button", () => {
   simulate({ device: { os: "android" } });
   const asked: string[] = [];
   const handler = (name: string, consumes: () => boolean) => () => {
@@ -31,7 +31,7 @@ test("the newest handler is asked first, until one consumes the press; then the 
   expect(appState()).toBe("active");
 });
 
-test("an iPhone has no such key", () => {
+test("iPhones have no back button", () => {
   const handler = jest.fn(() => true);
   onBack(handler);
   pressEscape();

@@ -16,9 +16,9 @@ export interface Grip {
 }
 
 /** In points. The hand moves a little during a click. */
-const TREMBLE = 5;
+const MIN_DISTANCE = 5;
 /** In ms. A mouse that hasn't moved for longer has stopped. */
-const HALT = 60;
+const STOPPED_AFTER_MS = 60;
 
 /** Prevents the click that browsers send after each drag. */
 export function swallowClick(): void {
@@ -41,7 +41,7 @@ export function followMouse(element: HTMLElement, { axis, mayPull, onPull, onRel
     function move(event: PointerEvent) {
       const way = event[place] - start[place];
       if (!isPulled) {
-        if (Math.abs(way) < TREMBLE || mayPull?.(way, event[other] - start[other]) === false) return;
+        if (Math.abs(way) < MIN_DISTANCE || mayPull?.(way, event[other] - start[other]) === false) return;
         isPulled = true;
         // Tells React Native for the browser that nothing is pressed any more.
         start.target?.dispatchEvent(new Event("dragstart", { bubbles: true }));
@@ -55,7 +55,7 @@ export function followMouse(element: HTMLElement, { axis, mayPull, onPull, onRel
       end();
       if (!isPulled) return;
       swallowClick();
-      onRelease(event.timeStamp - last.timeStamp < HALT ? speed : 0);
+      onRelease(event.timeStamp - last.timeStamp < STOPPED_AFTER_MS ? speed : 0);
     }
 
     end = listenTo(window, { pointermove: move, pointerup: letGo, pointercancel: letGo });
@@ -76,7 +76,7 @@ interface Drag {
 }
 
 /** In ms, until a list that was let go stops. */
-const GLIDE = 150;
+const GLIDE_MS = 150;
 
 /** Scrolls a list with the mouse. */
 export function dragList(list: HTMLElement, { axis, onGrab, onRelease }: Drag): () => void {
@@ -92,6 +92,6 @@ export function dragList(list: HTMLElement, { axis, onGrab, onRelease }: Drag): 
     onPull(way) {
       list[offset] = from - way;
     },
-    onRelease: (speed) => onRelease(list[offset] - speed * GLIDE, from),
+    onRelease: (speed) => onRelease(list[offset] - speed * GLIDE_MS, from),
   });
 }

@@ -10,6 +10,6 @@ it.each([
   [539.5, 3],
 ])("a list at %d shows item %d", (offset, item) => expect(itemAtRest({ ...row, offset })).toBe(item));
 
-it("doesn't take a list that fits for one at its end", () => {
+it("doesn't mistake a list that fits into the window for one at its end", () => {
   expect(itemAtRest({ pitch: 285, count: 2, end: 0, offset: 0 })).toBe(0);
 });

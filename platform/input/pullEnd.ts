@@ -13,6 +13,6 @@ export const onMousePull =
 export const swallowClick = (): void => undefined;
 
 /** Props for a list. They report its offset when the finger lets go. */
-export const onPullEnd = (tell: (offset: number) => void): ScrollViewProps => ({
-  onScrollEndDrag: ({ nativeEvent }) => tell(nativeEvent.contentOffset.y),
+export const onPullEnd = (report: (offset: number) => void): ScrollViewProps => ({
+  onScrollEndDrag: ({ nativeEvent }) => report(nativeEvent.contentOffset.y),
 });

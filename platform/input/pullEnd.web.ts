@@ -13,7 +13,7 @@ export { swallowClick } from "./hand";
  * React Native for the browser doesn't report the end of a drag, and mouse wheels have none. So this reports every
  * movement.
  */
-export const onPullEnd = (tell: (offset: number) => void): ScrollViewProps => ({
+export const onPullEnd = (report: (offset: number) => void): ScrollViewProps => ({
   scrollEventThrottle: 16,
-  onScroll: ({ nativeEvent }) => tell(nativeEvent.contentOffset.y),
+  onScroll: ({ nativeEvent }) => report(nativeEvent.contentOffset.y),
 });
