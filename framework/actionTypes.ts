@@ -1,6 +1,6 @@
-// The app's common vocabulary: the actions that many features send or take. Each value equals its name.
+// Action types that many features dispatch or handle. Each value equals its name.
 
-// Start and life cycle
+// Start and lifecycle
 export const APP_INIT = "APP_INIT";
 export const APP_INIT_DONE = "APP_INIT_DONE";
 export const APP_START = "APP_START";

@@ -1,4 +1,4 @@
-// What buttons say, whichever feature they belong to.
+// Labels of buttons that many features use.
 import { mergeTexts } from "./texts";
 
 const texts = mergeTexts({

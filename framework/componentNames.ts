@@ -1,5 +1,5 @@
-// Names of components. Screens and registries know each other by them, and builds are minified, so every
-// component whose name matters sets its `displayName`.
+// Reads names of components. Screens and registries find each other by them. Release builds are minified, so every
+// component whose name matters needs a `displayName`.
 
 interface Named {
   displayName?: string;
@@ -13,7 +13,7 @@ export function getComponentName(component: unknown): string | undefined {
   return undefined;
 }
 
-/** "<module>/<screen>" of a screen, however many wrappers its name tells of. */
+/** Returns a screen's "<module>/<screen>", without the names of its wrappers. */
 export function getComponentModuleName(component: unknown): string | undefined {
   const name = getComponentName(component);
   return name?.match(/([\w-]+\/[\w-]+)\/Connect/)?.[1] ?? name;

@@ -1,5 +1,5 @@
-// Reads an app link. The standard `URL` keeps capitals in hosts of the app's own scheme and refuses links
-// without scheme, and both kinds are common here.
+// Parses app links. The standard `URL` can't: in the app's own scheme, it keeps upper-case hosts, and it rejects links
+// without a scheme. Both are common here.
 
 export type QueryValue = string | string[];
 
@@ -11,7 +11,7 @@ export interface DeepLinkParts {
 
 const decode = (text: string): string => decodeURIComponent(text.replaceAll("+", " "));
 
-/** The pairs of a query. A key that comes more than once holds the list of its values. */
+/** Returns the query's parameters. If a key occurs several times, its value is a list. */
 function parseQuery(text: string): Record<string, QueryValue> {
   const values = new Map<string, QueryValue>();
   for (const pair of text.split("&")) {
@@ -25,7 +25,7 @@ function parseQuery(text: string): Record<string, QueryValue> {
   return Object.fromEntries(values);
 }
 
-/** A text that can't be parsed gives empty parts. */
+/** Returns empty parts for a text that isn't a link. */
 export function deepLinkParse(text: string | null | undefined): DeepLinkParts {
   const [, address = "", queryText = ""] = /^([^?#]*)(?:\?([^#]*))?/.exec(text ?? "") ?? [];
   try {

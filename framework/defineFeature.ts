@@ -1,5 +1,5 @@
-// What nearly every feature needs alike: its name, the action that brings its settings from the server
-// and the reducer that keeps them.
+// Creates what nearly every feature needs: its name, the action with its settings from the server, and the reducer that
+// stores them.
 import { SIGN_OUT } from "./actionTypes";
 import type { Action, FeatureConfig } from "./state";
 
@@ -9,13 +9,13 @@ interface FeatureDefinition {
 }
 
 interface Options<Config> {
-  /** The settings before the server has sent any. */
+  /** The settings until the server has sent some. */
   initial?: Config;
-  /** What the server sent holds for everybody, and a sign-out doesn't forget it. */
+  /** True if the settings are the same for every customer. A sign-out then keeps them. */
   outlivesCustomer?: boolean;
 }
 
-/** A feature's definition: its name and constants. `extends` adds fields and never renames the feature. */
+/** Holds a feature's name. Subclasses can add fields. */
 export class AppConfigs implements FeatureDefinition {
   constructor(readonly moduleName: string) {}
 
@@ -34,7 +34,7 @@ export function defineFeature<Config extends object = FeatureConfig>(
 
   const appendServerConfig = (payload: Partial<Config>) => ({ type: APPEND_SERVER_CONFIG, payload });
 
-  /** Settings add up: a key stays until a later configuration brings it again. */
+  /** Merges new settings into the old ones. A key stays until a later configuration replaces it. */
   function configReducer(state: Config = initial, action: Action): Config {
     if (action.type === APPEND_SERVER_CONFIG) return { ...state, ...(action.payload as Partial<Config>) };
     if (action.type === SIGN_OUT && !options.outlivesCustomer) return initial;

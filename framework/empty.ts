@@ -1,4 +1,4 @@
-// One empty record and one empty list for everybody, so that selectors give the same object while nothing changed.
+// Shared empty values. With them, selectors return the same object while nothing changes.
 
 export const emptyRecord: Readonly<Record<string, never>> = Object.freeze({});
 export const emptyList: readonly never[] = Object.freeze([]);

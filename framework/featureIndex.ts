@@ -1,36 +1,38 @@
-// The contract between the framework and a feature module: what its index.ts exports.
+// The interface between the framework and a feature, which the feature's `index.ts` exports.
 import type { Action, FeatureConfig } from "./state";
 
 export interface FeatureIndex {
-  /** Registers all that the feature offers. Runs at every load of a configuration that names it. */
+  /** Registers everything that the feature provides. Called whenever a configuration with the feature loads. */
   init?(config: Record<string, { config: FeatureConfig | null | undefined }>): void;
-  /** Creates the action that brings the feature's settings into its state. */
+  /** Creates the action that stores the feature's settings. */
   // biome-ignore lint/suspicious/noExplicitAny: each feature has settings of its own type
   appendServerConfig?(payload: any): Action;
-  /** Settings that hold before any server configuration was fetched. */
+  /** The settings before the first configuration has loaded. */
   initialConfig?: FeatureConfig;
 }
 
-/** What a feature does when the customer signs out. It gives a promise where the sign-out has to wait for it. */
+/** Returns a promise if the sign-out must wait. */
 type OnSignOut = (() => void) | (() => Promise<unknown>);
 
 export interface FeatureEntry {
-  /** Evaluates the feature's index. Asked only when a configuration names the feature. */
+  /** Evaluates the feature's `index.ts`. Called only if a configuration names the feature. */
   load(): FeatureIndex;
-  /** Registers the feature's saved slices at start. It lies in a leaf file, so that it doesn't load the feature. */
+  /**
+   * Registers the feature's saved reducers at the start. Keep it in a leaf file, so that it doesn't load the feature.
+   */
   registerPersistedReducer?(): void;
-  /** Once, while the app's code is loaded. */
+  /** Called once, while the app's code loads. */
   start?(): void;
-  /** At each launch, once the first screen shows. */
+  /** Called at each launch, after the first screen has appeared. */
   launched?(): void;
   /**
-   * Said whether the feature is loaded or not: behind the lock it isn't. So it lies in a leaf file, too. Named inside
-   * an arrow function, that file is evaluated only then.
+   * Called at each sign-out, even if the feature isn't loaded. Keep its code in a leaf file and call it in an arrow
+   * function, so that the file loads only then.
    */
   onSignOut?: OnSignOut;
-  /** What the farewell would take from him now, in a sentence. He reads it where he's asked whether he wants to leave. */
+  /** Returns a sentence on what the customer would lose by a sign-out now. Shown before they confirm it. */
   signOutWarning?(): string | undefined;
 }
 
-/** All features in load order. A `Map`, since names come from the server. */
+/** All features in load order. A `Map`, because the server sends names to look up. */
 export type ModuleList = ReadonlyMap<string, FeatureEntry>;

@@ -1,4 +1,4 @@
-// The build configuration: what the build environment and the device's locale say, read once.
+// Reads the build settings and the device's language, once.
 import { buildSetting } from "@/platform/device/buildSettings";
 import { locale } from "@/platform/device/os";
 
@@ -35,7 +35,7 @@ export function globalAppConfigs(): GlobalAppConfigs {
   return configs;
 }
 
-/** For tests that play other build settings. */
+/** For tests with other build settings. */
 export function forgetGlobalAppConfigs(): void {
   configs = undefined;
 }

@@ -1,4 +1,4 @@
-// Turns a configuration that names features into loaded features.
+// Loads the features that a configuration names.
 import { loadLazily } from "@/platform/lazyModule";
 import type { FeatureEntry, FeatureIndex, ModuleList } from "./featureIndex";
 import { registerComponentsWithRedux } from "./navigation/navigationService";
@@ -13,17 +13,17 @@ type Config = FeatureConfig | null | undefined;
 
 let moduleList: ModuleList = new Map();
 
-/** The framework knows no feature: the system module hands the list in at start. */
+/** Sets the list of features. The framework doesn't know them, so the system feature passes the list in. */
 export function setModuleList(list: ModuleList): void {
   moduleList = list;
 }
 
-/** Tells every feature, loaded or not. */
+/** Calls a hook of every feature, loaded or not. */
 export function runFeatureHooks(occasion: "start" | "launched"): void {
   for (const [name, entry] of moduleList) attempt(name, () => entry[occasion]?.());
 }
 
-/** One that throws takes no other with it. */
+/** Runs a feature's code. An exception doesn't affect the other features. */
 function attempt(name: string, work: () => void): boolean {
   try {
     work();
@@ -35,22 +35,20 @@ function attempt(name: string, work: () => void): boolean {
   }
 }
 
-/** Loads one feature and lets it register everything. False when it failed: then none of its screens is there. */
+/** Calls the feature's `init`. Returns false if this fails. None of the feature's screens is registered then. */
 export function initModule(name: string, config?: Config): boolean {
   const load = () => {
     const { init } = getModuleInit(name, moduleList);
     init?.({ [name]: { config } });
     registerComponentsWithRedux(screenRegistry.getScreensByModule(name));
   };
-  // Most of the feature's files are evaluated by `init`.
+  // `init` evaluates most of the feature's files.
   const isReady = attempt(name, () => loadLazily(load));
   if (!isReady) screenRegistry.clearModule(name);
   return isReady;
 }
 
-/**
- * Evaluates the features' files one after the other, with room for touches between them. So `init` finds them ready.
- */
+/** Evaluates the features' files one by one, with pauses for touches. `init` is fast then. */
 export function prepareFeatures(): void {
   const waiting = [...moduleList];
   const next = () => {
@@ -62,7 +60,7 @@ export function prepareFeatures(): void {
   setTimeout(next, 0);
 }
 
-/** All features at once. Done when those are that the sign-out has to wait for. */
+/** Calls all features' `onSignOut` at once. Resolves when the returned promises have settled. */
 export async function runSignOutHooks(): Promise<void> {
   const say = async ([name, { onSignOut }]: [string, FeatureEntry]) => {
     try {
@@ -74,7 +72,7 @@ export async function runSignOutHooks(): Promise<void> {
   await Promise.all([...moduleList].map(say));
 }
 
-/** For whoever asks the customer whether he wants to sign out, or tells him why he has to. */
+/** Adds the features' warnings to a text that asks the customer to confirm a sign-out, or explains one. */
 export function addSignOutWarnings(question: string): string {
   const sentences = [question];
   for (const [name, { signOutWarning }] of moduleList) {
@@ -86,10 +84,10 @@ export function addSignOutWarnings(question: string): string {
   return sentences.join("\n\n");
 }
 
-/** What has to work from the launch on, whatever a configuration names later. */
+/** Features that must work from the launch on, whatever the configuration contains. */
 const FIRST_FEATURES = ["privacy-snapshot", "google-analytics", "qualtrics-analytics"];
 
-/** Those features with the settings that they bring themselves. */
+/** Returns a configuration with these features and their initial settings. */
 export function getInitialModuleConfig(): ModuleConfig {
   const modules: Record<string, FeatureConfig | undefined> = {};
   for (const name of FIRST_FEATURES) {
@@ -100,13 +98,13 @@ export function getInitialModuleConfig(): ModuleConfig {
   return { modules };
 }
 
-/** A name that no feature has is skipped. */
+/** Loads the features of a configuration. Ignores unknown names. */
 export async function loadModules(moduleConfig: ModuleConfig | null | undefined): Promise<void> {
   const names = getModules(moduleConfig);
   if (names.length === 0) return;
   const ready = names.filter((name) => initModule(name, getModuleConfig(name, moduleConfig)));
   reducerRegistry.replaceReducers();
-  // Only now the reducers that keep the settings are in the store.
+  // The reducers for the settings must be in the store first.
   for (const name of ready) {
     const config = getModuleConfig(name, moduleConfig);
     const { appendServerConfig }: FeatureIndex = getModuleInit(name, moduleList);

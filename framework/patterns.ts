@@ -1,8 +1,8 @@
-// Lists of regular expressions come from the configuration and from web pages.
+// Matches texts with regular expressions from the configuration and from web pages.
 
 /**
- * Whether one of the patterns is found anywhere in the text. One that is no regular expression finds nothing, and a
- * single one may come without a list.
+ * Returns true if one of the patterns matches a part of the text. Invalid patterns match nothing. A single pattern
+ * needs no list.
  */
 export function matchesAny(patterns: string | readonly string[], text: string, flags = ""): boolean {
   return [patterns].flat().some((pattern) => {

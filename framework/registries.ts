@@ -1,4 +1,4 @@
-// The process-wide tables through which features meet. Each is created empty here.
+// The tables with which features work together. They are empty at the start.
 import { ActionRegistry } from "./registries/ActionRegistry";
 import { ComponentRegistry } from "./registries/ComponentRegistry";
 import { DeepLinkActionRegistry } from "./registries/DeepLinkActionRegistry";

@@ -1,5 +1,4 @@
-// Brings back the first state of everything that lives as long as the process. What the phone keeps stays, so a
-// test that calls this in its middle plays the next launch of the app.
+// Resets all state of the process. The phone's storage stays, so a test can call this to simulate the next launch.
 import { END } from "redux-saga";
 import { forgetGlobalAppConfigs } from "./globalAppConfigs";
 import { logQueue } from "./log/LogQueue";
@@ -12,7 +11,7 @@ import { I18n } from "./texts";
 
 function resetStore() {
   store.dispatch(END);
-  // Saves that are due would otherwise land in the next test.
+  // Pending saves would otherwise reach the next test.
   persistor()?.flush();
   secureStorage.forget();
   forgetKey();

@@ -1,4 +1,4 @@
-// Actions of features that the framework sends or takes itself. Their features import them from here.
+// Actions of features that the framework dispatches or handles, too. The features import them from here.
 import { createAction } from "@reduxjs/toolkit";
 
 interface ScreenIdPayload {
@@ -6,7 +6,7 @@ interface ScreenIdPayload {
   screenId: string;
 }
 
-// Web views tell which page is in view
+// Reported by web views
 
 export const WEBVIEW_DID_APPEAR = "app/vimo-webview/actions/navAction/WEBVIEW_APPEAR";
 export const webviewDidAppear = createAction<ScreenIdPayload>(WEBVIEW_DID_APPEAR);
@@ -20,9 +20,9 @@ export const webviewOnUrlChange = createAction<ScreenIdPayload & { oldScreenId?:
 export const WEBVIEW_CLOSING = "app/vimo-webview/actions/navAction/WEBVIEW_CLOSING";
 export const webviewClosing = createAction(WEBVIEW_CLOSING, () => ({ payload: {} }));
 
-/** A tab of the tab bar was pressed. */
+/** Dispatched when the customer presses a tab. */
 export const onSwitchingTabs = createAction("app/vimo-webview/actions/navAction/ON_SWITCHING_TABS");
 
-/** The home screen's sheet went up or down. */
+/** Dispatched when the home screen's sheet opens or closes. */
 export const SET_BOTTOMSHEET_EXPANDED = "app/vimo-home-revamp/actions/bannerActions/SET_BOTTOMSHEET_EXPANDED";
 export const setBottomsheetExpanded = createAction<{ bottomSheetExpanded: boolean }>(SET_BOTTOMSHEET_EXPANDED);

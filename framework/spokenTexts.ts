@@ -1,4 +1,4 @@
-// What screen readers say of the signs that stand without a text in many places.
+// Texts that screen readers announce for icons without a label.
 import { mergeTexts } from "./texts";
 
 const texts = mergeTexts({

@@ -1,12 +1,10 @@
-// The shape of the store and of the names that features publish. Every feature adds its own part by
-// declaration merging, so that nothing here has to know it:
-//
+// The types of the store and of the named operations. Every feature adds its own part by declaration merging:
 //   declare module "@/framework/state" {
 //     interface RootState { "vimo-eb"?: { config: EbConfig } }
 //     interface NamedOperations { getToken: (state: RootState) => string }
 //   }
 
-/** One branch per feature. A branch may be missing: its feature may not be loaded. */
+/** One branch per feature. A branch is missing while its feature isn't loaded. */
 export interface RootState {
   persistedReducer?: PersistedState;
 }
@@ -15,7 +13,7 @@ export interface RootState {
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the features
 export interface PersistedState {}
 
-/** What features publish by name in the action registry. */
+/** The operations that features publish in the action registry. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the features
 export interface NamedOperations {}
 

@@ -1,6 +1,6 @@
 import { I18n, mergeTexts, t } from "./texts";
 
-/** These keys are the test's own. */
+/** The test defines these keys itself. */
 const read = t as (key: string, options?: object) => string;
 
 afterEach(() => {

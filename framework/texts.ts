@@ -1,19 +1,18 @@
-// The one table of texts. Every feature lays its English and Chinese texts over it when it loads; a key that
-// comes twice takes the later text.
+// Stores all texts. Each feature adds its English and Chinese texts when it loads, and replaces existing keys.
 import { warnDevelopers } from "./warnDevelopers";
 
-/** Every text that the code can name. Who merges some declares them, too, or `t` doesn't take their keys. */
+/** The keys that `t` accepts. Declare your keys here when you merge texts. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the features
 export interface KnownTexts {}
 export type TextKey = keyof KnownTexts;
 
-/** What may follow the beginning of a key that is put together. */
+/** The possible endings of keys that are built from two parts. */
 export type KeyAfter<Beginning extends string, Key = TextKey> = Key extends `${Beginning}${infer End}` ? End : never;
 
 interface Options {
-  /** When another language than the current one is wanted. */
+  /** The default is the current language. */
   locale?: string;
-  /** Values for the placeholders, written `{{name}}` or `%{name}`. */
+  /** Values for placeholders, which are written `{{name}}` or `%{name}`. */
   [placeholder: string]: unknown;
 }
 
@@ -22,7 +21,7 @@ const chinese = new Map<string, string>();
 
 const PLACEHOLDER = /\{\{(\w+)\}\}|%\{(\w+)\}/g;
 
-/** What Chinese lacks is answered in English, and an unknown key with "". */
+/** Returns the English text if the Chinese one is missing, and "" for an unknown key. */
 export function t(key: TextKey, options: Options = {}): string {
   const { locale = I18n.locale } = options;
   const text = (locale.startsWith("zh") && chinese.get(key)) || english.get(key);
@@ -30,18 +29,18 @@ export function t(key: TextKey, options: Options = {}): string {
   return (text ?? "").replace(PLACEHOLDER, (placeholder, a, b) => String(options[a ?? b] ?? placeholder));
 }
 
-/** The current language, and the texts in it. */
+/** The current language, and `t` for it. */
 export const I18n = { locale: "en", t };
 
-/** Both languages have the same keys. */
+/** Both languages must have the same keys. */
 interface Languages<Key extends string> {
   en: Record<Key, string>;
   zh: Record<NoInfer<Key>, string>;
 }
 
 /**
+ * Adds texts in both languages. Declare their keys:
  *   const texts = mergeTexts({ en: { UI_HELLO: "Hello" }, zh: { UI_HELLO: "你好" } });
- *
  *   declare module "@/framework/texts" {
  *     interface KnownTexts extends Readonly<typeof texts> {}
  *   }

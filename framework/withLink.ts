@@ -1,13 +1,13 @@
 import type { Origin } from "@/platform/links/links";
 
-/** What the handler of a link is given. */
+/** The payload that link handlers get. */
 export interface FollowedLink {
   componentId: string;
   url: string;
   origin: Origin;
 }
 
-/** The payload of a link's action. A link that nobody vouches for counts as one from outside. */
+/** Creates the payload of a link's action. A link without an origin counts as "outside". */
 export const withLink = (componentId: string, url: string, origin: Origin = "outside"): { payload: FollowedLink } => ({
   payload: { componentId, url, origin },
 });

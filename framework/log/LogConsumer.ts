@@ -1,11 +1,11 @@
-// Hands batches of records, with what is known of the device, to every registered appender.
+// Sends batches of records, with data about the device, to all registered appenders.
 import dayjs from "dayjs";
 import { os } from "@/platform/device/os";
 import { globalAppConfigs } from "../globalAppConfigs";
 import { logRegistry } from "../registries";
 import type { LogRecord } from "./types";
 
-/** What the log takes from the device's record. Anything else in it, tokens above all, stays out. */
+/** The fields of the device's record that the log may contain. Others, above all tokens, are left out. */
 interface LoggedDevice {
   deviceCarrier?: string;
   deviceId?: string;
@@ -46,7 +46,7 @@ class LogConsumer {
     };
   }
 
-  /** False when an appender failed. Those after it didn't get the batch. */
+  /** Returns false if an appender throws. The appenders after it don't get the batch. */
   sendToAppender(records: readonly LogRecord[], device: DeviceInfoLog): boolean {
     const batch = records.map((record) => ({ ...record, ...device, jovId: record.jovId || device.jovId }));
     try {
@@ -61,7 +61,7 @@ class LogConsumer {
     try {
       for (const appender of logRegistry.getAppenders()) appender.flush();
     } catch {
-      // Logging about a broken log would only feed it.
+      // Don't log this: the record would fail again.
     }
   }
 }

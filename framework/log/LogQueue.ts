@@ -1,4 +1,4 @@
-// Holds the log's records until somebody takes them. A full queue keeps its oldest records.
+// Stores the log's records until an appender takes them. A full queue drops new records.
 import type { RootState } from "../state";
 import { getLogLevel, getLogQueueSize } from "./logSelectors";
 import { LogLevelEnum, type LogRecord } from "./types";
@@ -17,19 +17,19 @@ export class LogQueue {
 
   constructor(private readonly settings: Settings) {}
 
-  /** The store hands itself in, since it logs too. */
+  /** Called by the store, which can't be imported here because it writes logs itself. */
   setStateReader(getState: () => RootState): void {
     this.getState = getState;
   }
 
-  /** The user id that records carry from now on. */
+  /** Sets the user id of all further records. */
   setJovId(jovId: string): void {
     this.jovId = jovId;
   }
 
-  /** Whether lines of this level are kept. */
+  /** Returns true if records of this level are stored. */
   checkLogLevel(level: string): boolean {
-    // Everything logs, so whatever stands in the configuration, no line may fail.
+    // Settings may have the wrong type. Logging must never throw, since everything logs.
     const wanted = String(this.settings.getLogLevel(this.getState())).toUpperCase();
     const threshold = levelValues.get(wanted) ?? LogLevelEnum.INFO;
     const value = levelValues.get(level.toUpperCase());
@@ -46,12 +46,12 @@ export class LogQueue {
     if (this.logs.length < maximum) this.logs = [...this.logs, record];
   }
 
-  /** Copies of the first `count` records, or of all. */
+  /** Returns copies of the first `count` records, or of all. */
   getLogs(count?: number): LogRecord[] {
     return this.logs.slice(0, count);
   }
 
-  /** Takes the first `count` records out, or all. */
+  /** Removes and returns the first `count` records, or all. */
   getAndRemoveLogs(count?: number): LogRecord[] {
     const taken = this.getLogs(count || undefined);
     this.logs = this.logs.slice(taken.length);

@@ -1,5 +1,5 @@
-// Features write their log through a logger of their own. Lines of one process (a sign-in, a fetch) share an id
-// and count up, and its mark tells how long it took.
+// Creates a feature's logger. Records of one process, such as a sign-in, share an id and have numbers. `measure`
+// returns how long the process has taken.
 import dayjs from "dayjs";
 import { logRegistry } from "../registries";
 import { logQueue } from "./LogQueue";
@@ -8,12 +8,15 @@ import { withoutSecrets } from "./withoutSecrets";
 
 let isOnConsole = false;
 
-/** Lines leave the phone only once a configuration has come. Whoever connects the services needs them before. */
+/**
+ * Also prints the log on the console. Otherwise, no record is visible before the first configuration has loaded, and
+ * developers who connect services need them earlier.
+ */
 export function showLogOnConsole(): void {
   isOnConsole = true;
 }
 
-/** How often each process has run. */
+/** The number of runs of each process. */
 const counts = new Map<string, number>();
 
 export class Logger {
@@ -39,18 +42,21 @@ export class Logger {
     logRegistry.pushMarkEntry(processName, { name: processName, startTime: dayjs().format() });
   }
 
-  /** Milliseconds since the latest mark. Marks count whole seconds, so it may be up to a second too long. */
+  /**
+   * Returns the ms since the last mark. Marks have no fractions of a second, so the result can be up to a second too
+   * large.
+   */
   measure(processName: string): number {
     const mark = logRegistry.getMarkEntry(processName);
     return mark ? dayjs().diff(mark.startTime) : 0;
   }
 
-  /** Ends the process. The next line of its name starts a new one. */
+  /** Ends the process. The next record with its name starts a new one. */
   clearMarks(processName: string): void {
     logRegistry.clearMarkEntries(processName);
   }
 
-  /** Runs a process under a name with a number, so that the lines of several at once can be told apart. */
+  /** Runs a process with a numbered name, so that simultaneous runs can be distinguished. */
   async inProcess<T>(name: string, run: (processName: string) => Promise<T>): Promise<T> {
     const count = (counts.get(name) ?? 0) + 1;
     counts.set(name, count);
@@ -66,7 +72,7 @@ export class Logger {
   private write(level: LogLevel, message: string, processName?: string): void {
     const isKept = logQueue.checkLogLevel(level);
     if (!isKept && !isOnConsole) return;
-    // Ahead of the prefix, in which "PASSCODE: 1." looks like one.
+    // Before the prefix is added, because "PASSCODE: 1." looks like a secret.
     const clean = withoutSecrets(message);
     const isTrouble = level === "ERROR" || level === "WARN";
     if (isOnConsole) console[isTrouble ? "warn" : "info"](`${this.moduleName}: ${clean}`);

@@ -59,7 +59,7 @@ test.each([
   logger.info("info", "P");
   logger.error("error", "P");
   expect(messages().map((message) => message.split(". ")[1])).toEqual(kept);
-  // A line that is dropped takes no number.
+  // A dropped record gets no number.
   if (kept.length > 0) expect(messages()[0]).toContain("P: 1. ");
 });
 

@@ -1,4 +1,4 @@
-// The log's records and the contract of whoever takes them.
+// Types of log records and appenders.
 import type { FeatureConfig } from "../state";
 
 const logLevel = {
@@ -27,7 +27,7 @@ export interface LogRecord {
   deviceDateTime: string;
   message: string;
   jovId?: string;
-  /** For appenders that send: tells records apart, and counts the attempts that failed. */
+  /** Set by appenders that send records: an id, and the number of failed attempts. */
   messageId?: string;
   retryCount?: number;
   [field: string]: unknown;
@@ -38,9 +38,9 @@ export interface LogAppender {
   flush(): void;
 }
 
-/** The server's settings of the log. */
+/** The log's settings from the server. */
 export interface LogConfig extends FeatureConfig {
-  /** Lines below this level are dropped. The name's letter case doesn't matter. */
+  /** Records below this level are dropped. Upper and lower case are the same. */
   logLevel?: string;
   logQueueSize?: number;
   flushLogInterval?: number;

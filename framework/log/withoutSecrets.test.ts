@@ -15,7 +15,7 @@ test.each([
   ['{"refreshToken":"s3cr3t","expiresIn":900}', '{"refreshToken":"XXX","expiresIn":900}'],
   ['{"body":"{\\"apiKey\\": \\"s3cr3t\\"}"}', '{"body":"{\\"apiKey\\": \\"XXX\\"}"}'],
   ["passcode=123456, password: s3cr3t", "passcode=XXX, password: XXX"],
-  // What only sounds like one
+  // Texts that only look like secrets
   ["Fetch refresh token - start, url: https://a.hk", "Fetch refresh token - start, url: https://a.hk"],
   ['{"status":500,"code":"ERROR04"}', '{"status":500,"code":"ERROR04"}'],
   ["incorrect passcode", "incorrect passcode"],

@@ -1,4 +1,4 @@
-// A component under a name of its own, with the properties and the reference passed through.
+// Gives a component a name of its own. Passes on the props and the ref.
 import type { ComponentType, Ref } from "react";
 
 // biome-ignore lint/suspicious/noExplicitAny: screens take properties of every kind

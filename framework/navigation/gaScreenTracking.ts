@@ -1,4 +1,4 @@
-// Which screens send no screen view.
+// Lists the screens for which analytics gets no screen view.
 import { emptyList } from "../empty";
 import type { RootState } from "../state";
 
@@ -8,7 +8,7 @@ declare module "@/framework/state" {
   }
 }
 
-/** These report their views themselves. */
+/** These screens report their views themselves. */
 const disabled = [
   "vimo-my-privileges/home",
   "vimo-my-privileges/vimo-my-privileges-offer-details-container",
@@ -17,6 +17,6 @@ const disabled = [
 
 export const isGaScreenTrackDisabled = (path: string): boolean => disabled.includes(path);
 
-/** Patterns of further screens, from the analytics settings. */
+/** Returns patterns of further screens from the analytics settings. */
 export const getExcludedScreenView = (state: RootState): readonly string[] =>
   state["google-analytics"]?.config?.excludedScreenView ?? emptyList;

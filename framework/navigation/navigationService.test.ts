@@ -9,7 +9,7 @@ import { bindScreenInfo } from "./screenInfo";
 
 const Nothing = () => null;
 const shortName = (type: string) => type.split("/").at(-1);
-/** A command that moves nothing is done when the events of those before it are out. */
+/** Resolves when the events of all earlier commands have been sent. */
 const eventsOut = () => service.pop("");
 let actions: { type: string; payload?: unknown }[];
 
@@ -23,7 +23,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-/** Shows a screen as the root, and gives what the store was told of it. */
+/** Opens a screen as the root, and returns the actions that the store has received. */
 async function appear(name: string, properties = {}) {
   register(name, () => Nothing);
   await service.setSimpleRoot(name, properties);

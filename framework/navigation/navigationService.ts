@@ -1,5 +1,5 @@
-// The app's only door to the phone's navigation: screens are registered, moved and closed here. What comes into
-// view is told to the store, to analytics and to the home screen's pop-ups.
+// Registers, opens and closes screens. Use only this module to navigate. It also reports screen changes to the store,
+// to analytics and to the home screen's pop-ups.
 import { once } from "es-toolkit/function/once";
 import { delay } from "es-toolkit/promise/delay";
 import * as navigation from "@/platform/navigation/navigation";
@@ -21,12 +21,15 @@ import { getExcludedScreenView, isGaScreenTrackDisabled } from "./gaScreenTracki
 import { ScreenIdStack } from "./screenIdStack";
 import type { ScreenComponent } from "./screenInfo";
 
-/** A screen component, or any record that names its screen. A look-up that finds none has told it already. */
+/**
+ * A screen component, or an object with its id. Null and undefined open nothing: the failed look-up has already warned
+ * the developers.
+ */
 export type Target = { screenId: string } | null | undefined;
 
 const TABS = "BottomTabs";
 
-/** Many callers don't wait, and a screen that doesn't open shouldn't go unnoticed. */
+/** Logs rejected commands, because many callers ignore the promise. */
 function reported<T>(command: Promise<T>): Promise<T> {
   command.catch(({ message }: Error) => {
     logger.error(message);
@@ -37,10 +40,10 @@ function reported<T>(command: Promise<T>): Promise<T> {
 
 // ---- registration ----
 
-/** Screens by their ids, as the screen registry gives them. A later registration replaces an earlier one. */
+/** Registers screens by their ids. A later registration replaces an earlier one. */
 export function registerComponentsWithRedux(screens: ReadonlyMap<string, { component: ScreenComponent }>): void {
   for (const [screenId, { component }] of screens) {
-    // Most of them never open.
+    // Wrapped on first use, because most screens never open.
     navigation.register(
       screenId,
       once(() => wrapDefaultHOC(component)),
@@ -60,7 +63,7 @@ export function registerRoot(): void {
 
 // ---- roots ----
 
-/** Runs at each launch, also at a later one of the same process. */
+/** Called at each launch, which can happen several times in one process. */
 export async function bootstrap(): Promise<void> {
   reducerRegistry.replaceReducers();
   await persistStore();
@@ -78,7 +81,7 @@ export const setSimpleRoot = (name: string, screenProperties: object = {}): Prom
     }),
   );
 
-/** One screen, or one tab for each. */
+/** Opens one screen, or a tab for each screen. */
 export async function setRoot(screens: ReadonlyMap<string, ScreenComponent>): Promise<void> {
   const stacks = [...screens.keys()].map((name) => ({
     children: [{ name, passProps: { topBar: { visible: false, leftButtons: [] } } }],
@@ -93,7 +96,7 @@ export async function setRoot(screens: ReadonlyMap<string, ScreenComponent>): Pr
 
 // ---- moving between screens ----
 
-/** Pushes a screen onto the stack of another one. Resolves with its id. */
+/** Opens a screen on the stack of another one. Resolves with its id. */
 export function navigate(
   componentId: string,
   screen: Target,
@@ -102,7 +105,7 @@ export function navigate(
   animated = true,
 ): Promise<string | undefined> {
   if (!screen) return Promise.resolve(undefined);
-  // A modal covers the tabs, and so does all that opens in it.
+  // A modal covers the tabs, so the screens inside it have no tab bar either.
   const inModal = navigation.isInModal(componentId) && { isHideBottomTabs: true };
   const passProps = mergeRecords(screenProperties, { ...inModal, topBar: { title: { text: title } } });
   const options = { animations: { push: { enabled: animated } } };
@@ -122,7 +125,7 @@ export const popTo = (componentId: string): Promise<void> => navigation.popTo(co
 export const popToRoot = (componentId: string): Promise<void> => navigation.popToRoot(componentId);
 export const dismiss = (componentId: string): Promise<void> => navigation.dismissModal(componentId);
 
-/** Lets the modals move away before the caller goes on. Goes on at once when there is none. */
+/** Resolves when the closing animation has ended, or at once if no modal is open. */
 export async function dismissAllModals(): Promise<void> {
   const wait = await navigation.dismissAllModals().then(
     () => 1000,
@@ -131,7 +134,7 @@ export async function dismissAllModals(): Promise<void> {
   await delay(wait);
 }
 
-/** All but the system's own, which tell what is going on just then. */
+/** Closes all overlays, apart from the system's, which show what is happening. */
 export function dismissAllOverlays(): void {
   for (const { id } of navigation.currentTree().overlays) {
     if (!id.startsWith("system/")) navigation.dismissOverlay(id);
@@ -144,7 +147,7 @@ const overlayOptions: Options = {
   layout: { componentBackgroundColor: "#00000080" },
 };
 
-/** Throws when nothing is registered under the id. */
+/** Throws if nothing is registered with the id. */
 export function showCustomOverlay(id: string, screenProperties: object = {}, options: Options = {}): void {
   const leaf = { name: id, passProps: { ...screenProperties }, options: mergeRecords(overlayOptions, options) };
   navigation.showOverlay(id, leaf);
@@ -154,7 +157,10 @@ export const dismissCustomOverlay = (id: string): void => navigation.dismissOver
 
 // ---- options and tabs ----
 
-/** Takes the calling screen's properties. The top bar is the app's own, the rest is the phone's. */
+/**
+ * Changes the options of the screen whose props it gets. The top bar is the app's own. All other options go to the
+ * phone's navigation.
+ */
 export function mergeOptions(
   { componentId, mergeTopNavBarOptions }: { componentId: string } & Partial<TopBarProps>,
   { topBar, ...options }: Options & { topBar?: TopBarOptions },
@@ -173,11 +179,17 @@ export function setCurrentTabIndex(index: number): void {
   navigation.mergeOptions(TABS, { bottomTabs: { currentTabIndex: index } });
 }
 
-/** The tab that begins with the screen, or with one of the feature's. -1 when none does. */
+/**
+ * Returns the index of the tab that starts with this screen, or with one of the feature's screens. Returns -1 if there
+ * is none.
+ */
 export const findTab = (name: string): number =>
   navigation.currentTree().tabs.findIndex(([first]) => `${first?.name}/`.startsWith(`${name}/`));
 
-/** Leads back to an open screen. What lies above it closes before the tab changes: what opens there next stays. */
+/**
+ * Returns to an open screen. Closes the screens above it before the tab changes, so that nothing that opens next is
+ * closed.
+ */
 export function returnTo(componentId: string): void {
   const { tabs, selectedTab } = navigation.currentTree();
   const index = tabs.findIndex((stack) => stack.some(({ id }) => id === componentId));
@@ -185,7 +197,7 @@ export function returnTo(componentId: string): void {
   if (index >= 0 && index !== selectedTab) setCurrentTabIndex(index);
 }
 
-/** Leads to a tab's first screen. */
+/** Returns to a tab's first screen. */
 export function returnToTab(index: number): void {
   const first = navigation.currentTree().tabs[index]?.[0];
   if (first) returnTo(first.id);
@@ -194,12 +206,12 @@ export function returnToTab(index: number): void {
 // ---- what the navigation tells ----
 
 interface PathProperties {
-  /** Lets one screen report a path for each feature that it serves. */
+  /** Lets one screen report a different path for each feature that it shows. */
   gaFeatureId?: string;
   postfixScreenInfo?: string;
 }
 
-/** Overlays have names of their own. */
+/** Overlays have custom ids. */
 const isScreen = (componentId: string): boolean => componentId.startsWith("Component");
 
 navigation.setDefaultOptions({
@@ -225,7 +237,7 @@ navigation.on("componentDidAppear", ({ componentId, componentName, passProps }) 
 navigation.on("componentDidDisappear", ({ componentId, componentName }) => {
   store.dispatch(navComponentDidDisappear(componentName));
   ScreenIdStack.screenDisappear(componentName);
-  // No appearance follows: the screen below was there all the time.
+  // The screen below was visible all the time, so no event follows.
   if (!isScreen(componentId)) homePagePopUpRegistry.resume(ScreenIdStack.getCurrentScreenId());
 });
 

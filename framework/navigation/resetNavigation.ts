@@ -1,4 +1,4 @@
-// Builds the root that a configuration describes: the screen that the app enters on, and the features' tabs.
+// Opens the entry screen and the tabs of a configuration.
 import { screenRegistry } from "../registries";
 import type { FoundScreen } from "../registries/ScreenRegistry";
 import {
@@ -33,16 +33,16 @@ function tabItem(screen: ScreenComponent): BottomTabItem {
   return { screenName, moduleName, bottomTabTextOptions, enableRedDot, enableNotiDot, bottomTabIcon };
 }
 
-/** Rejects, and leaves the present root as it is, when not one of the configuration's screens exists. */
+/** Rejects if none of the configuration's screens exists, and keeps the present screens. */
 export async function resetNavigation(moduleConfig: Config, clearBottomTabs = false): Promise<void> {
   const tabs = clearBottomTabs ? [] : tabScreens(moduleConfig);
-  // A tab that is the entry screen as well keeps its first place.
+  // An entry screen that is also a tab stays the first one.
   const screens = new Map([...entryScreens(moduleConfig), ...tabs].map(({ id, component }) => [id, component]));
   if (screens.size === 0) throw new Error("None of the configuration's screens exists");
 
-  // Without features there is nothing to say about tabs.
+  // A configuration without features doesn't change the tabs.
   if (clearBottomTabs || getModules(moduleConfig).length > 0) {
-    // In the root's order: the bar opens screens by their places there.
+    // In the order of the root, because the tab bar opens screens by index.
     const tabIds = new Set(tabs.map(({ id }) => id));
     const inOrder = [...screens].filter(([id]) => tabIds.has(id));
     screenRegistry.setBottomTabScreens(inOrder.map(([, screen]) => tabItem(screen)));

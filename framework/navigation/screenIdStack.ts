@@ -1,12 +1,12 @@
-// The path of the screen or web page in view and of the one before it, for those who ask outside the store.
+// Stores the paths of the visible screen or web page and of the one before it, for code without access to the store.
 
 interface View {
   path: string;
-  /** The name under which an overlay is registered. */
+  /** The id with which an overlay is registered. */
   overlay?: string;
 }
 
-/** One screen or page, and the open overlays, as they came. The last one is current. */
+/** The screen or web page, and the open overlays in the order of opening. The last entry is the current one. */
 let views: readonly View[] = [];
 let previousScreenId = "";
 
@@ -15,14 +15,14 @@ const current = (): string => views.at(-1)?.path ?? "";
 const contains = (path: string, parts: readonly string[]) => parts.some((part) => path.includes(part));
 
 export const ScreenIdStack = {
-  /** An overlay comes with the name under which it's registered. What it covers stays in view. */
+  /** `overlay` is the id of an overlay. The screen below an overlay stays in the list. */
   screenAppear(path: string, overlay?: string): void {
     previousScreenId = current();
     const others = views.filter((view) => view.overlay !== overlay);
     views = [...others, { path, overlay }];
   },
 
-  /** Screens and pages are followed by an appearance, overlays aren't. */
+  /** Only removes overlays. After a screen or page disappears, another one always appears and replaces it. */
   screenDisappear(name: string): void {
     const wasCurrent = views.at(-1)?.overlay === name;
     views = views.filter(({ overlay }) => overlay !== name);
@@ -36,7 +36,7 @@ export const ScreenIdStack = {
     contains(current(), ["modal", "banner", "webview"]) ? previousScreenId : current(),
 };
 
-/** For tests: as at the start of the process. */
+/** For tests: resets the state as in a new process. */
 export function forgetScreenIds(): void {
   views = [];
   previousScreenId = "";

@@ -1,4 +1,4 @@
-// What every screen component carries: which feature it belongs to, its name there and its looks as a tab.
+// Attaches to a screen component its feature, its name and its options as a tab.
 import type { ComponentType } from "react";
 import type { ImageSourcePropType } from "react-native";
 import { getComponentName } from "../componentNames";
@@ -9,15 +9,15 @@ import { createScreen } from "./createScreen";
 export interface BottomTabTextOptions {
   /** The text key of the tab's label. */
   key?: TextKey;
-  /** No chat tab in the bar while this screen shows. */
+  /** Hides the chat tab while this screen is open. */
   hideChatbotIcon?: boolean;
-  /** No tab bar over this screen. */
+  /** Hides the tab bar while this screen is open. */
   hideBottomTabs?: boolean;
-  /** A press on the tab opens this link and selects nothing. */
+  /** A press on the tab opens this link instead of selecting the tab. */
   deepLinkUrl?: string;
 }
 
-/** One tab of the app's own tab bar. */
+/** One tab of the app's tab bar. */
 export interface BottomTabItem {
   screenName: string;
   moduleName: string;
@@ -28,23 +28,23 @@ export interface BottomTabItem {
 }
 
 /**
- * How the top bar calls the screen, unless whoever opens it has another title: a text's key, or a text out of the
- * settings. `null`: the screen hides its bar, has its title on the page, or shows a web page, which its link names.
+ * The screen's title in the top bar, if the caller doesn't set one: a text key, or a text from the settings. Null if
+ * the screen has no bar, shows the title on the page, or shows a web page, whose link contains the title.
  */
 export type ScreenTitle = TextKey | ((state: RootState) => string) | null;
 
 export interface ScreenInfo extends BottomTabItem {
-  /** `<module>/<screen>`: the name under which the screen is registered. */
+  /** The id with which the screen is registered: `<module>/<screen>`. */
   screenId: string;
   title?: ScreenTitle;
-  /** Other screens that open without network begin once there is one. */
+  /** True if the screen works offline. Other screens wait for the network before they mount. */
   beginsWithoutNetwork?: boolean;
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: screens take properties of every kind
 export type ScreenComponent = ComponentType<any> & ScreenInfo;
 
-/** Makes a new screen out of a component each time, so one component can serve under two names. */
+/** Creates a new screen from a component. One component can become several screens. */
 export function bindScreenInfo(
   moduleName: string,
   screenName: string,

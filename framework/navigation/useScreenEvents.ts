@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { type BoundScreen, bind } from "@/platform/navigation/navigation";
 
-/** Tells when the screen comes into view and when it goes. The handlers of the last drawing are called. */
+/** Calls the latest handlers when the screen appears and disappears. */
 export function useScreenEvents(componentId: string, events: BoundScreen): void {
   const latest = useRef(events);
   latest.current = events;

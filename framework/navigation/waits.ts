@@ -1,5 +1,5 @@
-// What a customer has begun, takes a while and then opens something. It may as long as he is still where his press has
-// left him. Meanwhile he sees that something is under way, and can give it up.
+// Tracks waits between a press and the page that it opens. The customer sees a spinner and can cancel. A wait also ends
+// when they leave the page.
 import { on } from "@/platform/navigation/navigation";
 import { rememberPage } from "@/platform/navigation/rememberPage";
 import { store } from "../store/storeIndex";
@@ -7,12 +7,12 @@ import { setIsAutoRedirecting } from "../system/systemActions";
 import { getIsUnlocked } from "../system/systemSelectors";
 
 interface Wait {
-  /** Resolves when the customer has gone on, has locked the app, or doesn't want to wait any longer. */
+  /** Resolves when the customer leaves the page, locks the app or cancels. */
   left: Promise<void>;
   end(): void;
 }
 
-/** Each gives up a wait that shows. */
+/** Functions that cancel the visible waits. */
 const shown = new Set<() => void>();
 
 const drawSign = () => store.dispatch(setIsAutoRedirecting(shown.size > 0));
@@ -22,14 +22,14 @@ export function startWait(): Wait {
   const wasUnlocked = getIsUnlocked(store.getState());
   let leave = () => {};
   const left = new Promise<void>((resolve) => {
-    // What has opened a page by itself has an end of its own, and comes to it first.
+    // Work that has opened a page itself ends before this timeout.
     leave = () => void setTimeout(resolve);
   });
   const ends = [
     on("componentDidAppear", () => isHere() || leave()),
     store.subscribe(() => getIsUnlocked(store.getState()) === wasUnlocked || leave()),
   ];
-  // Most links lead on at once, and the sign would only flash.
+  // Most links open at once, and a spinner would only flash.
   const start = setTimeout(() => {
     shown.add(leave);
     drawSign();
@@ -44,7 +44,7 @@ export function startWait(): Wait {
   };
 }
 
-/** The customer gives up what he waits for, and stays where he is. */
+/** Called when the customer cancels. They stay on the page. */
 export function cancelWaits(): void {
   for (const leave of shown) leave();
 }

@@ -1,7 +1,9 @@
 import { on } from "@/platform/navigation/navigation";
 import { DEFAULT_SCREEN_NAME } from "../wrappers/DefaultScreen";
 
-/** Kept when something else than the splash has come into view. Until then the customer waits for everything else. */
+/**
+ * Resolves when another screen than the splash has appeared. Use it for work that isn't needed for the first screen.
+ */
 export const whenFirstScreenShown = () =>
   new Promise<void>((resolve) => {
     const end = on("componentDidAppear", ({ componentName }) => {

@@ -1,5 +1,5 @@
-// What features publish for each other by name: selectors, creators, services, wrappers. A name that no
-// loaded feature registered gives nothing, and callers must cope.
+// Stores selectors, action creators, services and wrappers that features provide by name. Returns undefined if the
+// feature isn't loaded, so callers must handle that.
 import type { NamedOperations } from "../state";
 import { NamespacedTable } from "./NamespacedTable";
 
@@ -9,18 +9,18 @@ export class ActionRegistry {
   private table = new NamespacedTable<unknown>();
 
   register<K extends Name>(moduleName: null | undefined | "", name: K, operation: NamedOperations[K]): void;
-  /** For others, too: nobody here looks anything up under a feature's name. */
+  /** With a module name, for external features only. No feature in this repository looks such names up. */
   register(moduleName: string, name: string, operation: unknown): void;
   register(moduleName: string | null | undefined, name: string, operation: unknown): void {
     this.table.set(moduleName, name, operation);
   }
 
-  /** Publishes what other features ask for. */
+  /** Publishes operations for other features. */
   registerAll(operations: Partial<NamedOperations>): void {
     for (const [name, operation] of Object.entries(operations)) this.table.set(null, name, operation);
   }
 
-  /** Publishes what the features here import. One that comes from elsewhere can only look it up. */
+  /** Publishes operations for external features. Features in this repository import them instead. */
   registerForOthers(operations: Partial<NamedOperations>): void {
     this.registerAll(operations);
   }

@@ -1,5 +1,5 @@
-// Pieces of a screen that several features contribute, such as settings rows and policy sections. The screen that
-// owns them draws them in the order of their priority.
+// Stores the sections that several features add to one screen, such as rows of the settings. The screen renders them in
+// the order of their priority.
 import type { ComponentType, ReactElement } from "react";
 import { getComponentName } from "../componentNames";
 import { warnDevelopers } from "../warnDevelopers";
@@ -7,24 +7,24 @@ import { warnDevelopers } from "../warnDevelopers";
 // biome-ignore lint/suspicious/noExplicitAny: sections take properties of every kind
 type Section = ComponentType<any>;
 
-/** Comes last: who doesn't say a priority has none. */
+/** The default priority. Such sections come last. */
 export const LOWEST_PRIORITY = 9999;
 
 interface ComponentEntry {
-  /** Lower comes first. */
+  /** Lower numbers come first. */
   priority: number;
   component: Section;
   moduleName: string;
-  /** Draws the entry for this feature only. */
+  /** Renders the section only for this feature. */
   featureId?: string | null;
-  /** Tells apart entries that are alike otherwise. */
+  /** Distinguishes sections that are otherwise equal. */
   uid?: string;
   componentName?: string;
-  /** What the entry is known by, also after it moved to another priority. */
+  /** Identifies the section, even if its priority changes. */
   key: string;
 }
 
-/** A section hands itself over when it's mounted, and nothing when it goes. */
+/** A section calls it with itself when it mounts, and without an argument when it unmounts. */
 export type OnRef = (section?: unknown) => void;
 
 export class ComponentRegistry {
@@ -32,7 +32,7 @@ export class ComponentRegistry {
   private refs = new Map<string, unknown>();
   private refMap = new Map<string, OnRef>();
 
-  /** An entry that is there already isn't added again: features register at every load. */
+  /** Ignores sections that are already registered, because features register them at every load. */
   register(
     moduleName: string,
     component: Section | null | undefined,
@@ -43,7 +43,7 @@ export class ComponentRegistry {
     const entries = this.components.get(moduleName) ?? [];
     this.components.set(moduleName, entries);
     if (!component) return;
-    // Builds are minified. There two sections could have one name, and the second wouldn't be added.
+    // In minified builds, two sections could have the same name, and the second one would be missing.
     if (!component.displayName) warnDevelopers(`A section of ${moduleName} has no displayName`);
 
     const componentName = getComponentName(component);
@@ -52,12 +52,12 @@ export class ComponentRegistry {
     entries.push({ priority, component, moduleName, featureId, uid, componentName, key });
   }
 
-  /** Module → its entries, modules in the order in which they first registered. */
+  /** Returns the sections of each module, in the order of registration. */
   getComponents(): Map<string, ComponentEntry[]> {
     return new Map(this.components);
   }
 
-  /** The mounted sections. One that went leaves an empty value. */
+  /** Returns the mounted sections. An unmounted one leaves an undefined value. */
   getRefs(): Map<string, unknown> {
     return new Map(this.refs);
   }
@@ -67,7 +67,7 @@ export class ComponentRegistry {
     this.refs = new Map();
   }
 
-  /** Null when there is nothing to draw. `props` win over what the registry adds. */
+  /** Returns null if there is nothing to render. `props` override the registry's own props. */
   render(props: object, didUpdate: () => void = () => {}, featureId?: string | null): ReactElement[] | null {
     const entries = this.entries()
       .filter((entry) => !featureId || !entry.featureId || entry.featureId === featureId)
@@ -84,7 +84,7 @@ export class ComponentRegistry {
     ));
   }
 
-  /** Sections call it to move themselves to the priority that the server configured. */
+  /** Sections call it to apply a priority from the server. */
   updateHomeComponent = (target: { moduleName: string } | null | undefined, { priority }: { priority: number }) => {
     if (!target) return;
     for (const entry of this.components.get(target.moduleName) ?? []) entry.priority = priority;
@@ -94,7 +94,7 @@ export class ComponentRegistry {
     return [...this.components.values()].flat();
   }
 
-  /** The same function each time, so that a section isn't drawn afresh because of it. */
+  /** Returns the same function each time. A new one would render the section again. */
   private refSetter({ moduleName, componentName }: ComponentEntry): OnRef {
     const key = `${moduleName}${componentName}`;
     const setter = this.refMap.get(key) ?? ((section) => this.refs.set(key, section));

@@ -1,16 +1,16 @@
-// Who answers an app link. The key is the link's host followed by its path: "vimo-eb/claimsubmit".
+// Stores the handlers of app links. The key is the link's host and path, such as "vimo-eb/claimsubmit".
 import type { Origin } from "@/platform/links/links";
 import { deepLinkParse } from "../deepLinkParse";
 import type { Action } from "../state";
 import { NamespacedTable } from "./NamespacedTable";
 
-/** Without an origin, the link counts as one from outside. */
+/** A link without an origin counts as "outside". */
 export type DeepLinkHandler = (componentId: string, url: string, origin?: Origin) => Action;
 
 export class DeepLinkActionRegistry {
   private table = new NamespacedTable<DeepLinkHandler>();
 
-  /** A link is answered in the name of all features: a handler of one module alone would never be asked. */
+  /** Registers a handler. The module name is always null: a handler under a module's name would never be found. */
   register(moduleName: null, linkKey: string, handler: DeepLinkHandler): void {
     this.table.set(moduleName, linkKey, handler);
   }

@@ -1,4 +1,5 @@
-// The partner services' cards and details views. The first registration of a module lasts for the life of the app.
+// Stores the cards and detail views of the partner services. The first registration of a module stays until the process
+// ends.
 import type { ComponentType, ReactElement } from "react";
 import { LOWEST_PRIORITY } from "./ComponentRegistry";
 import type { MyPrivilegesCardViewRegistry } from "./MyPrivilegesCardViewRegistry";
@@ -37,7 +38,10 @@ export class EhubCardViewRegistry {
     return this.cardViewRegistries;
   }
 
-  /** Cards in the list's order; the priorities play no part. A module that is listed twice counts where it's last. */
+  /**
+   * Returns the cards in the order of the list, without their priorities. If a module is listed twice, its last entry
+   * counts.
+   */
   renderCardView(ehubId: string, modulesToRender: readonly ModuleToRender[]): ReactElement[] | null {
     const lastOfEach = modulesToRender.filter(
       ({ modulesName }, at) => !modulesToRender.slice(at + 1).some((later) => later.modulesName === modulesName),
@@ -50,7 +54,7 @@ export class EhubCardViewRegistry {
     return cards.length > 0 ? cards : null;
   }
 
-  /** A partner service that is a privilege too shows the privilege's details. */
+  /** Partner services that are also privileges use the privilege's details. */
   renderDetailsView(ehubDetailsId: string, authTokenPayload?: unknown, authTokenParamName?: string) {
     const privilege = this.privileges.renderDetailsView(ehubDetailsId);
     if (privilege) return privilege;

@@ -1,18 +1,17 @@
-// Brings the home screen's pop-ups into an order: each journey may show once its data is there and all journeys
-// before it have ended.
+// Orders the pop-ups of the home screen. Each one shows when its data has loaded and all pop-ups before it have ended.
 import { NEXT_BANNER_TO_SHOW } from "../actionTypes";
 import { ScreenIdStack } from "../navigation/screenIdStack";
 import type { Dispatch } from "../state";
 
 interface PopUpModule {
-  /** The journey's name, which is also the id of its overlay. */
+  /** The pop-up's name, which is also the id of its overlay. */
   moduleName: string;
   priority: number;
   isFetchDataCompleted: boolean;
   isJourneyEnded: boolean;
-  /** The latest settings don't name it. Once they do, it goes on where it was. */
+  /** True if the latest settings don't contain the pop-up. It continues when they contain it again. */
   isWithdrawn: boolean;
-  /** Shows as soon as it's ready, while other journeys still fetch. */
+  /** True if the pop-up doesn't wait until the others have loaded their data. */
   withoutWaitingOtherModule: boolean;
 }
 
@@ -28,7 +27,7 @@ export class HomePagePopUpRegistry {
   private hasStartedShowing = false;
   private dispatch: Dispatch = () => undefined;
 
-  /** The store hands this in. */
+  /** Called by the store. */
   setDispatch(dispatch: Dispatch): void {
     this.dispatch = dispatch;
   }
@@ -50,13 +49,13 @@ export class HomePagePopUpRegistry {
     this.journeys = [...this.journeys, journey].sort((a, b) => a.priority - b.priority);
   }
 
-  /** For journeys that come with settings: nobody waits for one that is no longer there. */
+  /** For pop-ups that depend on settings. The others don't wait for a withdrawn one. */
   setWithdrawn(moduleName: string, isWithdrawn: boolean): void {
     const journey = this.find(moduleName);
     if (journey) journey.isWithdrawn = isWithdrawn;
   }
 
-  /** A journey calls it when its pop-up begins to show. */
+  /** Called when a pop-up begins to show. */
   setStartedShowing(): void {
     this.hasStartedShowing = true;
   }
@@ -79,7 +78,7 @@ export class HomePagePopUpRegistry {
     this.setEnded(moduleName, false);
   }
 
-  /** A journey that nobody registered has nothing to show. */
+  /** Returns true for pop-ups that aren't registered. */
   getIsJourneyEnded(moduleName: string): boolean {
     const journey = this.find(moduleName);
     return !journey || isOver(journey);
@@ -93,7 +92,7 @@ export class HomePagePopUpRegistry {
     return !!this.journeys[position]?.isFetchDataCompleted && before.every(isOver);
   }
 
-  /** For every screen that comes into view: back on the home screen, what is left goes on. */
+  /** Called for every screen that appears. On the home screen, the remaining pop-ups continue. */
   resume(screenPath: string): void {
     if (screenPath === HOME_SCREEN && !this.journeys.every(isOver)) this.wakeNext();
   }

@@ -1,10 +1,10 @@
-// Where log records go, and the numbering of processes: lines of one process share an id and count up.
+// Stores the log's appenders, and numbers the records of each process.
 import { uuid } from "@/platform/crypto/uuid";
 import type { LogAppender } from "../log/types";
 
 interface MarkEntry {
   name: string;
-  /** Local time as ISO 8601 text, to the second. */
+  /** The local time as ISO 8601 text, without fractions of a second. */
   startTime: string;
 }
 
@@ -23,7 +23,7 @@ export class LogRegistry {
     return this.appenders;
   }
 
-  /** Empties the list only: the next registration brings every appender back. */
+  /** Only clears the active list. The next registration adds all earlier appenders again. */
   clearAll(): void {
     this.appenders = [];
   }
@@ -32,7 +32,7 @@ export class LogRegistry {
     return this.process.get(name)?.uuid;
   }
 
-  /** The number of the process's next line, from 1; -1 without a name. */
+  /** Returns the number of the process's next record, from 1. Returns -1 without a name. */
   getStep(name: string, id?: string): number {
     if (!name) return -1;
     const process = this.process.get(name);

@@ -1,4 +1,4 @@
-// The privileges' cards and details views. The first registration of an id lasts for the life of the app.
+// Stores the cards and detail views of the privileges. The first registration of an id stays until the process ends.
 import type { ComponentType, ReactElement } from "react";
 
 // biome-ignore lint/suspicious/noExplicitAny: views take properties of every kind
@@ -12,7 +12,7 @@ interface PrivilegesCardViewEntry {
   screenIds: { homeScreenId: string; detailScreenId: string };
 }
 
-/** The customer's features say with these endings that a privilege is off or locked. */
+/** Endings of feature ids. They mean that a privilege is disabled or locked. */
 const SUFFIXES = ["", "disabled", "locked"];
 
 export class MyPrivilegesCardViewRegistry {

@@ -1,4 +1,4 @@
-// Two name spaces that never mix: names of all features, and names within one feature.
+// A table with two separate namespaces: names shared by all features, and names within one feature.
 
 export class NamespacedTable<T> {
   private shared = new Map<string, T>();
@@ -12,7 +12,7 @@ export class NamespacedTable<T> {
     return moduleName ? this.modules.get(moduleName)?.get(name) : this.shared.get(name);
   }
 
-  /** Copies of both tables. */
+  /** Returns copies of both tables. */
   copy() {
     return { shared: new Map(this.shared), modules: new Map(this.modules) };
   }

@@ -1,4 +1,4 @@
-// The reducers of every feature. The store builds its root reducer from them when it's told to.
+// Stores the reducers of all features. The store combines them when `replaceReducers` is called.
 import { SIGN_OUT } from "../actionTypes";
 import type { AnyReducer } from "../state";
 import { NamespacedTable } from "./NamespacedTable";
@@ -9,11 +9,14 @@ export interface RegisteredReducers {
 }
 
 export interface ReducerOptions {
-  /** Some of it isn't the customer's. Then its reducer itself drops what is. */
+  /**
+   * True if a part of the state doesn't belong to the customer. The reducer must then delete the customer's part itself
+   * at a sign-out.
+   */
   outlivesCustomer?: boolean;
 }
 
-/** The reducer meets these actions with no state, so that it begins anew. */
+/** Resets the reducer's state at these actions. */
 export const resetOn =
   (types: readonly string[], reducer: AnyReducer): AnyReducer =>
   (state, action) =>
@@ -24,8 +27,8 @@ export class ReducerRegistry {
   private emitChange?: (reducers: RegisteredReducers) => void;
 
   /**
-   * The store sees a new reducer at the next `replaceReducers`. A sign-out empties its state, but for a feature's
-   * settings: `defineFeature` knows which of them are the customer's.
+   * Adds a reducer, which the store uses from the next `replaceReducers` on. A sign-out resets its state, apart from
+   * settings: `defineFeature` decides which of them to keep.
    */
   register(
     moduleName: string | null | undefined,
@@ -49,7 +52,7 @@ export class ReducerRegistry {
     this.emitChange = listener;
   }
 
-  /** For tests: the app itself never forgets a reducer. */
+  /** For tests: the app itself never removes reducers. */
   clearAll(): void {
     this.table.clearAll();
   }

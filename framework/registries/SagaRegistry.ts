@@ -1,8 +1,8 @@
-// The features' workflows. A new one starts at once; a key that is taken starts nothing.
+// Stores the features' sagas. A new one starts at once. Registering a key again does nothing.
 import type { Saga } from "../state";
 import { NamespacedTable } from "./NamespacedTable";
 
-/** Starts a saga. The name is for the log: builds are minified, functions have none there. */
+/** Starts a saga. The name is for the log, because functions have no readable names in release builds. */
 type SagaListener = (saga: Saga, name: string) => void;
 
 export class SagaRegistry {
@@ -18,7 +18,7 @@ export class SagaRegistry {
     this.emitChange = listener;
   }
 
-  /** Running sagas go on; one registered again afterwards starts again. */
+  /** Running sagas continue. Registering one again afterwards starts it again. */
   clearAll(): void {
     this.table.clearAll();
   }

@@ -1,11 +1,11 @@
-// Every feature's screens, and the tabs of the current root.
+// Stores the screens of all features, and the present tabs.
 import type { BottomTabItem, ScreenComponent } from "../navigation/screenInfo";
 import { warnDevelopers } from "../warnDevelopers";
 
 interface Options {
   /**
-   * Anybody's link may open the screen by its name: other apps', web links', foreign pages'. It needs nothing to show,
-   * and has a way out.
+   * True if links from other apps, websites and untrusted pages may open the screen by its name. The screen must work
+   * without props, and the customer must be able to leave it.
    */
   isOpenToAll?: boolean;
 }
@@ -30,19 +30,19 @@ export class ScreenRegistry {
     screens.set(screenId, { name: screenName, component, ...options });
   }
 
-  /** Screen id → screen, in the order of registration. */
+  /** Returns the module's screens by their ids, in the order of registration. */
   getScreensByModule(moduleName: string): Map<string, ScreenEntry> {
     return new Map(this.screens.get(moduleName));
   }
 
-  /** For whoever wants to open the screen: the first that the module registered under this name. */
+  /** Returns the first screen with this name. Warns developers if there is none. */
   getScreenByModuleScreen(moduleName: string, screenName: string): FoundScreen | null {
     const found = this.findScreen(moduleName, screenName);
     if (!found) warnDevelopers(`No screen is registered as "${moduleName}/${screenName}"`);
     return found;
   }
 
-  /** The same for whoever only asks whether there is one. */
+  /** Like `getScreenByModuleScreen`, without the warning. */
   findScreen(moduleName: string, screenName: string): FoundScreen | null {
     for (const [id, { name, ...entry }] of this.screens.get(moduleName) ?? []) {
       if (name === screenName) return { id, ...entry };
@@ -71,12 +71,12 @@ export class ScreenRegistry {
     return this.tabScreens;
   }
 
-  /** Forgets the screens of one module. */
+  /** Removes the screens of one module. */
   clearModule(moduleName: string): void {
     this.screens.delete(moduleName);
   }
 
-  /** Forgets all screens. The tab list stays. */
+  /** Removes all screens, but keeps the list of tabs. */
   clearAll(): void {
     this.screens.clear();
   }

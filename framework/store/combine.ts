@@ -1,10 +1,10 @@
-// The root reducer out of what the features registered: one branch per feature.
+// Combines the registered reducers into the root reducer, with one branch per feature.
 import { combineReducers } from "@reduxjs/toolkit";
 import { emptyRecord } from "../empty";
 import type { RegisteredReducers } from "../registries/ReducerRegistry";
 import type { AnyReducer } from "../state";
 
-/** Stands in while no feature has registered anything. */
+/** Used while no feature has registered a reducer. */
 const defaultReducer: AnyReducer = (state = emptyRecord) => state;
 
 export function combine({ modules, reducers }: RegisteredReducers): AnyReducer {

@@ -1,4 +1,5 @@
-// Encrypts texts with a key of this installation: AES-GCM, a new nonce each time, the key in the secure store.
+// Encrypts texts with AES-GCM and a new nonce each time. The key belongs to this installation and is in the secure
+// store.
 import { bytesToHex, bytesToUtf8, concatBytes, hexToBytes, utf8ToBytes } from "@noble/ciphers/utils.js";
 import { fromBase64, toBase64 } from "@/platform/crypto/base64";
 import { seal, unseal } from "@/platform/crypto/cipher";
@@ -32,7 +33,7 @@ export async function encrypt(text: string): Promise<string> {
   return toBase64(concatBytes(nonce, await seal(await installationKey(), nonce, utf8ToBytes(text))));
 }
 
-/** Rejects when the record was written with another key or changed since. */
+/** Rejects if the record was encrypted with another key, or has changed. */
 export async function decrypt(record: string): Promise<string> {
   const bytes = fromBase64(record);
   const nonce = bytes.subarray(0, NONCE_LENGTH);

@@ -1,9 +1,9 @@
-// Apart from the encryption, which every start waits for.
+// Separate from `encryption.ts`, which every start waits for.
 import { bytesToHex, utf8ToBytes } from "@noble/ciphers/utils.js";
 import { hmac } from "@noble/hashes/hmac.js";
 import { sha256 } from "@noble/hashes/sha2.js";
 import { installationKey } from "./encryption";
 
-/** As hexadecimal text. Without this installation's key nobody can make it, or try which text it belongs to. */
+/** Returns a hash as hexadecimal text. Without this installation's key, nobody can guess the text by trying. */
 export const keyedHash = async (text: string): Promise<string> =>
   bytesToHex(hmac(sha256, await installationKey(), utf8ToBytes(text)));

@@ -1,9 +1,10 @@
-// What an earlier release has saved may have another shape than this one expects, and the customer's way in reads it.
+// Adapts the saved state of an earlier release. Its types may differ from today's, and the app reads it before the
+// customer can do anything.
 import { mapValues } from "es-toolkit/object/mapValues";
 import { toMerged } from "es-toolkit/object/toMerged";
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 
-/** Whether a value can stand where this one stood at first. Nothing says nothing of what was to come. */
+/** Returns true if a saved value has the type of the initial one. A missing initial value allows every type. */
 function fits(saved: unknown, first: unknown): boolean {
   if (first === null || first === undefined) return true;
   if (Array.isArray(first)) return Array.isArray(saved);
@@ -11,7 +12,7 @@ function fits(saved: unknown, first: unknown): boolean {
   return isPlainObject(saved) && Object.entries(saved).every(([key, value]) => fits(value, first[key]));
 }
 
-/** The saved branches. One of another shape counts as missing, and fields that are new since begin as they do at first. */
+/** Returns the saved branches in today's shape. Branches that don't fit, and new fields, get their initial values. */
 export function migrateSavedState(saved: unknown, first: object = {}): object {
   if (!isPlainObject(saved)) return first;
   return mapValues({ ...first, ...saved }, (branch, name) => {

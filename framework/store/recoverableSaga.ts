@@ -1,4 +1,4 @@
-// Keeps a feature's workflow alive: one that failed starts again from its beginning.
+// Restarts a feature's saga after an exception.
 import { call, delay } from "typed-redux-saga";
 import type { Saga } from "../state";
 import { logger } from "../system/logger";
@@ -9,16 +9,15 @@ const MAX_PAUSE_MS = 5000;
 
 function report(name: string, error: unknown) {
   logger.error(`Workflow ${name} failed: ${error instanceof Error ? error.message : String(error)}`);
-  // The log has no stack, and who develops needs one.
+  // The log has no stack trace, which developers need.
   if (__DEV__) console.warn(error);
 }
 
 /**
- * A workflow that had reached a wait starts again at once, so that it takes the very next action. One that
- * fails again and again before its first wait is given pauses: without them the app would freeze.
- *
- * All end with the session, by the end signal, and a trap keeps a workflow alive with all that it holds: a wait for a
- * channel of one's own doesn't hear the signal, and a \`race\` of several \`take\` swallows it. \`take([a, b])\` does hear it.
+ * Restarts a saga at once if it had reached a `take` or another wait, so that it doesn't miss the next action. If it
+ * keeps failing before that, there are pauses. Without them, the app would freeze. All sagas end with the session, at
+ * redux-saga's `END`. Two patterns miss it and keep a saga alive: a `take` from a channel of its own, and a `race` of
+ * several `take`. `take([a, b])` works.
  */
 export function* recoverableSaga(saga: Saga, name: string, isEnded: () => boolean) {
   let failures = 0;

@@ -13,7 +13,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-/** What the app does when it starts again: the workflows end, and the features register theirs anew. */
+/** Restarts as the app does: all sagas end, and the features register theirs again. */
 function restart(saga: Saga) {
   sagaRegistry.clearAll();
   store.dispatch(END);

@@ -1,5 +1,5 @@
-// Runs the features' workflows. The end signal closes a channel for good, and a workflow that is busy at that
-// moment lives on. So each start of the app has a channel of its own, which old workflows can't hear.
+// Runs the features' sagas. `END` closes a channel for good, but a saga that is busy at that moment continues. Each
+// start of the app therefore creates a new channel, so that old sagas receive no more actions.
 import type { Middleware } from "@reduxjs/toolkit";
 import { type EffectMiddleware, END, runSaga, stdChannel } from "redux-saga";
 import { effectTypes } from "redux-saga/effects";
@@ -13,15 +13,15 @@ interface StoreAccess {
 
 type Pattern = { type?: string } | string;
 
-/** Nothing for "*" and for functions, which look for themselves. */
+/** Returns undefined for "*" and for functions, which need the whole action. */
 function typeOf(pattern: Pattern): string | undefined {
   if (typeof pattern !== "string") return pattern.type;
   return pattern === "*" ? undefined : pattern;
 }
 
 /**
- * Some 500 workflows compare every action with what they wait for, and each action creator would make the text of its
- * type anew for that. So they get the type.
+ * Replaces action creators in `take` effects with their types. About 500 sagas compare every action with their
+ * patterns, and each comparison with a creator would build its type again.
  */
 const takeByType: EffectMiddleware = (run) => (effect) => {
   const { pattern } = (effect?.type === effectTypes.TAKE && effect.payload) || {};

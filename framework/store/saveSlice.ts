@@ -4,13 +4,13 @@ import { type ReducerOptions, resetOn } from "../registries/ReducerRegistry";
 import type { PersistedState } from "../state";
 import { persistedReducerName } from "./savedState";
 
-/** After these somebody else may hold the phone, as after a sign-out. */
+/** After these actions, somebody else may use the phone, as after a sign-out. */
 const RESETS = [CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL];
 
 // biome-ignore lint/suspicious/noExplicitAny: each reducer knows the actions that it takes
 type SliceReducer<Key extends keyof PersistedState> = (state: PersistedState[Key], action: any) => PersistedState[Key];
 
-/** A part of the state that the phone keeps when the app ends. It's emptied when the customer leaves. */
+/** Saves a part of the state on the device. A sign-out resets it. */
 export function saveSlice<Key extends keyof PersistedState>(
   key: Key,
   reducer: SliceReducer<Key>,

@@ -1,16 +1,16 @@
-// What the saved branch is written to: the phone's secure store, with every record encrypted.
+// Writes the saved branch to the phone's secure store, and encrypts every record.
 import { retry } from "es-toolkit/function/retry";
 import * as secureStore from "@/platform/storage/secureStore";
 import { decrypt, encrypt } from "./encryption";
 
 const READ_AGAIN = { retries: 2, delay: 50 };
 
-/** The last text asked for, and the one known to be stored, by key. */
+/** By key: the last requested text, and the text that is known to be stored. */
 const wanted = new Map<string, string>();
 const stored = new Map<string, string>();
 let lastWork: Promise<unknown> = Promise.resolve();
 
-/** One piece of work after the other: a slow write must not land after a newer one. */
+/** Runs one operation at a time. Otherwise, a slow write could replace a newer one. */
 function inOrder<T>(work: () => Promise<T>): Promise<T> {
   const result = lastWork.then(work);
   lastWork = result.catch(() => undefined);
@@ -31,16 +31,17 @@ async function write(key: string): Promise<void> {
 }
 
 export const secureStorage = {
-  /** Nothing for a missing item; rejects when the item can't be read or decrypted. */
+  /** Resolves with undefined if the item is missing. Rejects if it can't be read or decrypted. */
   getItem: (key: string): Promise<string | undefined> =>
     inOrder(async () => {
-      // A failed read counts as "nothing saved", and the next save would overwrite the customer's data.
+      // Retries, because the caller treats a failed read as "nothing saved", and the next save would then overwrite the
+      // customer's data.
       const text = await retry(() => read(key), READ_AGAIN);
       if (text !== undefined) stored.set(key, text);
       return text;
     }),
 
-  /** Resolves once this text or a newer one is stored. */
+  /** Resolves when this text or a newer one is stored. */
   setItem(key: string, text: string): Promise<void> {
     wanted.set(key, text);
     return inOrder(() => write(key));
@@ -56,7 +57,7 @@ export const secureStorage = {
 
   getAllKeys: (): Promise<string[]> => secureStore.keys(),
 
-  /** For tests: what isn't written yet never will be. */
+  /** For tests: drops pending writes. */
   forget(): void {
     wanted.clear();
     stored.clear();

@@ -1,4 +1,4 @@
-// The app's one store. Its reducers and workflows come from the registries, and one branch is saved on the device.
+// Creates the app's store. Its reducers and sagas come from the registries, and one branch is saved on the device.
 import { configureStore } from "@reduxjs/toolkit";
 import { setAutoFreeze } from "immer";
 import {
@@ -22,24 +22,24 @@ import { migrateSavedState } from "./migrateSavedState";
 import { createSagaRunner } from "./sagas";
 import { savedBranch } from "./savedState";
 
-// Who changes state by mistake is told so in development. Customers needn't wait for it.
+// In development, code that mutates the state throws. Release builds skip this check to save time.
 setAutoFreeze(__DEV__);
 
 const persistConfig = {
   ...savedBranch,
-  // What was saved replaces everything. All other branches start afresh with the next action.
+  // The saved state replaces the whole state. All other branches get their initial values with the next action.
   stateReconciler: (saved: RootState, _before: RootState, { persistedReducer }: RootState): RootState => ({
     persistedReducer: migrateSavedState(saved.persistedReducer, persistedReducer),
   }),
-  // The customer's data are worth the wait.
+  // No timeout: the app must not start without the customer's data.
   timeout: 0,
-  // Changes come in bursts, and each save encrypts everything. Whoever needs it sooner calls `flush`.
+  // In ms. Changes come in bursts, and each save encrypts the whole branch. Call `flush` if a change can't wait.
   throttle: 500,
-  // Whoever waits for a save goes on without it, so nobody else would tell.
+  // Callers don't learn that a save has failed, so log it.
   writeFailHandler: ({ message }: Error) => logger.error(`The state couldn't be saved: ${message}`),
 };
 
-// A new persisting reducer saves nothing until it's told to. So there is one for good, and it calls the newest
+// A new persisting reducer doesn't save until it's initialised. So there is only one, which calls the latest
 // combination of the features' reducers.
 let combined = combine(reducerRegistry.getReducers());
 const rootReducer: AnyReducer = persistReducer(persistConfig, (state, action) => combined(state, action));
@@ -66,17 +66,17 @@ logQueue.setStateReader(store.getState);
 let currentPersistor: Persistor | undefined;
 let restored: Promise<void> | undefined;
 
-/** Reads the saved branch back, once per process. A later launch gets the same promise. */
+/** Reads the saved branch once per process. Later launches get the same promise. */
 export function persistStore(): Promise<void> {
   restored ??= new Promise((resolve) => {
     currentPersistor = createPersistor(store, null, resolve);
-    // The system may end the app there without a word.
+    // The system may kill an app in the background without notice.
     onAppState((state) => state !== "active" && currentPersistor?.flush());
   });
   return restored;
 }
 
-/** Nothing before `persistStore` has run. */
+/** Returns undefined before `persistStore` was called. */
 export const persistor = (): Persistor | undefined => currentPersistor;
 
 /** For tests: the next `persistStore` reads the saved branch again. */

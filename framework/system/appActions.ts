@@ -1,13 +1,13 @@
-// Actions around the app's configuration, its tabs and the permission prompts.
+// Actions for the app's configuration, its tabs and the questions for permissions.
 import { createAction } from "@reduxjs/toolkit";
 import { APP_START } from "../actionTypes";
 import type { Failure, SystemStatusReply } from "./types";
 
 export interface AppStartOptions {
-  /** Start from the configuration that the state holds, without fetching. */
+  /** True if the app starts with the configuration in the state, without fetching a new one. */
   useAppConfigFromState?: boolean;
   clearBottomTabs?: boolean;
-  /** Leads the customer to the passcode at once. */
+  /** Opens the PIN screen at once. */
   asksForPasscode?: boolean;
 }
 export const appStart = createAction<AppStartOptions | undefined>(APP_START);
@@ -22,7 +22,7 @@ export const fetchAppConfigFailure = createAction<Failure>("app/system/actions/a
 export const LOAD_USER_CONFIG_FAILURE = "app/system/actions/appActions/LOAD_USER_CONFIG_FAILURE";
 export const loadUserConfigFailure = createAction<unknown>(LOAD_USER_CONFIG_FAILURE);
 
-/** The modules of the bottom tabs, in order. */
+/** Sets the modules of the tabs, in their order. */
 export const setTabList = createAction<readonly string[]>("app/system/actions/appActions/SET_TAB_LIST");
 
 export const setRequestNotificationPermissionTimestamp = createAction<string>(

@@ -1,4 +1,4 @@
-// What outlives the process, and partly the sign-out: the last errors and the answers about notifications.
+// Saves the last errors and the answers about notifications. The latter survive a sign-out.
 import { createReducer } from "@reduxjs/toolkit";
 import {
   ANDROID_BACK_TO_EXIT,
@@ -22,7 +22,7 @@ import { isFilled } from "./isFilled";
 import { startAppFailure } from "./stateActions";
 import type { AppSlice } from "./types";
 
-/** The phone asks for notifications once per installation, whoever is signed in. */
+/** The phone asks for notifications only once per installation, whoever is signed in. */
 function withoutCustomer(state: AppSlice): AppSlice {
   const { isRequestedOSNotification, requestNotificationPermissionTimestamp } = state;
   return {
@@ -32,7 +32,7 @@ function withoutCustomer(state: AppSlice): AppSlice {
   };
 }
 
-/** A launch counts as a return, too: the process may have ended since. */
+/** A launch also counts as a return, because the process may have ended in between. */
 function hasReturned(state: AppSlice): void {
   state.androidBackToExit = false;
 }

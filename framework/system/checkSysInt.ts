@@ -1,8 +1,8 @@
-// A file that goes with the app. What the secure store keeps may outlive it: without the file, that is of an
-// earlier installation.
+// Creates a file that disappears with the app. The secure store may survive the app: without the file, its content is
+// from an earlier installation.
 import { exists, folders, writeText } from "@/platform/storage/files";
 
-/** Whether the app has run on this phone before. From now on it has. */
+/** Returns true if the app has run in this installation before. Stores that it has run now. */
 export async function checkSysInt(): Promise<boolean> {
   const marker = `${folders().documents}/sys.init`;
   if (await exists(marker)) return true;

@@ -1,14 +1,14 @@
-// Copies of the last configurations on the device, for a start without the server. They are readable to whoever
-// opens the device, so the customer's record never goes in.
+// Stores the last configurations on the device, for a start without the server. They aren't encrypted, so never add the
+// customer's record.
 import * as plainStore from "@/platform/storage/plainStore";
 import type { PreLoginConfig, SystemStatusReply, UserConfig } from "./types";
 
 function cache<Value extends object>(key: string) {
   return {
-    /** A lost write shows up later as a missing cache. */
+    /** A failed write only means that the cache is missing later. */
     write: (value: Value): Promise<void> => plainStore.set(key, JSON.stringify(value)).catch(() => undefined),
 
-    /** Null for everything that can't be read. */
+    /** Resolves with null if the cache is missing or unreadable. */
     async read(): Promise<Value | null> {
       try {
         return JSON.parse((await plainStore.get(key)) ?? "null");

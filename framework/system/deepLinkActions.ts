@@ -1,4 +1,4 @@
-// The system's own links: each key is the link's host and path, each creator the link's handler.
+// The system's own links. Each constant is a link's host and path, and each action creator is the link's handler.
 import { createAction } from "@reduxjs/toolkit";
 import { withLink } from "../withLink";
 

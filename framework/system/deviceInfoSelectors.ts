@@ -1,4 +1,4 @@
-// The device and the build, as far as they are known. "" stands for what isn't.
+// Returns what is known of the device and the build. Unknown values are "".
 import type { RootState } from "../state";
 import type { DeviceInfo } from "./types";
 
@@ -18,7 +18,7 @@ export const getEmulatorFlag = read("emulatorFlag");
 export const getUserAgent = read("agent");
 export const getVersion = read("version");
 export const getDeviceCarrier = read("deviceCarrier");
-/** The model's identifier, not the device's. */
+/** Identifies the model, not the phone. */
 export const getDeviceId = read("deviceId");
 export const getDeviceBrand = read("deviceBrand");
 export const getClientIpAddr = read("clientIpAddr");

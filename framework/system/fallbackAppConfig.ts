@@ -1,5 +1,4 @@
-// The configuration that comes with the app. It leads to the page that says that the start failed, and needs no
-// network.
+// The built-in configuration. It needs no network, and opens the screen that says that the start has failed.
 
 import { buildSetting } from "@/platform/device/buildSettings";
 import type { PreLoginConfig } from "./types";
@@ -12,7 +11,7 @@ export const fallbackAppConfig = {
     entryPoint: { module: "app-start-failure", screen: "home" },
     modules: {
       "app-start-failure": {
-        // Where customers land whom the sign-in refuses
+        // Opens if the server refuses a customer after the sign-in
         loginErrorDeepLink: {
           host: "vimo-login/loginFailureWebview",
           query: {

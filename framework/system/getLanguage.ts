@@ -1,12 +1,12 @@
 import { globalAppConfigs, type Language } from "../globalAppConfigs";
 import type { RootState } from "../state";
 
-/** The app has texts in these. */
+/** Returns true for languages in which the app has texts. */
 export const isLanguage = (value: unknown): value is Language => value === "en" || value === "zh";
 
-/** The device's language until the customer chose one. */
+/** Returns the device's language until the customer has chosen one. */
 export function getLanguage(state: RootState): string {
-  // The opening reads what was saved, whatever that is.
+  // `BeforeLoginSkeleton` reads the saved state unchecked, so the value may be anything.
   const language = state.persistedReducer?.["vimo-profile"]?.language;
   return isLanguage(language) ? language : globalAppConfigs().deviceLanguage;
 }

@@ -1,9 +1,12 @@
-// How long the customer has left the app alone, whatever screen is in view.
+// Measures the time since the customer last used the app, on any screen.
 
-/** The date can be set back. The other clock can't, but stands still while an Android phone sleeps. */
+/**
+ * Two clocks, because both can fail: the customer can set the date back, and the uptime stops while an Android phone
+ * sleeps.
+ */
 const now = () => ({ date: Date.now(), uptime: performance.now() });
 
-/** In ms, by the clock that has counted more. */
+/** Returns the larger difference of the two clocks, in ms. */
 function since(moment: ReturnType<typeof now>): number {
   const { date, uptime } = now();
   return Math.max(date - moment.date, uptime - moment.uptime);
@@ -12,13 +15,13 @@ function since(moment: ReturnType<typeof now>): number {
 let lastTouch = now();
 let lastAccess = lastTouch;
 
-/** For everything that the customer does. */
+/** Called for everything that the customer does. */
 export function renewLastAccess(): void {
   lastTouch = now();
   lastAccess = lastTouch;
 }
 
-/** For what he is busy with, as far as the app can tell: a film, a letter in a web page. */
+/** Called while the customer is probably busy without touching the app: with a film, or with a letter in a web page. */
 export function extendAccess(): void {
   lastAccess = now();
 }

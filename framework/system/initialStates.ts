@@ -1,4 +1,4 @@
-// What the system's slices start from.
+// Initial states of the system's reducers.
 import type { AppSlice, DeviceInfo, NavigationState, SystemConfig, SystemState } from "./types";
 
 export const DefaultInitialState: SystemConfig = {};

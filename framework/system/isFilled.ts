@@ -1,3 +1,3 @@
-/** Whether a payload is there and holds at least one field or element. */
+/** Returns true if a payload has at least one field or element. */
 export const isFilled = <T>(payload: T): payload is NonNullable<T> =>
   payload !== null && payload !== undefined && Object.keys(payload).length > 0;

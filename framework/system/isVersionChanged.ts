@@ -3,7 +3,7 @@ import type { PreLoginConfig, UserConfig } from "./types";
 
 const VALID = ["", "VALID", "VALID_IN_PERIOD"];
 
-/** Whether the state has to take the fetched configuration. */
+/** Returns true if a fetched configuration must replace the one in the state. */
 export function isVersionChanged<Config extends PreLoginConfig | UserConfig>(
   current: Config,
   fetched: Config,

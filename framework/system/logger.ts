@@ -2,7 +2,7 @@ import { getLogger } from "../log/getLogger";
 
 export const logger = getLogger("system");
 
-/** The steps of obtaining the configuration before login. */
+/** Log process for fetching the public configuration. */
 export const PRE_LOGIN = "PRE_LOGIN";
-/** The steps of fetching the system status. */
+/** Log process for fetching the system status. */
 export const SYSTEM_STATUS = "SYSTEM_STATUS";

@@ -1,4 +1,4 @@
-// Reads configurations that name the features to load, and how the last start went.
+// Reads configurations, and the result of the last start.
 import { emptyList, emptyRecord } from "../empty";
 import type { FeatureEntry, FeatureIndex, ModuleList } from "../featureIndex";
 import type { FeatureConfig, RootState } from "../state";
@@ -13,14 +13,14 @@ export function getModuleConfig(name: string, config: Config): FeatureConfig | n
   return Object.hasOwn(modules, name) ? modules[name] : undefined;
 }
 
-/** Loads the feature. Both operations are absent for a name that no feature has. */
+/** Evaluates the feature. Returns an empty object for an unknown name. */
 export function getModuleInit(name: string, moduleList: ModuleList): Pick<FeatureIndex, "init" | "appendServerConfig"> {
   const entry: FeatureEntry | undefined = moduleList.get(name);
   const { init, appendServerConfig } = entry?.load() ?? {};
   return { init, appendServerConfig };
 }
 
-/** The feature's screens that are tabs. */
+/** Returns the feature's screens that are tabs. */
 export const getModuleUiBottomTabScreens = (name: string, config: Config): readonly string[] =>
   getModuleConfig(name, config)?.ui?.bottomTab?.screens ?? emptyList;
 
@@ -35,11 +35,11 @@ const app = (state: RootState): Partial<AppSlice> => state.persistedReducer?.app
 
 export const getAppConfigError = (state: RootState): Failure => app(state).appConfigError ?? emptyRecord;
 
-/** The whole action of the last failed start, null without one. */
+/** Returns the complete action of the last failed start, or null. */
 export function getAppStartError(state: RootState): AppSlice["appStartError"] | Readonly<Record<string, never>> {
   const { appStartError = emptyRecord } = app(state);
   return appStartError;
 }
 
-/** Whether the customer left the app with the back key. */
+/** Returns true if the customer left the app with the back button. */
 export const isAndroidBackToExit = (state: RootState): boolean => app(state).androidBackToExit ?? false;

@@ -1,4 +1,4 @@
-// The names under which features reach the system's selectors and caches.
+// The names of the system's selectors and caches in the action registry.
 import type * as caches from "./configCaches";
 import type { getLanguage } from "./getLanguage";
 import type * as modules from "./moduleConfigSelectors";
@@ -18,7 +18,7 @@ declare module "@/framework/state" {
     getClosedSpeechBubble: typeof system.getClosedSpeechBubble;
     getFetchedClosedSpeechBubbleCustState: typeof system.getFetchedClosedSpeechBubbleCustState;
     getFeatureLobList: typeof system.getPostLoginFeatureList;
-    /** The features and settings of the customer's configuration. */
+    /** Returns the customer's features and their settings. */
     getUserConfig: typeof system.getPostLoginModuleConfig;
     getTabs: typeof system.getTabs;
     getUserConfigVersion: typeof system.getPostLoginModuleConfigVersion;

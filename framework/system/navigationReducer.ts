@@ -1,4 +1,4 @@
-// Where the customer is: the screens and web pages in view, and a stack of page ids for each tab.
+// Stores the visible screens and web pages, and a stack of page ids for each tab.
 import { createReducer, type Draft } from "@reduxjs/toolkit";
 import { isEqual } from "es-toolkit/predicate/isEqual";
 import {
@@ -24,7 +24,10 @@ interface ScreenAction {
   payload: { screenId: string };
 }
 
-/** The page id that a tab's stack keeps; nothing for a screen that only hosts web pages, which have ids of their own. */
+/**
+ * Returns the page id for a tab's stack. Returns undefined for screens that only contain web pages, because these have
+ * ids of their own.
+ */
 function tabPageId(screenId: string | undefined): string | undefined {
   const id = screenId?.split("/Connect(")[0]?.toLowerCase();
   return id && !id.endsWith("/webview") ? id : undefined;
@@ -52,7 +55,10 @@ function removeFromTab(state: State, screenId: string | undefined) {
   refreshPreviousScreen(state);
 }
 
-/** A tab whose first screen only hosts web pages starts from the last screen view, if that is a page of the tab. */
+/**
+ * If a tab's first screen only contains web pages, its stack starts with the last screen view, if that is a page of the
+ * tab.
+ */
 function seedTab(state: State) {
   state.isSwitchingTabs = false;
   if (selectedStack(state)?.at(-1)) return;
@@ -68,7 +74,7 @@ function appear(state: State, { payload: { screenId } }: ScreenAction) {
   seedTab(state);
 }
 
-/** Screens go by their registered name, which is only part of the path that they came with. */
+/** `screenId` is the registered name here, which is only a part of the stored path. */
 function disappear(state: State, { payload: { screenId } }: ScreenAction) {
   if (!screenId) return;
   const stack = state.screenIdStack;
@@ -125,7 +131,7 @@ export const navigationReducer = createReducer(NavigationInitialState, (builder)
       state.isSwitchingTabs = true;
     })
 
-    // What lies around the screen
+    // Parts around the screen
     .addCase(topBarTitleChanged, (state, { payload }) => {
       if (isFilled(payload)) state.topBarTitle = payload.title ?? "";
     })

@@ -1,4 +1,4 @@
-// Where the customer is.
+// Returns the visible screen, its title and its tab.
 import { emptyList } from "../empty";
 import type { RootState } from "../state";
 import type { NavigationState } from "./types";
@@ -10,13 +10,13 @@ export const getTabList = (state: RootState): readonly string[] => navigation(st
 export const getShowBackdrop = (state: RootState): boolean => navigation(state)?.showBackdrop ?? false;
 export const getShowTabs = (state: RootState): boolean => navigation(state)?.showTabs ?? false;
 
-/** The component on whose stack workflows push and pop. */
+/** Returns the id of the front screen. The state learns it later than `frontScreenId`, so prefer that one. */
 export const getComponentId = (state: RootState): string => navigation(state)?.componentId ?? "";
 
-/** The path of the last screen view. */
+/** Returns the path of the last screen view. */
 export const getCurrentScreenId = (state: RootState): string => navigation(state)?.screenId ?? "";
 
-/** The screen or web page that came into view last and is still there. */
+/** Returns the screen or web page that opened last and is still open. */
 export const getLatestScreenIdStackItem = (state: RootState): string => navigation(state)?.screenIdStack?.at(-1) ?? "";
 export const getPreviousScreenId = (state: RootState): string => navigation(state)?.previousScreenId ?? "";
 export const getIsFullScreen = (state: RootState): boolean => navigation(state)?.isFullScreen ?? false;
@@ -24,6 +24,6 @@ export const getIsTurnOnAppUpdatePage = (state: RootState): boolean =>
   navigation(state)?.isTurnOnAppUpdatePage ?? false;
 export const getIsSwitchingTabs = (state: RootState): boolean => navigation(state)?.isSwitchingTabs ?? false;
 
-/** 0 for a module without a tab. */
+/** Returns 0 for a module without a tab. */
 export const getTabIndexByModule = (state: RootState, moduleName: string): number =>
   Math.max(getTabList(state).indexOf(moduleName), 0);

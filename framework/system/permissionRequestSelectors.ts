@@ -1,7 +1,7 @@
-// When the customer put off the question about notifications, and whether the phone has asked already.
+// Returns when the customer postponed the question about notifications, and if the phone has asked already.
 import type { RootState } from "../state";
 
-/** ISO text, "" while it was never put off. */
+/** Returns an ISO date and time, or "" if the customer has never postponed it. */
 export const getRequestNotificationPermissionTimestamp = (state: RootState): string =>
   state.persistedReducer?.app?.requestNotificationPermissionTimestamp ?? "";
 

@@ -1,23 +1,23 @@
-// What screens and features ask of the system's workflow.
+// Actions with which screens and features call the system's sagas.
 import { createAction } from "@reduxjs/toolkit";
 import * as types from "../actionTypes";
 import { t } from "../texts";
 
-// Where the before-login screen can lead
+// Targets of the before-login screen
 export const TARGET_LOGIN = "login";
 export const TARGET_PASSCODE = "passcode";
 export const TARGET_QUICK_LINK_OR_CAMPAIGN = "quickLinkOrCampaign";
 
 interface BeforeLoginRedirect {
-  /** The screen that asks. The next one is pushed onto its stack. */
+  /** The screen that dispatches this. The next one opens on its stack. */
   componentId: string;
   target: typeof TARGET_LOGIN | typeof TARGET_PASSCODE | typeof TARGET_QUICK_LINK_OR_CAMPAIGN;
-  /** A guarded link, for `TARGET_QUICK_LINK_OR_CAMPAIGN`. */
+  /** A `system/deeplink` link, for `TARGET_QUICK_LINK_OR_CAMPAIGN`. */
   deeplink?: string;
 }
 export const beforeLoginRedirect = createAction<BeforeLoginRedirect>(types.BEFORE_LOGIN_REDIRECT);
 
-/** Fetches the support content in the current language. `getSupportInfo` gives it, keyed by language. */
+/** Fetches the support content in the current language. `getSupportInfo` returns it by language. */
 export const fetchSupportInfoRequest = createAction(types.FETCH_SUPPORT_INFO_REQUEST);
 
 export interface SystemMessage {
@@ -28,7 +28,7 @@ export interface SystemMessage {
 export const openSystemMessageOverlay = createAction<SystemMessage>(types.OPEN_SYSTEM_MESSAGE_OVERLAY);
 export const closeSystemMessageOverlay = createAction(types.CLOSE_SYSTEM_MESSAGE_OVERLAY);
 
-/** The customer can't be led where he wanted to go. */
+/** Shows that a link or button can't open anything. */
 export const openUnavailableOverlay = () =>
   openSystemMessageOverlay({
     title: t("UI_DEEPLINK_NAVIGATION_ERROR_TITLE"),
@@ -36,7 +36,7 @@ export const openUnavailableOverlay = () =>
   });
 
 interface DeeplinkToProcess {
-  /** The screen that takes the link. */
+  /** The screen on which the link opens. */
   componentId: string;
   url: string;
   isForceRedirect?: boolean;
@@ -44,5 +44,5 @@ interface DeeplinkToProcess {
 }
 export const processDeeplink = createAction<DeeplinkToProcess>(types.PROCESS_DEEPLINK);
 
-/** Opens the app's page in the system settings. */
+/** Opens the app's page in the system's settings. */
 export const openDeviceSettings = createAction(types.OPEN_DEVICE_SETTINGS);

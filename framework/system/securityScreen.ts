@@ -1,5 +1,5 @@
-// Whether the app covers itself in the background, so that the system's pictures of it show nothing.
-// The feature `privacy-snapshot` turns it on, and nothing turns it off again.
+// Decides if the app covers itself in the background, so that the app switcher shows no data. The feature
+// `privacy-snapshot` turns this on, and nothing turns it off.
 
 export let enableSecurityScreen = false;
 

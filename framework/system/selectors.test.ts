@@ -11,7 +11,7 @@ import * as system from "./systemSelectors";
 
 beforeEach(resetForTests);
 
-// Right after the saved branch was read back, and before features load, most of the state is missing.
+// Most of the state is missing after the saved branch was restored, until the features have loaded.
 test.each<RootState>([{}, { system: {}, persistedReducer: {} }, { system: { system: SystemInitialState } }])(
   "every selector answers on %j, with the same object each time",
   (state) => {

@@ -1,4 +1,4 @@
-// The speech bubble's content, and the record of bubbles that the customer closed.
+// Actions for the content of the speech bubbles, and for the bubbles that the customer has closed.
 import { createAction } from "@reduxjs/toolkit";
 import type { ClosedSpeechBubbleEntry, ClosedSpeechBubbleState, SpeechBubbleItem } from "./types";
 

@@ -1,4 +1,4 @@
-// Creators of app-wide actions that the system's state takes. Their types stand in actionTypes.ts.
+// Action creators for the system's state. `actionTypes.ts` contains their types.
 import { createAction } from "@reduxjs/toolkit";
 import type { Origin } from "@/platform/links/links";
 import * as types from "../actionTypes";
@@ -6,14 +6,14 @@ import type { DeviceInfo, PreLoginConfig, UserConfig } from "./types";
 
 export const fetchPreLoginConfigSuccess = createAction<PreLoginConfig>(types.FETCH_PRE_LOGIN_CONFIG_SUCCESS);
 export const fetchPostLoginConfigSuccess = createAction<UserConfig>(types.FETCH_POST_LOGIN_CONFIG_SUCCESS);
-/** Support content by language. */
+/** The payload is the support content by language. */
 export const fetchSupportInfoSuccess = createAction<Record<string, unknown>>(types.FETCH_SUPPORT_INFO_SUCCESS);
 export const startAppFailure = createAction<unknown>(types.START_APP_FAILURE);
 export const storeBuildInfo = createAction<Partial<DeviceInfo>>(types.STORE_BUILD_INFO);
 
 export const setDeeplink = createAction<{ url: string | null; origin?: Origin }>(types.SET_DEEPLINK);
 
-/** What the waiting room gave. Some senders call it `queueItToken`. */
+/** The token from the waiting room. Some senders call it `queueItToken`. */
 interface QueuePass {
   token?: string;
   queueItToken?: string;
@@ -27,5 +27,5 @@ export const showBackdrop = createAction<{ showTabs?: boolean } | undefined>(typ
 export const bottomTabSelected = createAction<{ selectedTabIndex: number; unselectedTabIndex?: number }>(
   types.BOTTOM_TAB_SELECTED,
 );
-/** A screen view. */
+/** Reports a screen view. */
 export const googleAnalytics = createAction<{ screen: string }>(types.GOOGLE_ANALYTICS);

@@ -1,4 +1,4 @@
-// The system's own actions: connection, screens in view, passcode, stored destination and progress flags.
+// Actions for the connection, the visible screens, the PIN, the stored destination and the loading flags.
 import { createAction } from "@reduxjs/toolkit";
 import { APP_STATE_BACKGROUND, APP_STATE_FOREGROUND } from "../actionTypes";
 import type { Avators, Destination } from "./types";
@@ -10,7 +10,7 @@ export const updateSystemConnectionType = createAction<string>(
   "app/system/actions/systeActions/UPDATE_SYSTEM_CONNECTION_TYPE",
 );
 
-/** The customer put off an advised upgrade. Carries the local time as ISO text. */
+/** The customer has postponed an advised upgrade. The payload is the local time as ISO text. */
 export const cancelAppUpgrade = createAction<string>("app/system/actions/systeActions/USER_CANCEL_APP_UPGRADE");
 
 export const fetchPagoraAvatorsSuccess = createAction<Avators>(
@@ -26,7 +26,7 @@ export const setAvators = createAction<Avators | null | undefined>("app/system/a
 export const NEW_LOGIN_SESSION_START = "NEW_LOGIN_SESSION_START";
 export const newLoginSessionStart = createAction(NEW_LOGIN_SESSION_START);
 
-/** Times in ms. */
+/** The payload is a time in ms. */
 export const appStateForeground = createAction<number>(APP_STATE_FOREGROUND);
 export const appStateBackground = createAction<number>(APP_STATE_BACKGROUND);
 
@@ -59,7 +59,7 @@ export const setDestination = createAction<{ destination: Destination | null }>(
 
 export const clearDestination = createAction("app/system/actions/systeActions/CLEAR_DESTINATION");
 
-// The flags that decide whether the full-screen loading overlay is up
+// The flags that show the loading overlay
 
 export const SET_IS_AUTO_REDIRECTING = "app/system/actions/systeActions/SET_IS_AUTO_REDIRECTING";
 export const setIsAutoRedirecting = createAction<boolean>(SET_IS_AUTO_REDIRECTING);
@@ -75,7 +75,7 @@ export const setIsPerformingDeeplinkToDeeplink = createAction<boolean>(SET_IS_PE
 export const SET_IS_QUEUE_IT_WEBVIEW_OPENED = "app/system/actions/systeActions/SET_IS_QUEUE_IT_WEBVIEW_OPENED";
 export const setIsQueueItWebviewOpened = createAction<boolean>(SET_IS_QUEUE_IT_WEBVIEW_OPENED);
 
-/** The waiting room has taken a request and says nothing. */
+/** The waiting room has received a request and hasn't responded yet. */
 export const SET_IS_QUEUE_IT_SILENT = "app/system/actions/systeActions/SET_IS_QUEUE_IT_SILENT";
 export const setIsQueueItSilent = createAction<boolean>(SET_IS_QUEUE_IT_SILENT);
 

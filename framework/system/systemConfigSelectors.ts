@@ -1,4 +1,4 @@
-// The system's settings from the server.
+// Returns the system's settings from the server.
 import { emptyRecord } from "../empty";
 import type { RootState } from "../state";
 import type { SystemConfig } from "./types";
@@ -12,7 +12,7 @@ export const getAppVersionUpgradeConfig = (state: RootState) => config(state).ap
 export const getVimoPhoto = (state: RootState): string => config(state).vimoPhoto ?? "";
 export const getSystemDomain = (state: RootState): string => config(state).systemDomain ?? "";
 
-// Seconds during which a permission prompt isn't repeated
+// In seconds, until the question for a permission is repeated
 export const getRequestNotificationPermissionSnoozeeTime = (state: RootState): number =>
   config(state).requestPermissionSnoozeeTime?.notification ?? THIRTY_DAYS;
 export const getRequestBiometricPermissionSnoozeeTime = (state: RootState): number =>

@@ -1,5 +1,5 @@
-// The app's run-time state: connection, configurations in force, passcode and sign-out, waiting links, and what
-// keeps the loading overlay up. It isn't saved.
+// Stores the app's runtime state: connection, configurations, PIN, sign-out, pending links, and the flags for the
+// loading overlay. It isn't saved.
 import { createReducer, type Draft, type PayloadActionCreator } from "@reduxjs/toolkit";
 import { isEqual } from "es-toolkit/predicate/isEqual";
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
@@ -36,7 +36,7 @@ const switches: readonly [type: string, flag: Flag, value: boolean][] = [
   [system.END_PASSCODE, "passcodeAuthorizing", false],
 ];
 
-/** Actions whose payload is the flag. Only the value true counts. */
+/** Actions whose payload is the flag. Other values than true count as false. */
 const flags: readonly [creator: PayloadActionCreator<boolean>, flag: Flag][] = [
   [app.isLoadingQueueIt, "isLoadingQueueIt"],
   [system.setIsPerformingBeforeLoginRedirect, "isPerformingBeforeLoginRedirect"],
@@ -77,7 +77,7 @@ export const systemReducer = createReducer(SystemInitialState, (builder) => {
   builder
     .addCase(SIGN_OUT, () => ({ ...SystemInitialState, isSigningOut: true, appInit: true }))
 
-    // What the phone reports
+    // Reported by the phone
     .addCase(system.updateSystemIsConnected, (state, { payload }) => {
       state.isConnected = payload;
     })
@@ -99,7 +99,7 @@ export const systemReducer = createReducer(SystemInitialState, (builder) => {
       if (!isFilled(payload)) return;
       const { appVersion, systemStatus } = payload;
       const held = state.preLoginConfig;
-      // Equal records stay the same object, so that screens don't draw again.
+      // Keeps the same object if the content is equal, so that screens don't render again.
       if (!isEqual(held.appVersion, appVersion)) held.appVersion = appVersion;
       if (!isEqual(held.systemStatus, systemStatus)) held.systemStatus = systemStatus;
       state.systemStatusError = emptyRecord;
@@ -160,7 +160,7 @@ export const systemReducer = createReducer(SystemInitialState, (builder) => {
     })
     .addCase(bubble.fetchSpeechBubbleFailure, clearBubbles)
     .addCase(bubble.fetchClosedSpeechBubbleCustStateSuccess, (state, { payload }) => {
-      // It comes from a store that every channel writes to, and what stands here is drawn on every page.
+      // Other apps also write to this store, so check the type. The value is used on every page.
       const isKnown = isPlainObject(payload) && Array.isArray(payload.closedSpeechBubble ?? []);
       state.fetchedClosedSpeechBubbleCustState = isKnown;
       if (isKnown) state.closedSpeechBubbleCustState = payload;

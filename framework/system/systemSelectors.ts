@@ -1,4 +1,4 @@
-// The app's run-time state. A default stands for a missing field only: a field that holds null gives null.
+// Returns the app's runtime state. Defaults only replace missing fields, so a selector can return null.
 import type { Origin } from "@/platform/links/links";
 import { emptyList, emptyRecord } from "../empty";
 import type { RootState } from "../state";
@@ -14,20 +14,20 @@ const read =
 export const isConnected = read("isConnected", true);
 export const getConnectionType = read("connectionType", "none");
 
-// Start, passcode and sign-out
+// Start, PIN and sign-out
 export const getAppInitDone = read("appInit", false);
 export const getIsSigningOut = read("isSigningOut", false);
 export const getIsNewLoginSession = read("isNewLoginSession", false);
 export const getPasscodeAuthorizing = read("passcodeAuthorizing", false);
 export const getPassedPasscode = read("passcodePass", false);
-/** Whether the customer's features may be loaded and shown now. */
+/** Returns true if the customer's features may load and be shown. */
 export const getIsUnlocked = (state: RootState): boolean => state.system?.lock?.unlocked ?? false;
 export const getForegroundTime = read("foregroundTime", null);
 export const getBackgroundTime = read("backgroundTime", null);
 export const getIsUserRespondedNotiPermission = read("isUserRespondedNotiPermission", false);
 export const getIsUserRespondedBiometricPermission = read("isUserRespondedBiometricPermission", false);
 
-// What keeps the loading overlay up
+// The flags that show the loading overlay
 export const getIsPerformingBeforeLoginRedirect = read("isPerformingBeforeLoginRedirect", false);
 export const getIsPerformingDeeplinkToDeeplink = read("isPerformingDeeplinkToDeeplink", false);
 export const getIsAutoRedirecting = read("isAutoRedirecting", false);
@@ -36,7 +36,7 @@ export const getIsQueueItSilent = read("isQueueItSilent", false);
 
 // Links and the waiting room
 export const getDeepLink = read("deepLink", null);
-/** Only of the link that waits. */
+/** Returns the origin of the pending link, and undefined for any other. */
 export const getDeepLinkOrigin = (state: RootState, url: string): Origin | undefined =>
   (getDeepLink(state) === url && state.system?.system?.deepLinkOrigin) || undefined;
 export const getDestination = read("destination", null);
@@ -55,7 +55,7 @@ export const getClosedSpeechBubbleCustState = read("closedSpeechBubbleCustState"
 export const getClosedSpeechBubble = (state: RootState) =>
   getClosedSpeechBubbleCustState(state).closedSpeechBubble ?? emptyList;
 
-// The configuration before login
+// The public configuration
 export const getCancelAppUpgrade = read("cancelAppUpgrade", null);
 export const getFetchTime = read("fetchTime", null);
 export const getSupportInfo = read("supportInfo", null);
@@ -79,11 +79,11 @@ export const getPreloadWebModuleConfig = (state: RootState) =>
   getPostLoginConfig(state).preloadWebModuleConfig?.modules ?? emptyList;
 export const getCustomerLogin = (state: RootState) => getPostLoginConfig(state).consumerLogin ?? emptyRecord;
 
-// Of a configuration that was just fetched or comes from a cache
+// For configurations that were just fetched or read from a cache
 
 type AnyConfig = PreLoginConfig | UserConfig | null | undefined;
 
-/** The app version that wrote the cached copy. */
+/** Returns the app version that has written the cache. */
 export const selectDeviceVersion = (config: AnyConfig): string => config?.deviceVersion ?? "";
 
 export function selectModuleConfigVersion(config: AnyConfig): string {

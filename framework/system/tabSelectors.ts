@@ -1,4 +1,4 @@
-// The chat feature keeps the tab bar's state. While it isn't loaded, nobody answers.
+// The chat feature stores the state of the tab bar. While it isn't loaded, these return undefined.
 import { actionRegistry } from "../registries";
 import type { RootState } from "../state";
 

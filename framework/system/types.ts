@@ -1,5 +1,4 @@
-// What the system keeps in the state: configurations from the server, what the phone reported, and where
-// the customer is.
+// Types of the system's state: configurations, device data and navigation.
 import type { Origin } from "@/platform/links/links";
 import type { FeatureConfig } from "../state";
 
@@ -7,13 +6,13 @@ import type { FeatureConfig } from "../state";
 
 export interface EntryPoint {
   module?: string;
-  /** "beforeLogin" when absent. */
+  /** The default is "beforeLogin". */
   screen?: string;
 }
 
-/** Which features load, with their settings, and the screen that the app enters on. */
+/** Names the features to load, their settings and the first screen. */
 export interface ModuleConfig {
-  /** Changes with the content: by it the app sees that a configuration is new. One without it never is. */
+  /** Must change with the content. The app ignores a configuration without a version, or with the present one. */
   version?: string;
   status?: string;
   /** The order of the keys is the load order and the order of the tabs. */
@@ -21,10 +20,10 @@ export interface ModuleConfig {
   entryPoint?: EntryPoint;
 }
 
-/** Upgrade advice. Titles and messages are keyed by language. */
+/** Information on a newer version of the app. Titles and messages are by language. */
 export interface AppVersion {
   statusCode?: string;
-  /** Seconds until an advised upgrade that was put off shows again. */
+  /** In seconds, until a postponed advice shows again. */
   reconfirmDelay?: number;
   title?: Record<string, string>;
   message?: Record<string, string>;
@@ -36,12 +35,12 @@ export interface AppVersion {
 export interface MaintenanceText {
   title?: string;
   content?: string;
-  /** Contacts by label. */
+  /** The contacts by their labels. */
   cs?: Record<string, { text?: string; deeplink?: string }> | null;
 }
 
 export interface SystemStatus {
-  /** "MAINTENANCE" while the service is down. */
+  /** "MAINTENANCE" while the service is unavailable. */
   status?: string;
   en?: MaintenanceText;
   zh?: MaintenanceText;
@@ -53,7 +52,7 @@ export interface SystemStatusReply {
 }
 
 interface CachedCopy {
-  /** The app version that wrote the copy. */
+  /** The app version that has written the cache. */
   deviceVersion?: string;
   isCache?: boolean;
 }
@@ -78,7 +77,7 @@ export interface CustomerPolicy {
   policyNumber?: string;
   certificateNumber?: string;
   dependentNumber?: string;
-  /** "5" stands for Macau. */
+  /** "5" means Macau. */
   companyCode?: string;
   entityCode?: string;
   policyCategory?: string;
@@ -89,11 +88,11 @@ export interface CustomerPolicy {
   jovGoalPolicy?: YesNo;
   isTrellanProPolicyFlag?: YesNo;
   isCorvelPolicyFlag?: YesNo;
-  /** The services that it brings. */
+  /** The services that the policy includes. */
   features?: string[];
 }
 
-/** The customer's record, as it arrives with the user configuration. */
+/** The customer's record, which arrives with their configuration. */
 export interface ConsumerLogin {
   /** The first entry is the customer. */
   profile?: CustomerProfile[];
@@ -108,7 +107,7 @@ export interface ConsumerLogin {
   isCache?: boolean;
 }
 
-/** The pictures of the chat's persona: asset keys or addresses. */
+/** Pictures of the chat's persona: asset keys or addresses. */
 export interface Avators {
   chatBotHomeIcon?: string;
   chatBotIcon?: string;
@@ -117,7 +116,7 @@ export interface Avators {
   chatBotHeaderIcon?: string;
 }
 
-/** The lines of policies that a feature is for. */
+/** The kinds of policies for which a feature is available. */
 export interface FeatureLobs {
   feature: string;
   lobs: string[];
@@ -127,7 +126,7 @@ export interface UserConfig extends SystemStatusReply, CachedCopy {
   moduleConfig?: ModuleConfig;
   consumerLogin?: ConsumerLogin;
   featureList?: FeatureLobs[];
-  /** Settings that web pages ask for. */
+  /** Settings for web pages. */
   preloadWebModuleConfig?: { modules?: Readonly<Record<string, unknown>> };
   avators?: { avators?: Avators; pagoraUrl?: string; speechBubbleUrl?: string };
 }
@@ -137,25 +136,25 @@ export interface SystemConfig extends FeatureConfig {
   appVersionUpgrade?: Record<string, unknown>;
   vimoPhoto?: string;
   systemDomain?: string;
-  /** Seconds during which a prompt isn't repeated. */
+  /** In seconds, until the question for a permission is repeated. */
   requestPermissionSnoozeeTime?: { notification?: number; biometric?: number };
   fetchRetryCount?: number;
-  /** Seconds. The last entry holds for all further retries. */
+  /** In seconds. The last entry applies to all further retries. */
   fetchRetryDelay?: readonly number[];
   fetchConnectionTimeout?: number;
 }
 
 // ---- speech bubbles ----
 
-/** One bubble of the content service, under the names that the service uses. */
+/** A speech bubble, with the field names of the content service. */
 export interface SpeechBubbleItem {
   /** A regular expression for the pages on which the bubble may show. */
   pageID?: string;
   startDate?: string;
   bubbleSwitch?: boolean;
-  /** Weekdays, 0 for Sunday. */
+  /** Weekdays. 0 is Sunday. */
   occasionDay?: number[];
-  /** Such as "0900-1800". */
+  /** For example "0900-1800". */
   occassionTime?: string;
   showProbability?: number | string;
   headerTitle?: string;
@@ -186,12 +185,12 @@ export interface ClosedSpeechBubbleState {
 
 // ---- slices ----
 
-/** A link to open once the customer has signed in or unlocked the app. */
+/** A link that opens after the sign-in or the PIN. */
 export interface Destination {
   target?: string;
   queue?: string;
   mode?: string;
-  /** Who made the link. */
+  /** The link's origin, which decides what it may do. */
   origin?: Origin;
 }
 
@@ -199,7 +198,7 @@ export interface Failure {
   error?: unknown;
 }
 
-/** Screen names of the tabs, by module. */
+/** The tabs' screen names by module. */
 export interface TabScreens {
   home: Record<string, string[]>;
   other: Record<string, string[]>;
@@ -246,21 +245,21 @@ export interface SystemState {
 }
 
 export interface LockState {
-  /** The passcode or the face was right since the last lock. */
+  /** True after a correct PIN, fingerprint or face, until the app locks. */
   unlocked: boolean;
 }
 
 export interface NavigationState {
   topBarTitle: string;
-  /** The modules of the tabs, in tab order. */
+  /** The modules of the tabs, in their order. */
   tabList: readonly string[];
   tabListLength?: number;
   showBackdrop: boolean;
   showTabs: boolean;
-  /** The screen path of the last screen view. */
+  /** The path of the last screen view. */
   screenId: string;
   previousScreenId: string;
-  /** Screens and web pages in the order they came, without those that went. */
+  /** The open screens and web pages, in the order of opening. */
   screenIdStack: string[];
   isFullScreen: boolean;
   isTurnOnAppUpdatePage: boolean;
@@ -271,21 +270,21 @@ export interface NavigationState {
   isSwitchingTabs?: boolean;
 }
 
-/** Errors of the last start and the answers about notifications, saved on the device. */
+/** Saved on the device: errors of the last start, and the answers about notifications. */
 export interface AppSlice {
   buildNumber: string;
   systemStatusError: Failure;
   appConfigError: Failure;
   appConfig: object;
   androidBackToExit: boolean;
-  /** The whole action of the last failed start. */
+  /** The complete action of the last failed start. */
   appStartError: { type: string; payload?: unknown } | null;
   error: unknown;
   isRequestedOSNotification: boolean;
   requestNotificationPermissionTimestamp?: string;
 }
 
-/** The device and the build, saved on the device. */
+/** Saved on the device: data about the device and the build. */
 export interface DeviceInfo {
   buildNumber: string;
   uuid: string;

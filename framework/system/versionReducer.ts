@@ -1,4 +1,4 @@
-// The device and the build. Each report is laid over the last one, and nothing clears it.
+// Stores data about the device and the build. New reports are merged into the old ones, and nothing deletes them.
 import { createReducer } from "@reduxjs/toolkit";
 import { VersionInitialState } from "./initialStates";
 import { storeBuildInfo } from "./stateActions";

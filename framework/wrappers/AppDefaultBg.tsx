@@ -1,13 +1,13 @@
-// The app's own background: behind the splash, and over screens that hide themselves.
+// The app's background, behind the splash and over hidden screens.
 import { LinearGradient } from "expo-linear-gradient";
 import { useState } from "react";
 import { Image } from "react-native";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
 interface Background {
-  /** Tells one background from another. */
+  /** Distinguishes backgrounds. */
   id: number;
-  /** A picture's address. Without one the background is drawn. */
+  /** The address of a picture. The default background is a gradient. */
   src?: string;
 }
 

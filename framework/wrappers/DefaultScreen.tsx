@@ -1,4 +1,4 @@
-// The splash: the first screen of every launch.
+// The splash, which is the first screen of every launch.
 import { View } from "react-native";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { bindScreenInfo } from "../navigation/screenInfo";

@@ -1,12 +1,12 @@
-// Keeps a failure while drawing to the piece of the app in which it happens.
+// Limits an exception during rendering to one part of the app.
 import { Component, type ReactNode } from "react";
 import { logger } from "../system/logger";
 
 interface Props {
-  /** For the log. */
+  /** The part's name in the log. */
   name: string;
   children: ReactNode;
-  /** Drawn in place of what failed. `retry` draws that afresh. */
+  /** Renders a replacement. `retry` renders the failed part again. */
   fallback?(retry: () => void): ReactNode;
   onFailure?(): void;
 }

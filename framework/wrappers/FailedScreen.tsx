@@ -1,4 +1,4 @@
-// What the customer sees of a screen that couldn't be drawn.
+// Replaces a screen that has failed to render.
 import { View } from "react-native";
 import { useAnnouncement } from "@/platform/accessibility/useAnnouncement";
 import { canGoBack, goBack } from "@/platform/navigation/navigation";

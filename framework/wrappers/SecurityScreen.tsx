@@ -8,7 +8,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Hides its children under the app's background when asked to. */
+/** Covers its children with the app's background. */
 export function SecurityScreen({ showSecurityScreen, children }: Props) {
   return (
     <View style={styles.container}>

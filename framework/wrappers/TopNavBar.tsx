@@ -1,4 +1,4 @@
-// The app's own top bar, around the screen that it belongs to.
+// The app's top bar, around its screen.
 import { LinearGradient } from "expo-linear-gradient";
 import { type ReactNode, useCallback, useState } from "react";
 import { View } from "react-native";
@@ -31,7 +31,7 @@ interface Props {
   topBar?: TopBarOptions;
   isTopbarTransparent?: boolean;
   ownTitle?: ScreenTitle;
-  /** What a tab is called, whose title may stand on the page. */
+  /** The label of the tab, for screens with their title on the page. */
   tabLabel?: TextKey;
   children(bar: TopBarProps): ReactNode;
 }
@@ -58,14 +58,14 @@ export function TopNavBar({ componentId, topBar, isTopbarTransparent, ownTitle, 
   );
 }
 
-/** What a press does when the screen doesn't take it. Other buttons belong to screens that do. */
+/** The default action of the back and close buttons. Screens handle all other buttons themselves. */
 function leave(componentId: string, buttonId: string) {
   if (buttonId !== "backBtn" && buttonId !== "closeBtn") return;
   tagPress({ gaEnabled: true, gaText: buttonId });
   pop(componentId);
 }
 
-/** In the current language, which may change while the screen is open. */
+/** Returns the title in the current language, which may change while the screen is open. */
 function readTitle(state: RootState, title: ScreenTitle | undefined): string {
   if (!title) return "";
   return typeof title === "function" ? title(state) : t(title, { locale: getLanguage(state) });
@@ -81,10 +81,10 @@ function useTitle({ title, ownTitle }: TitleProps): string {
   return title.text || own;
 }
 
-/** It has one line, which is short on a narrow phone. */
+/** The title has one line, which is shorter on a narrow phone. */
 const titleGrowth = maxFontSizeMultiplier * Math.min(1, StyleSheet.value("$ratioX"));
 
-/** Also of a screen without a bar. */
+/** Announces the title, also if the screen has no bar. */
 function SpokenTitle(props: TitleProps) {
   useScreenAnnouncement(useTitle(props));
   return null;
@@ -146,12 +146,12 @@ interface ButtonProps {
   onPress: BarProps["onPress"];
 }
 
-/** An icon without a text that isn't the way back is a cross. */
+/** Icon buttons without a text are back arrows or crosses. */
 const spokenLabel = ({ id, text }: TopBarButton, locale: string) =>
   text || t(id === "backBtn" ? "UI_SPOKEN_BACK" : "UI_SPOKEN_CLOSE", { locale });
 
 function IconButton({ button, style, onPress }: ButtonProps & { style: object }) {
-  // It may change while the screen is open.
+  // The language may change while the screen is open.
   const language = useSelector(getLanguage);
   if (!button?.icon) return null;
   const { component: Icon, config } = button.icon;

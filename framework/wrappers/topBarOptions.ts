@@ -1,4 +1,4 @@
-// What a screen may say about its top bar.
+// The options with which a screen changes its top bar.
 import type { ReactNode } from "react";
 import { mergeRecords } from "@/platform/navigation/options";
 import { type BarIcon, getIcon } from "@/vimo-mobile-stylesheet/app/getIcon";
@@ -6,10 +6,10 @@ import { getStatusBarHeight } from "@/vimo-mobile-stylesheet/app/getStatusBarHei
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
 export interface TopBarButton {
-  /** "backBtn", "closeBtn", "rightBtn", "skipBtn". */
+  /** "backBtn", "closeBtn", "rightBtn" or "skipBtn". */
   id: string;
   icon?: BarIcon;
-  /** Labels a button without an icon, and names the button in analytics. */
+  /** The label of a button without an icon, and the button's name in analytics. */
   text?: string;
   fontSize?: number;
 }
@@ -23,23 +23,23 @@ export interface TopBarState {
     fontSize: number;
     visible: boolean;
   };
-  /** Only the first of each list is drawn. */
+  /** Only the first button of each list is shown. */
   leftButtons: readonly TopBarButton[];
   rightButtons: readonly TopBarButton[];
   background: {
-    /** Lies behind the bar's content. Without one the bar has the app's colours. */
+    /** Rendered behind the bar's content. The default is the app's gradient. */
     component?: ReactNode;
     visible: boolean;
-    /** Covers the whole bar. */
+    /** Fills the whole bar. */
     color?: string;
   };
-  /** The bar lies over the screen's content instead of above it. */
+  /** True if the screen's content begins behind the bar instead of below it. */
   drawBehind: boolean;
   visible: boolean;
-  /** The bar is only as high as the status bar. */
+  /** True if the bar is only as high as the status bar. */
   safeAreaOnly: boolean;
   showOverlay: boolean;
-  /** Takes the presses instead of the bar itself. */
+  /** Replaces the default action of the buttons. */
   onPress?(event: { buttonId: string }): void;
 }
 
@@ -48,17 +48,17 @@ export type TopBarOptions = {
   [Key in keyof TopBarState]?: Key extends "title" | "background" ? Part<TopBarState[Key]> : TopBarState[Key];
 };
 
-/** What the screen gets of its bar. */
+/** The props that a screen gets for its top bar. */
 export interface TopBarProps {
   mergeTopNavBarOptions(componentId: string, options: { topBar?: TopBarOptions }): void;
   topNavBarState: TopBarState;
 }
 
-/** From the screen's upper edge. */
+/** Returns the height from the top of the screen. */
 export const topBarHeight = ({ safeAreaOnly }: Pick<TopBarState, "safeAreaOnly">): number =>
   getStatusBarHeight() + (safeAreaOnly ? 0 : 44);
 
-/** Lists replace each other as a whole: an empty one takes the button away. */
+/** Merges options. A new list replaces the old one, so an empty list removes the buttons. */
 export const mergeTopBar = (state: TopBarState, options: TopBarOptions = {}): TopBarState =>
   mergeRecords(state, options);
 

@@ -1,10 +1,10 @@
-// Screens and web pages whose top bar casts no shadow.
+// Lists screens and web pages whose top bar has no shadow.
 import { ScreenIdStack } from "../navigation/screenIdStack";
 import { matchesAny } from "../patterns";
 
 const patterns = new Set<string>();
 
-/** Takes a regular expression for the paths of the screens, in any case. */
+/** `pattern` is a regular expression for the paths of screens. It ignores upper and lower case. */
 export function registerDisableTopNavShadow(pattern: string): void {
   patterns.add(pattern);
 }

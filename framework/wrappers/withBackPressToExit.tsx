@@ -1,4 +1,4 @@
-// On a top-level screen Android's back key would leave the app at once. Here it asks first.
+// Android: asks before the back button closes the app.
 import { memo, useLayoutEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { os } from "@/platform/device/os";
@@ -18,7 +18,7 @@ function useBackPressToExit(): boolean {
   const [waitBackPressToExit, setWaitBackPressToExit] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  // Before the screen's own handlers, which are asked first then.
+  // A layout effect, so that the screen's own handlers subscribe later and come first.
   useLayoutEffect(() => {
     if (!isInView || os() === "ios") return undefined;
     return onBack(() => {
@@ -39,7 +39,7 @@ function useBackPressToExit(): boolean {
 }
 
 export const withBackPressToExit = createWrapper("withBackPressToExit", (Screen) => {
-  // Coming into view and going out of it changes nothing on the screen itself.
+  // The screen doesn't render again when it appears and disappears.
   const Kept = memo(Screen);
   return function BackPressToExit(props: { componentId: string }) {
     const isAsking = useBackPressToExit();
@@ -58,7 +58,7 @@ export const withBackPressToExit = createWrapper("withBackPressToExit", (Screen)
 
 const styles = StyleSheet.create({
   container: { flex: 1 },
-  // Clear of the chat button, which reaches up over the tab bar's edge.
+  // Above the chat button, which is higher than the tab bar.
   bottom: { position: "absolute", right: 16, bottom: 48, left: 16, alignItems: "center" },
   prompt: {
     overflow: "hidden",

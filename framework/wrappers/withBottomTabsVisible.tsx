@@ -10,8 +10,8 @@ interface Props {
 }
 
 /**
- * Brings the tab bar back when a screen appears that allows it. It hides none: each screen's own bar reads that
- * screen's wish.
+ * Shows the tab bar again when a screen with a tab bar appears. Hiding isn't needed: the bar reads the screen's own
+ * option.
  */
 export const withBottomTabsVisible = createWrapper("withBottomTabsVisible", (Screen) => {
   const { bottomTabTextOptions } = Screen as { bottomTabTextOptions?: BottomTabTextOptions };

@@ -8,7 +8,7 @@ interface Props {
   isHideChatbotIcon?: boolean;
 }
 
-/** Shows or hides the chat button as the screen that appears wishes. */
+/** Shows or hides the chat button when a screen appears, depending on the screen's option. */
 export const withChatbotIconVisible = createWrapper("withChatbotIconVisible", (Screen) => {
   return function WithChatbotIconVisible(props: Props) {
     useScreenEvents(props.componentId, {

@@ -3,7 +3,7 @@ import { ErrorBoundary } from "./ErrorBoundary";
 import { FailedScreen } from "./FailedScreen";
 import { createWrapper } from "./wrapper";
 
-/** A screen that fails takes no other with it, and can be tried again. */
+/** Limits an exception to one screen, which the customer can then reload. */
 export const withErrorBoundary = createWrapper("withErrorBoundary", (Screen) => (props) => (
   <ErrorBoundary
     name={getComponentModuleName(Screen) ?? "A screen"}

@@ -1,4 +1,4 @@
 import type { Wrapper } from "./wrapper";
 
-/** The place in the chain for what manages a screen's focus. `platform/navigation/FocusRestorer.tsx` does it for all. */
+/** Does nothing: `platform/navigation/FocusRestorer.tsx` manages the focus of all screens. */
 export const withFocusManager: Wrapper = (screen) => screen;

@@ -4,7 +4,7 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import type { RootState } from "../state";
 import { type AnyComponent, createWrapper, type Wrapper } from "./wrapper";
 
-/** Lays `Cover` over the screen while the selector says that it's loading. */
+/** Covers the screen with `Cover` while the selector returns true. */
 export const withLoadingCover = (isLoading: (state: RootState) => boolean, Cover: AnyComponent): Wrapper =>
   createWrapper("withLoadingCover", (Screen) => {
     return function WithLoadingCover(props) {

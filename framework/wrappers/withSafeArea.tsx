@@ -2,7 +2,7 @@ import { View } from "react-native";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { createWrapper } from "./wrapper";
 
-/** The white ground of every screen. The top bar accounts for the status bar. */
+/** The white background of every screen. The top bar leaves room for the status bar. */
 export const withSafeArea = createWrapper("withSafeArea", (Screen) => (props) => (
   <View style={styles.ground}>
     <Screen {...props} />

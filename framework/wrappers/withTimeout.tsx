@@ -1,14 +1,14 @@
-// Tells a screen who is signed in, and after how long the idle lock comes. The lock itself needs no wrapper.
+// Gives a screen the customer's token and the time until the idle lock. The lock itself doesn't need this wrapper.
 import { shallowEqual, useSelector } from "react-redux";
 import { actionRegistry } from "../registries";
 import type { RootState } from "../state";
 import { getIsFullScreen } from "../system/navigationSelectors";
 import { createWrapper } from "./wrapper";
 
-/** Until the idle lock comes, unless the configuration says otherwise. */
+/** Time until the idle lock, if the configuration has no other value. */
 export const DEFAULT_SECONDS = 300;
 
-/** What every wrapped screen gets besides its own properties. */
+/** Props that every wrapped screen gets. */
 interface TimeoutProps {
   token: string;
   timeoutInSeconds: number;
@@ -16,7 +16,7 @@ interface TimeoutProps {
   isFullScreen: boolean;
 }
 
-/** Tokens are a matter of `net/`, which the framework doesn't know. So it asks by name. */
+/** Looked up by name, because the framework can't import `net/`. */
 const getTimeoutProps = (state: RootState): TimeoutProps => ({
   token: actionRegistry.getActionByName("getToken")?.(state) ?? "",
   timeoutInSeconds: actionRegistry.getActionByName("getTimeoutInSeconds")?.(state) || DEFAULT_SECONDS,

@@ -2,7 +2,7 @@ import type { ScreenInfo } from "../navigation/screenInfo";
 import { TopNavBar } from "./TopNavBar";
 import { createWrapper } from "./wrapper";
 
-/** Puts the app's top bar above the screen, and lets the screen change it. */
+/** Adds the app's top bar, which the screen can change. */
 export const withTopNavBar = createWrapper("withTopNavBar", (Screen) => (props) => (
   <TopNavBar
     componentId={props.componentId}

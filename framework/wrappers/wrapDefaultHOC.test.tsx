@@ -22,7 +22,7 @@ function Details({ ref, note }: { ref?: React.Ref<{ note: string }>; note?: stri
 }
 const bound = bindScreenInfo("vimo-x", "details", undefined, tabOptions)(Details);
 
-/** Draws the screen as it is, and remembers which tab options it found on it. */
+/** Renders the screen unchanged, and records its tab options. */
 const seen: Record<string, unknown> = {};
 const spy = (name: string) =>
   createWrapper(name, (Screen) => {

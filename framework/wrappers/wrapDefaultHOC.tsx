@@ -1,4 +1,4 @@
-// The one chain through which every screen of every feature reaches the customer.
+// Applies all wrappers that every screen needs.
 import { actionRegistry } from "../registries";
 import { withBottomTabsVisible } from "./withBottomTabsVisible";
 import { withChatbotIconVisible } from "./withChatbotIconVisible";
@@ -20,14 +20,14 @@ const asIs: Wrapper = (screen) => screen;
 
 let withBottomTabs = asIs;
 
-/** The tab bar draws on half the app, so the system module hands it in at start. */
+/** The system feature passes the tab bar in, because it depends on many other parts of the app. */
 export function setBottomTabsWrapper(wrapper: Wrapper): void {
   withBottomTabs = wrapper;
 }
 
 export const wrapDefaultHOC: Wrapper = (screen) => {
   const innermostFirst = [
-    // What the feature itself breaks leaves the bars, and the links.
+    // Inside the bars and the link handling, so that both still work if the screen throws.
     withErrorBoundary,
     actionRegistry.getActionByName("wrapDeepLinkHOC") ?? asIs,
     actionRegistry.getActionByName("wrapNetworkErrorHOC") ?? asIs,

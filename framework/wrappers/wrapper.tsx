@@ -1,5 +1,5 @@
-// The contract of everything that wraps a screen: the result keeps the screen's static fields, tells its name
-// inside its own, and passes the screen all properties, the reference among them.
+// Creates wrappers for screens. The result keeps the screen's static fields, contains its name, and passes on all props
+// and the ref.
 import type { ComponentType } from "react";
 import { getComponentName } from "../componentNames";
 
@@ -8,10 +8,10 @@ export type AnyComponent = ComponentType<any>;
 
 export type Wrapper = <Screen extends AnyComponent>(screen: Screen) => Screen;
 
-/** `wrap` makes a new component around the screen. */
+/** `wrap` returns a new component around the screen. */
 export function createWrapper(name: string, wrap: (Screen: AnyComponent) => AnyComponent): Wrapper {
   return <Screen extends AnyComponent>(screen: Screen) => {
-    // What React reads from a component itself stays with the component.
+    // React reads these from the component itself, so they aren't copied.
     const { defaultProps, propTypes, contextType, ...statics } = screen as unknown as Record<string, unknown>;
     const displayName = `${name}(${getComponentName(screen)})`;
     return Object.assign(wrap(screen), statics, { displayName }) as unknown as Screen;
