@@ -62,14 +62,14 @@ export function prepareFeatures(): void {
 
 /** Calls all features' `onSignOut` at once. Resolves when the returned promises have settled. */
 export async function runSignOutHooks(): Promise<void> {
-  const say = async ([name, { onSignOut }]: [string, FeatureEntry]) => {
+  const runHook = async ([name, { onSignOut }]: [string, FeatureEntry]) => {
     try {
       await onSignOut?.();
     } catch (error) {
-      logger.error(`The farewell of ${name} failed: ${error instanceof Error ? error.message : error}`);
+      logger.error(`The sign-out of ${name} failed: ${error instanceof Error ? error.message : error}`);
     }
   };
-  await Promise.all([...moduleList].map(say));
+  await Promise.all([...moduleList].map(runHook));
 }
 
 /** Adds the features' warnings to a text that asks the customer to confirm a sign-out, or explains one. */

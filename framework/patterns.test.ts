@@ -7,6 +7,6 @@ test.each<[patterns: string, finds: boolean]>([
   ["{}", false],
   ["[null, 7]", false],
   ["null", false],
-])("of a page for claims, %s as patterns finds %j", (patterns, finds) => {
+])("the patterns %s match a page for claims: %j", (patterns, finds) => {
   expect(matchesAny(JSON.parse(patterns), "vimo-eb/claims")).toBe(finds);
 });

@@ -7,7 +7,7 @@ afterEach(() => {
   I18n.locale = "en";
 });
 
-test("the later table wins, and Chinese falls back to English", () => {
+test("later texts replace earlier ones, and missing Chinese texts are in English", () => {
   mergeTexts({
     en: { TITLE: "Old", ONLY: "Only English", "WITH.DOT": "dot", STEP: "%{step} of %{all}" },
     // @ts-expect-error The types ask for all of them.
@@ -24,7 +24,7 @@ test("the later table wins, and Chinese falls back to English", () => {
   expect(read("ONLY")).toBe("Only English");
 });
 
-test("a key that no feature has doesn't compile, and shows nothing", () => {
+test("an unknown key doesn't compile, and returns an empty text", () => {
   jest.spyOn(console, "warn").mockImplementation();
   // @ts-expect-error `npm run types` fails when this compiles.
   expect(t("NO_SUCH_TEXT")).toBe("");

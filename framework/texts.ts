@@ -25,7 +25,7 @@ const PLACEHOLDER = /\{\{(\w+)\}\}|%\{(\w+)\}/g;
 export function t(key: TextKey, options: Options = {}): string {
   const { locale = I18n.locale } = options;
   const text = (locale.startsWith("zh") && chinese.get(key)) || english.get(key);
-  if (text === undefined) warnDevelopers(`No file that is loaded has the text "${key}"`);
+  if (text === undefined) warnDevelopers(`The text "${key}" is missing, or its file isn't loaded`);
   return (text ?? "").replace(PLACEHOLDER, (placeholder, a, b) => String(options[a ?? b] ?? placeholder));
 }
 

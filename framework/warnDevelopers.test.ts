@@ -7,11 +7,11 @@ afterEach(() => jest.restoreAllMocks());
 
 const mistakes: [what: string, make: (name: string) => unknown][] = [
   ["a text that isn't loaded", (name) => t(name as TextKey)],
-  ["a screen that nobody registered", (name) => screenRegistry.getScreenByModuleScreen("sample", name)],
+  ["a screen that isn't registered", (name) => screenRegistry.getScreenByModuleScreen("sample", name)],
   ["a screen that can't be opened", (name) => navigate("Component1", { screenId: name }).catch(() => {})],
 ];
 
-test.each(mistakes)("developers read once of %s, and releases say nothing", async (_what, make) => {
+test.each(mistakes)("the console reports %s once, and only in development", async (_what, make) => {
   const warn = jest.spyOn(console, "warn").mockImplementation();
   const build = (APP_VERSION_ENV: string) => simulate({ buildSettings: { APP_VERSION_ENV } });
   jest.replaceProperty(globalThis as unknown as { __DEV__: boolean }, "__DEV__", false);

@@ -16,7 +16,7 @@ function configure(config: LogConfig) {
 beforeEach(resetForTests);
 afterEach(() => jest.useRealTimers());
 
-test("lines of a process share an id and count up; after its end a new one starts", () => {
+test("records of a process share an id and have numbers, and a new process starts after its end", () => {
   logger.info("a", "CLAIM");
   logger.warn("b", "CLAIM");
   logger.info("apart");
@@ -37,7 +37,7 @@ test("lines of a process share an id and count up; after its end a new one start
   expect(ids[3]).not.toBe(ids[0]);
 });
 
-test("a process that was marked first starts at 1 too, and is measured from its latest mark", () => {
+test("a process that begins with a mark starts at 1, too, and is measured from its latest mark", () => {
   jest.useFakeTimers({ now: new Date("2024-05-05T10:00:00.400Z") });
   logger.mark("FETCH");
   jest.setSystemTime(new Date("2024-05-05T10:00:02.000Z"));
@@ -53,7 +53,7 @@ test.each([
   ["OFF", []],
   ["no such level", ["info", "error"]],
   [JSON.parse("3"), ["info", "error"]],
-])("with the level %s", (logLevel, kept) => {
+])("the log stores these records with the level %s", (logLevel, kept) => {
   configure({ logLevel });
   logger.debug("debug", "P");
   logger.info("info", "P");
@@ -63,7 +63,7 @@ test.each([
   if (kept.length > 0) expect(messages()[0]).toContain("P: 1. ");
 });
 
-test("a full queue keeps its oldest records", () => {
+test("a full queue drops new records", () => {
   configure({ logQueueSize: 2 });
   for (const message of ["a", "b", "c"]) logger.info(message);
   expect(messages()).toEqual(["a", "b"]);
@@ -72,7 +72,7 @@ test("a full queue keeps its oldest records", () => {
   expect(messages()).toEqual(["b", "d"]);
 });
 
-test("a batch carries the device but never a token, and each record keeps its own user", () => {
+test("a batch contains the device's data but no token, and each record keeps its user", () => {
   const batches: LogRecord[][] = [];
   const appender: LogAppender = { push: (records) => batches.push([...records]), flush: () => undefined };
   logRegistry.register("main-logger-console", "ConsoleLogAppender", appender);

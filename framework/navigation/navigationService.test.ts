@@ -57,7 +57,7 @@ test.each([
   expect(shortName(actions.at(-1)?.type ?? "")).toBe("NAV_COMPONENT_DID_APPEAR");
 });
 
-test("the home screen wakes the pop-ups that are left, and not over a feature's page", async () => {
+test("the remaining pop-ups continue on the home screen, and not over a feature's page", async () => {
   const dispatch = jest.fn();
   homePagePopUpRegistry.setDispatch(dispatch);
   homePagePopUpRegistry.register("intro", 1);
@@ -67,7 +67,7 @@ test("the home screen wakes the pop-ups that are left, and not over a feature's 
   expect(dispatch).toHaveBeenCalledWith({ type: NEXT_BANNER_TO_SHOW });
 });
 
-test("a pop-up whose turn came under a message is woken when that has gone", async () => {
+test("a pop-up that was blocked by a message shows when the message has closed", async () => {
   const dispatch = jest.fn();
   await appear("vimo-home-revamp/home");
   service.registerCustomOverlayWithRedux("system/system-message", Nothing);
@@ -80,7 +80,7 @@ test("a pop-up whose turn came under a message is woken when that has gone", asy
   expect(dispatch).toHaveBeenCalledWith({ type: NEXT_BANNER_TO_SHOW });
 });
 
-test("an overlay's path goes again with it, and its id is no screen to push on", async () => {
+test("a closed overlay's path disappears, and screens never open on an overlay", async () => {
   await appear("a/b");
   actions = [];
   service.registerCustomOverlayWithRedux("a-modal", Nothing);
@@ -98,7 +98,7 @@ test("an overlay's path goes again with it, and its id is no screen to push on",
 test.each([
   ["a-first", "a-second"],
   ["a-second", "a-first"],
-])("once the overlay %s has closed, %s is in view, and then the screen below", async (id, other) => {
+])("after the overlay %s has closed, %s is visible, and then the screen below", async (id, other) => {
   await appear("a/b");
   for (const overlay of ["a-first", "a-second"]) {
     service.registerCustomOverlayWithRedux(overlay, Nothing);
@@ -112,7 +112,7 @@ test.each([
   expect([await close(id), await close(other)]).toEqual([other, "a/b"]);
 });
 
-test("a restart closes all overlays but the system's own", async () => {
+test("a restart closes all overlays apart from the system's own", async () => {
   for (const id of ["a-modal", "b/list", "system/loading"]) {
     service.registerCustomOverlayWithRedux(id, Nothing);
     service.showCustomOverlay(id);
@@ -123,7 +123,7 @@ test("a restart closes all overlays but the system's own", async () => {
   await eventsOut();
 });
 
-test.each([0, 1, 5])("a root of %i screens", async (count) => {
+test.each([0, 1, 5])("%i screens become the root", async (count) => {
   const names = Array.from({ length: count }, (_, index) => `tabs/${index}`);
   const screens = new Map(names.map((name) => [name, bindScreenInfo("tabs", name)(Nothing)]));
   service.registerComponentsWithRedux(new Map([...screens].map(([id, component]) => [id, { component }])));
@@ -141,7 +141,7 @@ test.each([0, 1, 5])("a root of %i screens", async (count) => {
   end();
 });
 
-test("waits a second for modals that move away, and goes on at once without any", async () => {
+test("closing modals takes a second, or no time if none is open", async () => {
   jest.useFakeTimers();
   const waited = async () => {
     const start = Date.now();
@@ -156,7 +156,7 @@ test("waits a second for modals that move away, and goes on at once without any"
   jest.useRealTimers();
 });
 
-test("a modal covers the tabs, and all that opens in it does so too", async () => {
+test("modals and the screens inside them have no tab bar", async () => {
   register("a/b", () => Nothing);
   const opened: object[] = [];
   const end = on("componentDidAppear", ({ componentId, passProps }) => opened.push({ ...passProps, componentId }));
@@ -173,7 +173,7 @@ test("a modal covers the tabs, and all that opens in it does so too", async () =
   end();
 });
 
-test("the options of the top bar go to the screen's own bar, and fail without one", () => {
+test("options of the top bar reach the screen's own bar, and throw without one", () => {
   const mergeTopNavBarOptions = jest.fn();
   const topBar = { visible: false };
   service.mergeOptions({ componentId: "Component1", mergeTopNavBarOptions }, { topBar, statusBar: { visible: true } });

@@ -57,7 +57,7 @@ test.each([
   expect(tabNames()).toEqual(expected);
 });
 
-test("a configuration without any screen that exists is refused, and changes nothing", async () => {
+test("a configuration without existing screens is rejected, and changes nothing", async () => {
   const moduleConfig = { entryPoint: { module: "a", screen: "gone" }, modules: { b: tabs("gone") } };
   await expect(resetNavigation(moduleConfig)).rejects.toThrow("screens");
   expect(tabNames()).toEqual(["old"]);

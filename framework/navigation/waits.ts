@@ -15,7 +15,7 @@ interface Wait {
 /** Functions that cancel the visible waits. */
 const shown = new Set<() => void>();
 
-const drawSign = () => store.dispatch(setIsAutoRedirecting(shown.size > 0));
+const updateSpinner = () => store.dispatch(setIsAutoRedirecting(shown.size > 0));
 
 export function startWait(): Wait {
   const isHere = rememberPage();
@@ -32,14 +32,14 @@ export function startWait(): Wait {
   // Most links open at once, and a spinner would only flash.
   const start = setTimeout(() => {
     shown.add(leave);
-    drawSign();
+    updateSpinner();
   });
   return {
     left,
     end() {
       clearTimeout(start);
       for (const end of ends) end();
-      if (shown.delete(leave)) drawSign();
+      if (shown.delete(leave)) updateSpinner();
     },
   };
 }

@@ -24,7 +24,7 @@ const section = (name: string) =>
 
 const drawn = () => screen.queryAllByText(/./).map(({ textContent }) => textContent);
 
-test("sections show by priority, equal ones in the order in which their modules came", () => {
+test("sections are in the order of their priority, then of their modules' registration", () => {
   const registry = new ComponentRegistry();
   const A = section("A");
   registry.register("life", A, 100);
@@ -52,7 +52,7 @@ test("sections show by priority, equal ones in the order in which their modules 
   expect([...registry.getComponents().keys()]).toEqual(["life", "gi"]);
 });
 
-test("partner cards follow the hub's list, and a privilege's details come first", () => {
+test("partner cards are in the order of the hub's list, and a privilege's details have precedence", () => {
   const privileges = new MyPrivilegesCardViewRegistry();
   const hub = new EhubCardViewRegistry(privileges);
   hub.register("a", section("CardA"), section("DetailsA"), 1);

@@ -16,7 +16,7 @@ beforeEach(() => {
   ScreenIdStack.screenAppear(HOME);
 });
 
-test("a journey is ready once its data is there and everything before it has ended", () => {
+test("a pop-up is ready when its data has loaded and all pop-ups before it have ended", () => {
   const ready = () => ["first", "second", "unknown"].filter((name) => popUps.getIsReadyToDisplay(name));
   popUps.setFetchDataCompleted("second");
   expect(ready()).toEqual([]);
@@ -32,13 +32,13 @@ test.each([
   ["vimo-modal/modal-offer", true],
   ["vimo-profile/profile", false],
   ["", false],
-])("over %s pop-ups may show: %s", (screen, may) => {
+])("pop-ups may show over %s: %s", (screen, may) => {
   popUps.setFetchDataCompleted("first");
   ScreenIdStack.screenAppear(screen);
   expect(popUps.getIsReadyToDisplay("first")).toBe(may);
 });
 
-test("the first pop-up waits for everybody's data, unless it needs nobody", () => {
+test("the first pop-up waits for the data of all others, unless it's independent", () => {
   popUps.register("prompt", 1, true);
   popUps.setFetchDataCompleted("first");
   expect(woken).toEqual([]);
@@ -48,7 +48,7 @@ test("the first pop-up waits for everybody's data, unless it needs nobody", () =
   expect(woken).toHaveLength(2);
 });
 
-test("once showing has started, data that comes late wakes nobody; the end of a journey does", () => {
+test("after the first pop-up, the next one starts when a pop-up ends, and not when data arrives", () => {
   popUps.setFetchDataCompleted("first");
   popUps.setStartedShowing();
   popUps.setFetchDataCompleted("second");
@@ -57,7 +57,7 @@ test("once showing has started, data that comes late wakes nobody; the end of a 
   expect(woken).toEqual([NEXT_BANNER_TO_SHOW]);
 });
 
-test("coming back to the home screen goes on with what is left", () => {
+test("the remaining pop-ups continue when the customer returns to the home screen", () => {
   popUps.resume(`${HOME}/feature`);
   expect(woken).toEqual([]);
   popUps.resume(HOME);

@@ -22,7 +22,7 @@ test("a saga starts once until the registry is cleared", () => {
   expect(started).toBe(3);
 });
 
-test("what one module registered for itself isn't found by name alone", () => {
+test("an operation that a module has registered for itself isn't found without the module's name", () => {
   const registry = new ActionRegistry();
   registry.register("vimo-eb", "getToken", () => "module");
   expect(registry.getActionByName("getToken")).toBeUndefined();
@@ -31,7 +31,7 @@ test("what one module registered for itself isn't found by name alone", () => {
   expect(registry.getActionByName("constructor" as "getToken")).toBeUndefined();
 });
 
-test("of two screens with one name the first keeps it, also when it's registered again", () => {
+test("the first of two screens with the same name is found, even if it's registered again", () => {
   const registry = new ScreenRegistry();
   const bind = (module: string, name: string) => bindScreenInfo(module, name)(() => null);
   const first = bind("vimo-eb", "list");
@@ -53,13 +53,13 @@ test.each([
   ["vivuzizersit://vimo-eb/claimsubmit?a=1", true],
   ["vivuzizersit://vimo-eb/other", false],
   ["vimo-eb/claimsubmit", true],
-])("%s is answered: %s", (link, isAnswered) => {
+])("%s has a handler: %s", (link, isAnswered) => {
   const registry = new DeepLinkActionRegistry();
   for (const key of ["vimo-webview", "vimo-eb/claimsubmit"]) registry.register(null, key, () => ({ type: key }));
   expect(registry.isLinkExists(link)).toBe(isAnswered);
 });
 
-test("a new appender brings back those that a restart took off the list", () => {
+test("a new appender restores those that a restart has removed", () => {
   const registry = new LogRegistry();
   const appender = (): LogAppender => ({ push: () => undefined, flush: () => undefined });
   const [console, insight] = [appender(), appender()];

@@ -8,7 +8,7 @@ const FIRST_PAUSE = 100;
 const MAX_PAUSE_MS = 5000;
 
 function report(name: string, error: unknown) {
-  logger.error(`Workflow ${name} failed: ${error instanceof Error ? error.message : String(error)}`);
+  logger.error(`The saga ${name} failed: ${error instanceof Error ? error.message : String(error)}`);
   // The log has no stack trace, which developers need.
   if (__DEV__) console.warn(error);
 }

@@ -20,7 +20,7 @@ function restart(saga: Saga) {
   sagaRegistry.register("feature", "work", saga);
 }
 
-test("a workflow that is busy at a restart doesn't live on beside the new one", async () => {
+test("a saga that is busy during a restart doesn't continue beside the new one", async () => {
   const handled: string[] = [];
   let finish = () => {};
   const busy = new Promise<void>((resolve) => {
@@ -43,7 +43,7 @@ test("a workflow that is busy at a restart doesn't live on beside the new one", 
   expect(handled).toEqual(["SLOW_WORK", "WORK"]);
 });
 
-test("a busy workflow that fails after a restart doesn't begin again", async () => {
+test("a busy saga that fails after a restart doesn't start again", async () => {
   let starts = 0;
   function* saga() {
     starts += 1;
@@ -61,7 +61,7 @@ test("a busy workflow that fails after a restart doesn't begin again", async () 
   expect(starts).toBe(2);
 });
 
-test("a workflow that fails on an action takes the very next one; one that returned stays ended", async () => {
+test("a saga that fails on an action handles the next one, and a finished saga stays finished", async () => {
   let taken = 0;
   let returned = 0;
   sagaRegistry.register("feature", "fails", function* () {
@@ -80,7 +80,7 @@ test("a workflow that fails on an action takes the very next one; one that retur
   expect([taken, returned]).toEqual([5, 1]);
 });
 
-test("a workflow that fails at its first step is tried again in growing intervals", async () => {
+test("a saga that fails at its first step restarts after growing pauses", async () => {
   jest.useFakeTimers();
   let starts = 0;
   sagaRegistry.register("feature", "broken", function* () {

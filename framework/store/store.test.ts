@@ -30,7 +30,7 @@ const writes = () => calls("secureStore").filter(({ name, args }) => name === "s
 
 beforeEach(resetForTests);
 
-test("branches follow the registry, and a replaced reducer takes its branch over", () => {
+test("branches match the registered reducers, and a replaced reducer keeps its state", () => {
   expect(state()).toEqual({ default: {} });
   reducerRegistry.register("memo", "draft", note("one"));
   expect(state()).toEqual({ default: {} });
@@ -45,7 +45,7 @@ test("branches follow the registry, and a replaced reducer takes its branch over
   expect(state().memo).toEqual({ draft: { text: "two" }, other: { text: "new" } });
 });
 
-test("the saved branch survives a launch, unreadable on the device, and the rest starts afresh", async () => {
+test("the saved branch survives a launch, encrypted on the device, and the rest is reset", async () => {
   await launch();
   expect(savedNote()).toBe("first");
   store.dispatch(setNote("customer 4711"));
@@ -61,7 +61,7 @@ test("the saved branch survives a launch, unreadable on the device, and the rest
   expect(state().memo.draft.text).toBe("draft");
 });
 
-test("saving goes on when features load, and an unchanged branch isn't written again", async () => {
+test("saving continues when features load, and an unchanged branch isn't written again", async () => {
   await launch();
   reducerRegistry.register("late", "config", note(""));
   reducerRegistry.replaceReducers();
@@ -78,7 +78,7 @@ test("saving goes on when features load, and an unchanged branch isn't written a
   expect(savedNote()).toBe("after loading");
 });
 
-test("a record that can't be decrypted leads to a normal start, and the next change replaces it", async () => {
+test("the app starts if the saved record can't be decrypted, and the next change replaces it", async () => {
   await launch();
   store.dispatch(setNote("lost"));
   await persistor()?.flush();
@@ -94,9 +94,9 @@ test("a record that can't be decrypted leads to a normal start, and the next cha
 
 test.each([
   ["a text", "note", { text: "first", size: 1 }],
-  ["a field of another kind", { text: 7, size: 2 }, { text: "first", size: 1 }],
-  ["a field too few", { text: "kept" }, { text: "kept", size: 1 }],
-])("a saved branch with %s doesn't stand in the way", async (_what, saved, found) => {
+  ["a field of another type", { text: 7, size: 2 }, { text: "first", size: 1 }],
+  ["a missing field", { text: "kept" }, { text: "kept", size: 1 }],
+])("a saved branch with %s is repaired", async (_what, saved, found) => {
   const begin = (text: unknown) => {
     resetForTests();
     reducerRegistry.register(persistedReducerName, "note", (state = text) => state);
@@ -111,7 +111,7 @@ test.each([
   expect(state().persistedReducer).toEqual({ note: found, other: { text: "other" } });
 });
 
-test("a read that fails once doesn't cost the customer's data", async () => {
+test("a read that fails once doesn't delete the customer's data", async () => {
   await launch();
   store.dispatch(setNote("kept"));
   await persistor()?.flush();

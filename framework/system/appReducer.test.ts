@@ -10,7 +10,7 @@ test.each([
   [SIGN_OUT, { ...AppInitialState, ...asked }],
   [CLEAR_PERSISTED_DATA, { ...AppInitialState, ...asked }],
   [CLEAR_PERSISTED_DATA_FOR_REINSTALL, AppInitialState],
-])("what remains of the permission prompts after %s", (type, remains) => {
+])("the record of permission questions after %s", (type, remains) => {
   const used = [
     setIsRequestedOSNotification(true),
     setRequestNotificationPermissionTimestamp(asked.requestNotificationPermissionTimestamp),

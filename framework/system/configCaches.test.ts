@@ -4,7 +4,7 @@ import { cachePostLogin, cleanCachePostLogin, getCachedPostLogin, getCachedSyste
 
 const failNext = () => simulate({ fail: { plainStore: "disk full" } });
 
-test("a copy is read back until it's cleaned; everything unreadable counts as missing", async () => {
+test("a cached configuration can be read until it's deleted, and an unreadable one counts as missing", async () => {
   expect(await getCachedPostLogin()).toBeNull();
   await cachePostLogin({ deviceVersion: "1.0" });
   expect(await getCachedPostLogin()).toEqual({ deviceVersion: "1.0" });
@@ -16,7 +16,7 @@ test("a copy is read back until it's cleaned; everything unreadable counts as mi
   expect(await getCachedSystemStatus()).toBeNull();
 });
 
-test("a failed write is ignored, a failed cleaning isn't", async () => {
+test("a failed write is ignored, a failed deletion isn't", async () => {
   failNext();
   await cachePostLogin({});
   failNext();

@@ -114,7 +114,7 @@ test.each([
   expect(after(actions).newScreenIdStackByTab).toEqual(newScreenIdStackByTab);
 });
 
-test("the tab left is the one that was selected, whatever the action says", () => {
+test("the previous tab is the one that was selected, whatever the action contains", () => {
   expect(after([select(2)])).toMatchObject({ selectedTabIndex: 2, unselectedTabIndex: 0 });
   expect(after([select(2), select(2)])).toMatchObject({ selectedTabIndex: 2, unselectedTabIndex: 0 });
   expect(after([select(2), { type: USER_CHANGE_LOCALE }])).toMatchObject({
@@ -131,12 +131,12 @@ test("an empty tab list, and a title action without a payload, change nothing", 
   expect(navigationReducer(state, topBarTitleChanged({ title: "" })).topBarTitle).toBe("");
 });
 
-test("closing a web view counts as switching tabs until the next page is there", () => {
+test("a closing web view counts as a switch of tabs until the next page appears", () => {
   expect(after([webviewClosing()]).isSwitchingTabs).toBe(true);
   expect(after([webviewClosing(), on("a/x")]).isSwitchingTabs).toBe(false);
 });
 
-test("a reset brings the first state back", () => {
+test("a reset restores the initial state", () => {
   const used = [tabs, on("a/x"), select(1), webviewClosing()];
   expect(after([...used, { type: CLEAR_PERSISTED_DATA }])).toEqual(NavigationInitialState);
 });

@@ -23,7 +23,7 @@ test.each<RootState>([{}, { system: {}, persistedReducer: {} }, { system: { syst
   },
 );
 
-test("a field that holds nothing gives nothing, a missing one its default", () => {
+test("a selector returns null for a null field, and the default for a missing one", () => {
   expect(system.getAvators({ system: { system: SystemInitialState } })).toBeNull();
   expect(system.getAvators({})).toEqual({});
   expect(config.getRequestBiometricPermissionSnoozeeTime({ system: { config: {} } })).toBe(2_592_000);

@@ -10,7 +10,7 @@ import type { SystemState } from "./types";
 type Action = Parameters<typeof systemReducer>[1];
 const after = (actions: Action[], from: SystemState = SystemInitialState) => actions.reduce(systemReducer, from);
 
-test("signing out forgets everything but the finished initialisation", () => {
+test("a sign-out resets everything apart from the finished initialisation", () => {
   const session = after([
     { type: APP_INIT_DONE },
     { type: PASSCODE_PASSED },
@@ -24,7 +24,7 @@ test("signing out forgets everything but the finished initialisation", () => {
   expect(after([{ type: SIGN_OUT_COMPLETED }], signedOut).isSigningOut).toBe(false);
 });
 
-test("a system status that says nothing new keeps the configuration object and clears the error", () => {
+test("an unchanged system status keeps the configuration object and clears the error", () => {
   const reply = { appVersion: { statusCode: "OK", title: { en: "New" } }, systemStatus: { status: "UP" } };
   const before = after([
     app.fetchPreLoginConfigSuccess({ ...structuredClone(reply), moduleConfig: { version: "1" } }),
@@ -44,7 +44,7 @@ test("a system status that says nothing new keeps the configuration object and c
   });
 });
 
-test("the customer's tabs come from the configuration, in its order", () => {
+test("the tabs are in the order of the customer's configuration", () => {
   const modules = {
     z: { ui: { bottomTab: { screens: ["home", "more"] } } },
     none: null,
@@ -66,25 +66,25 @@ test("a speech bubble is closed once", () => {
   ]);
 });
 
-test("closed bubbles count as fetched only when the store answered with a value", () => {
+test("closed bubbles only count as fetched if the response has a value", () => {
   const fetched = (payload?: object | null) => bubble.fetchClosedSpeechBubbleCustStateSuccess(payload);
   expect(after([fetched({})]).fetchedClosedSpeechBubbleCustState).toBe(true);
   expect(after([fetched({}), fetched(null)]).fetchedClosedSpeechBubbleCustState).toBe(false);
 });
 
-test("bubbles give way to an empty list, and an empty list to none", () => {
+test("an empty list replaces the bubbles, and an empty payload replaces the empty list", () => {
   expect(after([bubble.fetchSpeechBubbleSuccess([])])).toBe(SystemInitialState);
   const shown = after([bubble.fetchSpeechBubbleSuccess([{ pageID: "home" }])]);
   expect(shown.speechBubbleList).toHaveLength(1);
   expect(after([bubble.fetchSpeechBubbleSuccess([])], shown).speechBubbleList).toEqual([]);
 });
 
-test("only the value true sets a progress flag", () => {
+test("only the value true sets a loading flag", () => {
   expect(after([setIsAutoRedirecting("true" as unknown as boolean)]).isAutoRedirecting).toBe(false);
   expect(after([setIsAutoRedirecting(true)]).isAutoRedirecting).toBe(true);
 });
 
-test("the waiting room's token comes under either name", () => {
+test("the waiting room's token is accepted under both names", () => {
   expect(after([app.queueItServicePass({ queueItToken: "a" })]).queueItServiceToken).toBe("a");
   expect(after([app.queueItCampaignPass({ token: "b" })]).queueItCampaignToken).toBe("b");
   expect(after([app.queueItServicePass({ token: "a" }), app.queueItServicePass()]).queueItServiceToken).toBe("");

@@ -24,16 +24,16 @@ test.each<[string, TopBarOptions, object]>([
   ["no left button", { leftButtons: [] }, { leftButtons: [] }],
   ["a right button", { rightButtons: [close] }, { rightButtons: [close] }],
   ["a colour", { background: { color: "white" } }, { background: { visible: true, color: "white" } }],
-])("merging %s leaves the rest of the bar as it was", (_, options, changed) => {
+])("merging %s doesn't change the rest of the bar", (_, options, changed) => {
   expect(mergeTopBar(defaults, options)).toEqual({ ...defaults, ...changed });
 });
 
-test("a transparent bar lies over the content, unless the screen says otherwise", () => {
+test("a transparent bar covers the content, unless the screen changes this", () => {
   expect(initialTopBar(undefined, true)).toMatchObject({ drawBehind: true, background: { visible: false } });
   expect(initialTopBar({ drawBehind: false }, true)).toMatchObject({ drawBehind: false });
 });
 
-test("the shadow goes by patterns in any case, and a broken one does no harm", () => {
+test("patterns for the shadow ignore upper and lower case, and an invalid one has no effect", () => {
   registerDisableTopNavShadow("(");
   registerDisableTopNavShadow("/page/\\d+$");
   const disabled = ["/PAGE/12", "/page/x"].map((path) => {
@@ -50,7 +50,7 @@ const Note: AnyComponent = (props) => {
 };
 const Page = withTopNavBar(Note);
 
-test("back leaves the screen and is reported, until the screen takes the presses itself", async () => {
+test("the back button closes the screen and is reported, unless the screen handles it", async () => {
   const tagClick = jest.spyOn(port, "tagClick").mockImplementation(() => {
     throw new Error("no analytics");
   });
@@ -80,7 +80,7 @@ test("back leaves the screen and is reported, until the screen takes the presses
   end();
 });
 
-test("a screen's own title stands where its opener has none, and follows the language", () => {
+test("a screen's own title shows if the caller sets none, and changes with the language", () => {
   mergeTexts({ en: { UI_SPOKEN_NEW: "Claims" }, zh: { UI_SPOKEN_NEW: "索償" } });
   const Claims = withTopNavBar(bindScreenInfo("sample", "claims")(Note, "UI_SPOKEN_NEW"));
   const language = (value: string) => () => ({ persistedReducer: { "vimo-profile": { language: value } } });

@@ -37,7 +37,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test("asks first, and leaves the app at a second press within three seconds", async () => {
+test("the app closes at a second press within three seconds", async () => {
   const dispatch = jest.spyOn(store, "dispatch");
   pressBack();
   await pass(2900);
@@ -53,7 +53,7 @@ test("asks first, and leaves the app at a second press within three seconds", as
   expect(dispatch).toHaveBeenCalledWith({ type: ANDROID_BACK_TO_EXIT });
 });
 
-test("a screen above goes back as usual", async () => {
+test("the back button closes a screen above as usual", async () => {
   act(() => void push(homeId, { name: "a/detail" }));
   await pass(1);
   pressBack();

@@ -9,7 +9,7 @@ import { withTimeout } from "./withTimeout";
 
 const Page = withTimeout((props) => <Text>{JSON.stringify(props)}</Text>);
 
-test("a screen learns who is signed in and when the app locks, as far as anybody knows", () => {
+test("a screen gets the customer's token and the time until the lock, or defaults", () => {
   reducerRegistry.register("system", "navigation", navigationReducer);
   reducerRegistry.replaceReducers();
   render(

@@ -30,7 +30,7 @@ const spy = (name: string) =>
     return (props) => <Screen {...props} />;
   });
 
-test("the chain keeps the screen's fields, nests its names and passes the reference on", () => {
+test("the wrappers keep the screen's fields, nest the names and pass on the ref", () => {
   setBottomTabsWrapper(spy("withBottomTabs"));
   const plain = wrapDefaultHOC(bound);
   actionRegistry.register(null, "wrapDeepLinkHOC", spy("withDeepLink"));
@@ -50,7 +50,7 @@ test("the chain keeps the screen's fields, nests its names and passes the refere
   expect(ref.current).toEqual({ note: "reached" });
 });
 
-test("a screen that fails keeps its bars, and can be drawn afresh", () => {
+test("a screen that throws keeps its bars, and can be reloaded", () => {
   jest.spyOn(console, "error").mockImplementation(() => {});
   setBottomTabsWrapper(
     createWrapper("withBottomTabs", (Screen) => (props) => (
@@ -77,7 +77,7 @@ test.each([
   [{}, false, ["SHOW_BOTTOM_TABS", "SHOW_CHATBOT_ICON"]],
   [{ isHideBottomTabs: true }, false, ["SHOW_CHATBOT_ICON"]],
   [{ isHideChatbotIcon: true }, true, ["HIDE_CHATBOT_ICON"]],
-])("appearing with %j on a screen without tabs: %s", async (properties, hideBottomTabs, expected) => {
+])("a screen without tabs that appears with %j dispatches: %s", async (properties, hideBottomTabs, expected) => {
   const Screen = wrapDefaultHOC(bindScreenInfo("vimo-x", "page", undefined, { hideBottomTabs })(Details));
   register("vimo-x/page", () => Screen);
   const dispatch = jest.spyOn(store, "dispatch");
