@@ -1,4 +1,4 @@
-// What comes of a press on a source: on either phone, in every state, and when something fails on the way.
+// Tests what a press on a source does: on both systems, in each state, and if something fails.
 
 import { PASSCODE_NOT_PASS } from "@/framework/actionTypes";
 import { deepLinkParse } from "@/framework/deepLinkParse";
@@ -16,7 +16,7 @@ import type { TrackerDevice } from "@/src/shared/tracker/types";
 import * as actions from "./actions/aktivoActions";
 import { alerts, allowSteps, begin, SETTINGS, sent, settle, showPage, uploads, visitHome } from "./testTracker";
 
-/** Alerts with a code, and those that lead to the phone's settings. */
+/** Returns the code of each alert, or "settings" for alerts that offer to open the phone's settings. */
 const told = () => alerts().map((text) => (text.startsWith("(") ? text : "settings"));
 const opened = () =>
   calls("links")
@@ -32,7 +32,7 @@ async function press(device: TrackerDevice): Promise<void> {
 
 async function beginOn(system: OperatingSystem, loginId?: string): Promise<void> {
   await begin(loginId, system);
-  // What the customer says to alerts. On the settings screen he sees those with a code, too.
+  // The customer presses the first button of each alert. The settings screen is open, because it shows all errors.
   simulate({ dialogs: { alert: 0 } });
   await showPage(SETTINGS);
   await visitHome();
@@ -107,7 +107,7 @@ test.each<[OperatingSystem, TrackerDevice, string, () => unknown, isConnected: b
   await press(device);
   expect([statusOf(device).connected, told()]).toEqual([isConnected, expected]);
   expect(statusOf(device).loading).toBe(false);
-  // His steps are there at once, and not only at his next visit.
+  // The steps are uploaded at once, and not only at the next visit.
   expect((await uploads()).length > 0).toBe(isConnected);
 });
 

@@ -1,7 +1,7 @@
 import { defineFeature } from "@/framework/defineFeature";
 import type { AktivoConfig } from "@/src/shared/tracker/types";
 
-/** Empty until the server sends them. */
+/** Used until the server's settings arrive. */
 const initial: AktivoConfig = {
   googleFitIniOS: false,
   kesto: { baseUrl: "", tivaraUrl: "", tokenApiUrl: "", appVersion: "" },

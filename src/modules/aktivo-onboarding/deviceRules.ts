@@ -3,10 +3,13 @@ import type { DeviceStatus, TrackerDevice } from "@/src/shared/tracker/types";
 
 type Statuses = Readonly<Record<TrackerDevice, DeviceStatus>>;
 
-/** Steps count once. */
+/** Watches that exclude each other. With both connected, steps would count twice. */
 export const rivals: Partial<Record<TrackerDevice, TrackerDevice>> = { Fitbit: "Garmin", Garmin: "Fitbit" };
 
-/** What the settings screen offers. A phone that could count steps itself comes before the watches. */
+/**
+ * Decides what the settings screen offers. Watches become available after the phone's own source is connected, or if
+ * the phone has none.
+ */
 export function deviceRules(system: OperatingSystem, { AppleHealth, GoogleFit, Fitbit, Garmin }: Statuses) {
   const isMissing = system === "android" && GoogleFit.isPlayStorePackageInstalled === false;
   const { connected } = system === "ios" ? AppleHealth : GoogleFit;

@@ -1,4 +1,4 @@
-// Where the feature's links lead, and what the customer gets who can't go there.
+// Tests what the feature's links open, and what the customer sees if a page can't open.
 import { pickBy } from "es-toolkit/object/pickBy";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { deepLinkActionRegistry } from "@/framework/registries";
@@ -21,7 +21,10 @@ function follow(link: string, origin?: Origin, componentId = "Component1"): void
   store.dispatch(handler(componentId, `vivuzizersit://${link}`, origin));
 }
 
-/** In short: the host and path, and of a page's address its path and query. */
+/**
+ * Returns the opened links in short form: host, path and screen name. For web pages, the path and `page` of their
+ * address.
+ */
 const opened = () =>
   calls("links")
     .filter(({ name }) => name === "openUrl")

@@ -1,4 +1,4 @@
-// The links that the feature answers, by what follows its name in them.
+// The handlers of the feature's links, by the path after "aktivo-onboarding".
 import * as links from "./actions/deepLinkActions";
 
 export const linkHandlers = {

@@ -1,6 +1,6 @@
 import { getLogger } from "@/framework/log/getLogger";
 
-/** Marks of the settings screen's loads begin with it. */
+/** The prefix of the log marks for loading the settings screen. */
 export const AKTIVO = "AKTIVO";
 
 export const logger = getLogger("aktivo-onboarding");

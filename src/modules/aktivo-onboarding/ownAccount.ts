@@ -1,4 +1,5 @@
-// The customer's account on the tracker's platform. It holds his steps and his watches.
+// Makes sure that the tracker uses the customer's own account on its platform. The account holds their steps and
+// watches.
 import { withTimeout } from "es-toolkit/promise/withTimeout";
 import { store } from "@/framework/store/storeIndex";
 import * as tracker from "@/platform/vendors/tracker";
@@ -7,14 +8,17 @@ import { withTrackerTimeout } from "./withTrackerTimeout";
 
 const MAX_UPLOAD_MS = 60_000;
 
-/** The tracker keeps the login of an earlier customer when his sign-out didn't reach it. */
+/**
+ * Returns true if the tracker is signed in as this customer. If an earlier customer's sign-out failed, it's still
+ * signed in as them.
+ */
 export async function isSignedIn(): Promise<boolean> {
   const account = getOwnAccount(store.getState());
   const login = await withTrackerTimeout(tracker.getUserAuthInfo).catch(() => undefined);
   return account !== "" && login?.userId === account;
 }
 
-/** For all that the tracker does with the account. */
+/** Rejects if the tracker isn't signed in as this customer. Use it for all calls that read or change the account. */
 export async function inOwnAccount<T>(ask: () => Promise<T>): Promise<T> {
   if (!(await isSignedIn())) throw new Error("The tracker isn't signed in as this customer");
   return ask();
@@ -22,7 +26,7 @@ export async function inOwnAccount<T>(ask: () => Promise<T>): Promise<T> {
 
 const uploads = new Map<string, Promise<void>>();
 
-/** One at a time for each account: who asks during an upload gets its end. */
+/** Runs one upload at a time for each account. A call during an upload returns the same promise. */
 export function uploadSteps(): Promise<void> {
   const account = getOwnAccount(store.getState());
   const upload =

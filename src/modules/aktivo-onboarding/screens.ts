@@ -42,7 +42,7 @@ export const introModalScreen = bind(names.INTRO_MODAL_SCREEN_NAME)(
   null,
 );
 
-/** Where a partner lets the customer sign in. */
+/** The partner's page where the customer signs in to connect a watch. */
 export const aktivoWebView = bind(names.AKTIVO_WEB_VIEW_SCREEN_NAME)(
   lazyComponent(() => PartnerSignInPage),
   null,

@@ -1,4 +1,4 @@
-// The tracker's login from one start of the app to the next, and from one customer to the next.
+// Tests the tracker's login: after a restart of the app, and for the next customer on the same phone.
 
 import { waitFor } from "@testing-library/react";
 import { APP_STATE_FOREGROUND, SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTypes";
@@ -18,7 +18,7 @@ const asked = () => calls("tracker").map(({ name }) => name);
 
 const upload = () => waitFor(() => expect(sent).toContain("SYNC_AKTIVO_SUCCESS"), { timeout: 4000 });
 
-/** As the home screen leaves it. */
+/** Sets the tracker up as the home screen does, and waits for the upload. */
 async function setUp(account?: string): Promise<void> {
   await connectPhone(account);
   await visitHome();

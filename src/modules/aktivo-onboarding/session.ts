@@ -1,19 +1,19 @@
-// The tracker's sign-in beyond the feature's own life: it's restored at the app's start, and ends with the customer's
-// session. By then the feature may not be loaded.
+// Restores the tracker's sign-in when the app starts, and ends it at the customer's sign-out. The feature may not be
+// loaded at these times.
 import { withTimeout } from "es-toolkit/promise/withTimeout";
 import { whenFirstScreenShown } from "@/framework/navigation/whenFirstScreenShown";
 import { store } from "@/framework/store/storeIndex";
 import { buildSetting } from "@/platform/device/buildSettings";
 import { os } from "@/platform/device/os";
 import * as secureStore from "@/platform/storage/secureStore";
-// By name: so the tracker is evaluated when there is a login, and not at the start.
+// Imported by name, so that the tracker's code runs only when there is a login, and not at every start.
 import { authenticateUser, getUserAuthInfo, initialize, invalidateUser } from "@/platform/vendors/tracker";
 import { getOwnAccount } from "@/src/shared/tracker/selectors";
 import type { AktivoCredentials } from "@/src/shared/tracker/types";
 import { aktivoInvalidateUserComplete } from "./actions/aktivoActions";
 import { logger } from "./logger";
 
-/** iOS keeps the credentials here from one start to the next. */
+/** iOS: the key of the stored credentials. */
 const ITEM = "aktivoData";
 const MAX_CLEAN_UP_MS = 2000;
 
@@ -23,14 +23,17 @@ export const startTracker = (): Promise<void> =>
 const write = ({ aktivoUserId, accessToken, refreshToken }: AktivoCredentials): Promise<void> =>
   secureStore.set(ITEM, [aktivoUserId, accessToken, refreshToken].join(","));
 
-/** Incomplete ones can't sign anybody in. Without any the next start waits for the next setup. */
+/**
+ * iOS: stores the credentials for the next start. Ignores incomplete ones, which couldn't sign in. Without stored
+ * credentials, the tracker signs in at its next setup.
+ */
 export async function keepCredentials(credentials: AktivoCredentials): Promise<void> {
   const { aktivoUserId, accessToken, refreshToken } = credentials;
   if (os() !== "ios" || !aktivoUserId || !accessToken || !refreshToken) return;
   await write(credentials).catch((error) => logger.error(`The credentials weren't kept: ${error}`));
 }
 
-/** Signs the tracker in as before. It fails without a word: the next setup signs in anyway. */
+/** Signs the tracker in with the stored credentials. Ignores failures, since the next setup signs in anyway. */
 export async function restoreAktivoSession(): Promise<void> {
   try {
     const stored = await secureStore.get(ITEM);
@@ -39,14 +42,17 @@ export async function restoreAktivoSession(): Promise<void> {
     await startTracker();
     await authenticateUser(aktivoUserId, accessToken, refreshToken);
     const { userId, ...tokens } = await getUserAuthInfo();
-    // The customer may have signed out meanwhile, and another one signed in.
+    // The customer may have signed out meanwhile, and another one signed in. Their credentials must stay.
     if ((await secureStore.get(ITEM)) === stored) await write({ aktivoUserId: userId, ...tokens });
   } catch {
-    // See above.
+    // Ignored: the next setup signs in.
   }
 }
 
-/** Nobody waits for it: the tracker's service may not answer. */
+/**
+ * iOS: restores the sign-in after the first screen has been shown. Don't wait for it: the tracker's service may not
+ * respond.
+ */
 export async function restoreTracker(): Promise<void> {
   if (os() !== "ios") return;
   await whenFirstScreenShown();
@@ -57,12 +63,12 @@ async function signOutOfTracker(): Promise<void> {
   const userId = getOwnAccount(store.getState());
   logger.info(`Sign out of the tracker, user id: ${userId}`);
   if (os() === "ios") await secureStore.remove(ITEM).catch(() => undefined);
-  // It may well be running, and then still holds the login.
+  // Continues after a failure: the tracker may be running already, and still signed in.
   await withTimeout(startTracker, MAX_CLEAN_UP_MS).catch((error) => logger.error(`Init Aktivo error: ${error}`));
   if (userId) await withTimeout(() => invalidateUser(userId), MAX_CLEAN_UP_MS);
 }
 
-/** The customer's steps stay on the phone from now on. */
+/** Signs the tracker out, so that it uploads no more steps. Never rejects. */
 export async function cleanUpTracker(): Promise<void> {
   try {
     await signOutOfTracker();

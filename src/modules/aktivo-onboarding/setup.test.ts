@@ -1,4 +1,4 @@
-// The way from the home screen to the customer's steps on the platform, and what becomes of it when a call fails.
+// Tests the tracker's setup, from the home screen to the uploaded steps, and what happens if a request fails.
 import { waitFor } from "@testing-library/react";
 import { APP_STATE_FOREGROUND } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
@@ -75,7 +75,7 @@ test.each<[string, () => unknown, actions: string[], alert: string[], isUploaded
   await visitHome();
   await settle(150);
   expect([outcomes(), alerts(), (await uploads()).length > 0]).toEqual([actions, told, isUploaded]);
-  // No row of the settings goes on spinning.
+  // No source is left with a spinner.
   expect(getDeviceConfig(store.getState(), "Garmin").loading).toBe(false);
 });
 

@@ -1,4 +1,4 @@
-// For tests: a sample customer's tracker and step bonus, with the sandbox behind them.
+// For tests: the tracker and step bonus of a sample customer, connected to the sandbox.
 import { waitFor } from "@testing-library/react";
 import { HOME_PAGE_LOADED } from "@/framework/actionTypes";
 import { reducerRegistry } from "@/framework/registries";
@@ -20,9 +20,9 @@ import { TRACKER_SETTING_SCREEN_NAME } from "./screenNames";
 
 const FEATURES = ["vimo-home-revamp", "vimo-vhis", "aktivo-onboarding"];
 
-/** All that was dispatched, by the last part of its type. */
+/** The last part of each dispatched action's type. */
 export const sent: string[] = [];
-/** What the customer was told and asked, by the text's last line. */
+/** Returns the last line of each alert that the customer has seen. */
 export const alerts = (): string[] =>
   calls("dialogs").map(
     ({ args }) =>
@@ -31,7 +31,7 @@ export const alerts = (): string[] =>
         .at(-1) ?? "",
   );
 
-/** Until nothing has been dispatched for so long. On a busy machine all takes its time. */
+/** Resolves when no action has been dispatched for `ms`. A fixed wait would be too short on a busy machine. */
 export async function settle(ms = 50): Promise<void> {
   let before: number;
   do {
@@ -40,7 +40,7 @@ export async function settle(ms = 50): Promise<void> {
   } while (sent.length !== before);
 }
 
-/** Somebody signs in, on a phone that remembers what was there before. */
+/** Signs a customer in. Data that earlier customers left on the phone stays there. */
 export async function signInAs(loginId: string): Promise<void> {
   await requestToken(...newCodes(loginId));
   const reply = await duVirFetchWithToken(`${window.location.origin}/api/user-config`, { method: "GET" });
@@ -57,7 +57,7 @@ export async function signInAs(loginId: string): Promise<void> {
   store.dispatch(fetchCustomerSuccess(consumerLogin));
 }
 
-/** Ends when the terms are known, or can't be. */
+/** Loads the home screen. Resolves when the customer's consents have been checked, even if that fails. */
 export async function visitHome(): Promise<void> {
   sent.length = 0;
   store.dispatch({ type: HOME_PAGE_LOADED });
@@ -69,7 +69,7 @@ export async function visitHome(): Promise<void> {
 const { dispatch } = store;
 
 export async function begin(loginId = "85366234567", os: OperatingSystem = "ios"): Promise<void> {
-  // The failures that the cases play.
+  // Hides the warnings about failures that the tests simulate.
   jest.spyOn(console, "warn").mockImplementation();
   await openApp();
   simulate({ device: { os } });
@@ -83,14 +83,14 @@ export async function begin(loginId = "85366234567", os: OperatingSystem = "ios"
   sent.length = 0;
 }
 
-/** The phone's questions were answered long ago, by whoever it was. */
+/** Grants all permissions for steps, as if any customer had done so earlier. */
 export function allowSteps(): Promise<void> {
   const allowed = { isAllowed: true, refusals: 0 };
   const all = { health: allowed, fitness: allowed, activity: allowed, googleFit: allowed };
   return plainStore.set("phone/healthPermissions", JSON.stringify(all));
 }
 
-/** The customer has connected the phone at an earlier visit. */
+/** Connects the phone's own source, as if the customer had done so earlier. */
 export async function connectPhone(account = "AK-0005"): Promise<void> {
   await allowSteps();
   store.dispatch(phoneConnected({ owner: await digest(account) }));
@@ -99,7 +99,7 @@ export async function connectPhone(account = "AK-0005"): Promise<void> {
 export const SETTINGS = `aktivo-onboarding/${TRACKER_SETTING_SCREEN_NAME}`;
 const HOME = "vimo-home-revamp/home";
 
-/** The customer sees the home screen or the tracker's settings. Gives the page's id. */
+/** Opens the home screen or the tracker's settings screen. Returns its id. */
 export async function showPage(name: typeof HOME | typeof SETTINGS = HOME): Promise<string> {
   for (const page of [HOME, SETTINGS]) navigation.register(page, () => () => null);
   await navigation.setRoot({ stack: { children: [{ name }] } });
@@ -111,7 +111,7 @@ interface Upload {
   hours: { start: number; steps: number }[];
 }
 
-/** The steps that have reached the platform, upload by upload. */
+/** Returns all successful uploads of steps. */
 export async function uploads(): Promise<Upload[]> {
   const requests = (await readSandbox("/sandbox/requests")) as { path: string; body: string; status: number }[];
   return requests

@@ -1,4 +1,4 @@
-// The tracker's own pictures, by the keys under which the settings name them. Written by `scripts/artwork.ts`.
+// The tracker's own pictures, by the keys that the server's settings use. `scripts/artwork.ts` writes the list.
 import type { ImageSourcePropType } from "react-native";
 import { pictures } from "./assets/pictures.generated";
 

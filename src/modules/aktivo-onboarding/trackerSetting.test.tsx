@@ -1,4 +1,4 @@
-// The settings screen on an Android phone.
+// Tests the tracker's settings screen on Android.
 
 import { cleanup, screen, waitFor } from "@testing-library/react";
 import { navigate } from "@/framework/navigation/navigationService";

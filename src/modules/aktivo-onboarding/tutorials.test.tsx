@@ -1,4 +1,4 @@
-// The tutorials and the introduction on a phone, with the real pop-ups.
+// Tests the tutorials and the introduction, with the real pop-up feature.
 
 import { cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
 import { deepLinkParse } from "@/framework/deepLinkParse";
@@ -42,7 +42,7 @@ const thirdPartyConfirmation = {
   },
 };
 
-/** Links that nothing here takes. */
+/** Links that have no handler in these tests. */
 let left: ReturnType<typeof deepLinkParse>[];
 
 async function begin(modals = { thirdPartyConfirmation }): Promise<void> {
@@ -136,7 +136,7 @@ const introduction = (count: number): IntroModalConfig => ({
   buttonTwoDeeplink: { host: "sample", pathname: "/terms", query: { label: { en: "Terms" } } },
 });
 
-/** Nothing has a size here, so the list is told its own. */
+/** Scrolls to a page. Elements have no size in unit tests, so this sets one. */
 function swipeTo(index: number): void {
   const { width } = windowSize();
   for (const element of document.querySelectorAll("div")) {
@@ -158,7 +158,7 @@ test.each([
   await begin();
   await introduce(introduction(count));
   expect(has("Close")).toBe(true);
-  // The second page has them, or the only one.
+  // The buttons are on the second page, or on the only one.
   if (index > 0) {
     swipeTo(1);
     await waitFor(() => expect(has("Read the terms")).toBe(true));

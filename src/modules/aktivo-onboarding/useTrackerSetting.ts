@@ -1,4 +1,4 @@
-// What happens on the settings screen, and when.
+// The logic of the settings screen.
 import { useEffect } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { mergeOptions, pop } from "@/framework/navigation/navigationService";
@@ -19,7 +19,9 @@ import { loadTrackerSettingPage } from "./actions/tivaraAction";
 
 const open = (host: string) => openIfPossible(deepLinkFormat({ host: `aktivo-onboarding/${host}` }), "app");
 
-/** A setup that comes to nothing forgets whether the phone has Google Fit, and with that the source's row. */
+/**
+ * Android: checks again if the phone has Google Fit. A failed setup resets that, and Google Fit's row would disappear.
+ */
 function useGoogleFitCheck() {
   const dispatch = useDispatch();
   const isForgotten = useSelector(
@@ -55,7 +57,7 @@ export function useTrackerSetting(componentId: string) {
   }
 
   return {
-    /** A press on a source. */
+    /** Called when the customer presses a source. Disconnects it if it's connected. */
     connect(device: TrackerDevice) {
       const state = store.getState();
       if (!selectors.areTermsKnown(state)) {

@@ -1,4 +1,4 @@
-// Partners' pages on the real store, with the tokens that the hub has for them.
+// Tests partners' pages with the real store, and with the tokens that the hub fetches for them.
 import { act, cleanup, fireEvent, render, screen, waitFor, within } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { deepLinkParse } from "@/framework/deepLinkParse";
@@ -16,7 +16,7 @@ import { DiseasePreventionCard } from "./components/DiseasePreventionCard";
 import { init } from "./index";
 import { DiseasePreventionPopup } from "./screens/DiseasePreventionPopup";
 
-// Their fonts are the bundler's.
+// The icon fonts need the bundler.
 jest.mock("@/src/components/IconsSelector", () => ({ IconsSelector: () => null }));
 
 const partner = (subtitle: string) => ({

@@ -15,7 +15,7 @@ beforeEach(() => {
   prepare();
   init();
   reducerRegistry.replaceReducers();
-  // The registry keeps who has ever been there.
+  // The registry keeps partners that have left the configuration.
   myPrivilegesRegistry.register("school", "school", OldPage, OldPage, { homeScreenId: "", detailScreenId: "" });
   store.dispatch(fetchPostLoginConfigSuccess({ moduleConfig: { modules: {} } }));
 });

@@ -2,7 +2,7 @@ import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/mult
 import type { OptionPopup } from "@/src/shared/offers/privilegesTypes";
 import { resolveHtml } from "@/src/shared/partners/htmlTexts";
 
-/** What the pop-up shows, in the customer's language. Missing texts are empty, missing lists aren't there. */
+/** Returns the content of the pop-up in the customer's language. */
 export function makeSimpleMessagePopupProps(popup: OptionPopup = {}, language: string) {
   const text = (value?: MultiLanguageText) => resolveMultiLangStringByLang(value, language);
   const ifSet = (value?: MultiLanguageText) => (value ? text(value) : undefined);

@@ -3,7 +3,7 @@ import { join } from "node:path";
 import { pictures } from "./assets/pictures.generated";
 import { privilegesImageMap } from "./privilegesImageMap";
 
-/** In unit tests a picture is its file's path. */
+/** Returns the picture's file name. In unit tests, a picture is an object with the path of its file. */
 const file = (key: string) =>
   (privilegesImageMap.get(key) as { testUri?: string } | undefined)?.testUri?.split("/images/")[1];
 

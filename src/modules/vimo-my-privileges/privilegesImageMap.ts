@@ -1,5 +1,5 @@
-// Pictures that the settings name by their paths on the web, and that the app brings along.
-// `scripts/artwork.ts` draws them and writes the table.
+// Pictures that are part of the app, by the web paths that the settings use. `scripts/artwork.ts` draws them and writes
+// the list.
 import type { ImageSourcePropType } from "react-native";
 import { pictures } from "./assets/pictures.generated";
 
@@ -7,6 +7,6 @@ const table = new Map(pictures);
 
 export const privilegesImageMap = {
   has: (key: string): boolean => table.has(key),
-  /** The picture of a key. Anything else may be the address of a remote one. */
+  /** Returns undefined for all other names, which may be addresses of remote pictures. */
   get: (key: string): ImageSourcePropType | undefined => table.get(key)?.(),
 };

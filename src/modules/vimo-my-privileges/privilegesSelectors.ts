@@ -1,17 +1,17 @@
-// What a page or card shows, one function a setting. Screens take the source from the state once and read from it.
+// Reads the content of a page or card from its `PrivilegesSource`, with one function for each setting.
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { PrivilegesConfig, PrivilegesTextKey, PrivilegesValueKey } from "@/src/shared/offers/privilegesTypes";
 import type { PrivilegesSource } from "./privilegesSource";
 
 type Reader<Value> = (source: PrivilegesSource) => Value;
 
-/** A text in the customer's language. At a stage without one, the usual text holds. */
+/** Reads a text in the customer's language. If their stage has no such text, returns the usual one. */
 const text =
   (key: PrivilegesTextKey): Reader<string> =>
   ({ base, special, language }) =>
     special[key]?.[language] || (base[key]?.[language] ?? "");
 
-/** An empty list counts as set: it takes away what would show otherwise. */
+/** An empty list in `special` counts as set: it hides the usual entries. */
 function value<Key extends PrivilegesValueKey, Default>(key: Key, otherwise: Default) {
   type Value = NonNullable<PrivilegesConfig[Key]> | Default;
   return ({ base, special }: PrivilegesSource): Value => (special[key] || (base[key] ?? otherwise)) as Value;
@@ -47,7 +47,7 @@ export const getContentSections = value("section", emptyList);
 export const getRemark = value("remark", undefined);
 
 const image = value("image", "");
-/** Nothing where the picture is switched off, whatever the stage says. */
+/** Returns "" if the usual settings disable the picture. The customer's stage can't change that. */
 export const getProviderImage: Reader<string> = (source) => (source.base.providerImageDisabled ? "" : image(source));
 
 export const getPriceListTitle = text("priceListTitle");
@@ -63,7 +63,7 @@ export const getPriceLists = (source: PrivilegesSource): { label: string; link: 
 
 const stepSections = { "": value("stepSection", undefined), "2": value("stepSection2", undefined) };
 type Suffix = keyof typeof stepSections;
-/** A page has up to two lists of steps. */
+/** A page has up to two lists of steps. The suffix of the second is "2". */
 export const getStepTitle = (source: PrivilegesSource, suffix: Suffix = ""): string =>
   stepSections[suffix](source)?.title?.[source.language] ?? "";
 export const getSteps = (source: PrivilegesSource, suffix: Suffix = "") =>

@@ -1,11 +1,11 @@
-// Where a page or card of a partner service or an offer has its texts and settings from.
+// Finds the texts and settings for the page or card of a partner service or an offer.
 import { emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getPostLoginConfig } from "@/framework/system/systemSelectors";
 import type { PrivilegesConfig } from "@/src/shared/offers/privilegesTypes";
 
-/** The one partner that sells a plan. Its page looks different for who has bought it. */
+/** The only partner that sells a plan. Its page looks different for customers who have bought it. */
 export const CDP_MODULE_NAME = "vimo-ps-cdp";
 
 const ownValue = (record: unknown, key: string): unknown =>
@@ -13,11 +13,14 @@ const ownValue = (record: unknown, key: string): unknown =>
     ? (record as Record<string, unknown>)[key]
     : undefined;
 
-/** `path` names a module, or an entry in its settings: "vimo-my-privileges.offers.offerDetails[2]". */
+/**
+ * `path` is the name of a module, or the path of an entry in its settings, such as
+ * "vimo-my-privileges.offers.offerDetails[2]".
+ */
 const entryAt = (modules: unknown, path: string): unknown =>
   path.split(/[.[\]]+/).reduce((entry, step) => (step ? ownValue(entry, step) : entry), modules);
 
-/** "C" for who has bought the plan. All other partners have no stages. */
+/** Returns "C" if the customer has bought the plan. Returns "" for other partners, which have no stages. */
 export function getDetailsPageStage(state: RootState, moduleName: string): string {
   if (moduleName !== CDP_MODULE_NAME) return "";
   const reply = state["vimo-my-privileges"]?.privileges?.detailsPageInfo?.[moduleName];
@@ -29,14 +32,14 @@ export function getDetailsPageStage(state: RootState, moduleName: string): strin
 
 export interface PrivilegesSource {
   base: PrivilegesConfig;
-  /** What counts in its place at the customer's stage. */
+  /** Settings for the customer's stage. They replace those in `base`. */
   special: PrivilegesConfig;
   language: string;
 }
 
 const latest = new Map<string, PrivilegesSource>();
 
-/** The same object until configuration, stage or language change. */
+/** Returns the same object until the configuration, the stage or the language changes. */
 export function getPrivilegesSource(state: RootState, moduleName: string): PrivilegesSource {
   const entry = entryAt(getPostLoginConfig(state).moduleConfig?.modules, moduleName);
   const base = (ownValue(entry, "privileges") ?? emptyRecord) as PrivilegesConfig;

@@ -23,7 +23,7 @@ afterEach(() => {
 
 const isShown = (text: string) => screen.queryAllByText(text).some(isVisible);
 
-/** The titles that were reported as seen. */
+/** Returns the titles of all banners that were reported as displayed. */
 const reported = () =>
   jest.mocked(store.dispatch).mock.calls.flatMap(([action]) => {
     if (!firebaseAnalyticsEvent.match(action)) return [];

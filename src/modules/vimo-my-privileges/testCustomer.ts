@@ -1,4 +1,4 @@
-// For tests: a customer who has signed in, with the privileges as the sandbox configures them.
+// For tests: signs a customer in, and loads this feature with the sandbox's settings.
 import { pick } from "es-toolkit/object/pick";
 import { loadModules, setModuleList } from "@/framework/loadModules";
 import type { ModuleConfig } from "@/framework/system/types";

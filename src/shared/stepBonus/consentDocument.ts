@@ -1,4 +1,4 @@
-// The document in which the server keeps the customer's consents, after he has accepted something.
+// Builds the document that stores the customer's consents on the server.
 import type { RootState } from "@/framework/state";
 import type { CustomerPolicy } from "@/framework/system/types";
 import type { ConsentDocument, PolicyConsent } from "@/src/shared/customer/consents";
@@ -6,7 +6,7 @@ import { getCustomerInsuredJovGoalPolicies } from "@/src/shared/customer/selecto
 import { getDisclaimerState } from "./selectors";
 import type { ConsentRequest } from "./types";
 
-/** Those of policies with which the customer has joined. Each plan has terms of its own. */
+/** Returns the consents of policies that have joined the programme. Each of its two plans has its own terms. */
 export const getJoined = ({ policies }: ConsentDocument): readonly PolicyConsent[] =>
   (Array.isArray(policies) ? (policies as readonly PolicyConsent[]) : []).filter(
     ({ isAcceptedJovGoalTnc, isAcceptedCorvelTnc }) => isAcceptedJovGoalTnc || isAcceptedCorvelTnc,
@@ -15,7 +15,7 @@ export const getJoined = ({ policies }: ConsentDocument): readonly PolicyConsent
 type Accepted = NonNullable<ConsentRequest["policyStates"]>[number];
 export type AcceptedPolicy = CustomerPolicy & Accepted;
 
-/** The customer's policies among those that the request names. */
+/** Returns the customer's policies that the request names. */
 export function getAcceptedPolicies(state: RootState, { policyStates = [] }: ConsentRequest): AcceptedPolicy[] {
   const accepted = new Map(policyStates.map((entry) => [entry.policyNumber, entry]));
   return getCustomerInsuredJovGoalPolicies(state).flatMap((policy) => {
@@ -24,7 +24,7 @@ export function getAcceptedPolicies(state: RootState, { policyStates = [] }: Con
   });
 }
 
-/** Each plan has terms of its own. A policy of both has accepted both. */
+/** Each plan has its own terms. For a policy with both plans, the customer accepts both. */
 function acceptedTerms(policy: AcceptedPolicy, stored: ConsentDocument, time: string): PolicyConsent {
   const isAccepted = policy.isAcceptedJovGoalTnc;
   const isTimed = stored.isAcceptedDisclaimer !== isAccepted;
@@ -40,7 +40,7 @@ function acceptedTerms(policy: AcceptedPolicy, stored: ConsentDocument, time: st
   };
 }
 
-/** Only what the request names changes. Policies that have left the programme leave the document. */
+/** Returns the new document. Changes only what the request names, and removes policies that have left the programme. */
 export function getUpdateCustomerStatePayload(state: RootState, request: ConsentRequest): ConsentDocument {
   const { version, lastUpdateTime, isAcceptedAktivoTnc } = request;
   const stored = getDisclaimerState(state);

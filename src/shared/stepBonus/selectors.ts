@@ -68,31 +68,31 @@ export const getBonusDay = (state: RootState): string => config(state).campaignI
 const slice = (state: RootState): Partial<VhisDisclaimerState> => state["vimo-vhis"]?.vhisDisclaimer ?? emptyRecord;
 
 export const getDisclaimerState = (state: RootState): ConsentDocument => slice(state).disclaimer ?? emptyRecord;
-/** Before the first read since the sign-in nobody knows what is stored. */
+/** False until the consents have been read for the first time after the sign-in. */
 export const getIsDisclaimerRead = (state: RootState): boolean => slice(state).disclaimer !== undefined;
 export const getIsConsentOnItsWay = (state: RootState): boolean => slice(state).isConsentOnItsWay ?? false;
 export const isGetDisclaimerSuccess = (state: RootState): boolean => !getDisclaimerState(state).error;
-/** Also true before anybody has asked. */
+/** False if the last read has failed. True before the first one. */
 export const getIsGetJovGoalPoliciesSuccess = (state: RootState): boolean => !slice(state).fetchPoliciesError;
 export const getJovGoalPolicies = (state: RootState): readonly PolicyConsent[] =>
   slice(state).jovGoalPolicies ?? emptyList;
 export const getIsLoadingVhis = (state: RootState): boolean => slice(state).loadingVhis ?? false;
 export const getIsReadyForPopUp = (state: RootState): boolean => slice(state).isReadyForPopUp ?? false;
-/** Also while the list of policies isn't there. */
+/** Also true while the list of policies is missing. */
 export const getIsAllPoliciesLapsed = (state: RootState): boolean =>
   getFeaturePolicies(getPolicyMapping(state), "mypolicy").policies.every(({ policy = {}, ...own }) =>
     isLapsedPolicy({ ...own, ...policy }),
   );
-/** The customer's configuration couldn't be read anew, so neither could his policies. */
+/** True if the customer's configuration couldn't be loaded again. Then their policies are missing, too. */
 export const getPostLoginError = (state: RootState): boolean => state["vimo-login"]?.user?.postLoginError ?? false;
 
-// ---- who can join ----
+// ---- policies that can join ----
 
-/** Right after the PIN there's a copy of the customer's record, without his policies. */
+/** False right after the PIN: the customer's record is a saved copy then, without their policies. */
 export const getAreCustomerPoliciesKnown = (state: RootState): boolean =>
   getIsCustomerStateReady(state) && !getCustomerIsCache(state);
 
-/** The larger plan's terms come first for a policy of both. */
+/** For a policy with both plans, the terms of the larger one decide. */
 function isStillToJoin(policy: CustomerPolicy, consent: PolicyConsent | undefined): boolean {
   if (policy.isCorvelPolicyFlag === "Y") return !consent?.isAcceptedCorvelTnc;
   if (policy.isTrellanProPolicyFlag !== "Y") return false;

@@ -3,52 +3,52 @@ import type { FeatureConfig } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import type { ConsentDocument, PolicyConsent } from "@/src/shared/customer/consents";
 
-/** The address of a PDF in each language. */
+/** The addresses of a PDF, by language. */
 export type Leaflet = Readonly<Record<string, string>>;
 
 type ByLanguage<T = string> = Readonly<Record<string, T>>;
 
 type ConfiguredLink = string | LinkTemplate;
 
-/** The alert of a consent that failed. `error` is its button. */
+/** The alert for a consent that couldn't be stored. `error` is the label of its button. */
 export interface BonusAlert {
   title?: string;
   content?: string;
   error?: string;
 }
 
-/** The terms of the policies that the customer joins with, and of the tracker. */
+/** The page with the terms of the customer's policies and of the tracker. */
 export interface MultiPolicyTncConfig {
   title?: ByLanguage;
   label?: ByLanguage;
   message?: ByLanguage;
-  /** For customers without a policy to join with. */
+  /** Replaces `message` for customers without a policy that can join. */
   nonJovGoalMessage?: ByLanguage;
   subtitle?: ByLanguage;
-  /** By entity code and plan: "LHK_CORVEL". */
+  /** By entity code and plan, such as "LHK_CORVEL". */
   jovGoalTnc?: Readonly<Record<string, { deepLink?: ConfiguredLink }>>;
   aktivoTnc?: { title?: ByLanguage; deepLinks?: ByLanguage<ConfiguredLink> };
-  /** Gets `policyNumbers` and `entityCodes`. */
+  /** Can contain the placeholders `policyNumbers` and `entityCodes`. */
   submitButton?: { deepLink?: ConfiguredLink };
 }
 
 interface TermsCheckbox {
   tncId: string;
   label?: ByLanguage;
-  /** Of the link to the terms. */
+  /** The text of the link to the terms. */
   title?: ByLanguage;
   deepLink?: ConfiguredLink;
 }
 
 export interface MultiTncButton {
   label?: ByLanguage;
-  /** Gets `policyNumber`, `entityCode` and `isRedirectedFromTrackerList`. */
+  /** Can contain the placeholders `policyNumber`, `entityCode` and `isRedirectedFromTrackerList`. */
   deepLink?: LinkTemplate;
-  /** "closePage": the button opens nothing. */
+  /** "closePage" if the button only closes the page. */
   actionType?: string;
 }
 
-/** Terms that are ticked one by one. */
+/** The page where the customer ticks several terms one by one. */
 export interface MultiTncConfig {
   title?: ByLanguage;
   label?: ByLanguage;
@@ -57,7 +57,7 @@ export interface MultiTncConfig {
   buttons?: readonly MultiTncButton[];
 }
 
-/** What stands above the choice among policies. */
+/** The texts above the list of policies to choose from. */
 export interface MultiplePoliciesTexts {
   welcomeToJovGoal?: ByLanguage;
   selectPolicy?: ByLanguage;
@@ -65,24 +65,27 @@ export interface MultiplePoliciesTexts {
 }
 
 export interface VhisConfig extends FeatureConfig {
-  /** By the company's entity code: "LHK". The programme's larger plan has leaflets of its own: "CORVEL_LHK". */
+  /**
+   * By the company's entity code, such as "LHK". The programme's larger plan has its own leaflets, such as
+   * "CORVEL_LHK".
+   */
   leafletUrl?: Readonly<Record<string, Leaflet>>;
   disclaimer?: {
-    /** Of the stored consents, and of the introduction among what the customer has seen. */
+    /** The key of the stored consents. In the customer's read state, the id of the introduction. */
     custKey?: string;
     version?: string;
     setCustomerStateUrl?: string;
   };
   disableJovGoalFeature?: boolean | string;
-  /** Where a policy is enrolled, with the places {policyNumber} and {entityCode}. */
+  /** The address that enrols a policy, with the placeholders {policyNumber} and {entityCode}. */
   bonusApiUrl?: string;
   bonusErrorAlert?: ByLanguage<BonusAlert>;
-  /** The programme's pages, by names such as "intro-deeplink". */
+  /** Links to the programme's pages, by names such as "intro-deeplink". */
   deeplink?: Readonly<Record<string, ConfiguredLink>>;
   multiPolicyTnc?: MultiPolicyTncConfig;
   multiTnc?: MultiTncConfig;
   multiplePolicies?: MultiplePoliciesTexts;
-  /** The hosts whose documents the pages of the rules open with the customer's token. */
+  /** Hosts that get the customer's token when the rules pages open a document from there. */
   trustedHosts?: readonly string[];
   campaignIntro?: Partial<
     Record<
@@ -93,25 +96,25 @@ export interface VhisConfig extends FeatureConfig {
   campaignIntroData?: { step?: string; bonusDay?: string };
 }
 
-/** What the customer has just accepted. */
+/** The terms that the customer has just accepted. */
 export interface ConsentRequest {
   policyStates?: readonly Pick<PolicyConsent, "policyNumber" | "isAcceptedJovGoalTnc" | "isAcceptedTivaraTnc">[];
   version: string;
-  /** When he did. */
+  /** The time when the customer accepted them. */
   lastUpdateTime: string;
-  /** On his way to the wellness pages: no policy is enrolled. */
+  /** True if the customer accepted them on the way to the wellness pages. Then no policy is enrolled. */
   isWellness: boolean;
   isAcceptedAktivoTnc: boolean;
 }
 
 export interface VhisDisclaimerState {
-  /** Unset before the first read. */
+  /** Undefined before the first read. */
   disclaimer?: ConsentDocument;
-  /** Consents and policies are being read. */
+  /** True while the consents and the policies are being read. */
   loadingVhis: boolean;
-  /** What the customer has accepted is being stored. */
+  /** True while a consent is being stored. */
   isConsentOnItsWay?: boolean;
-  /** The programme's policies couldn't be read. */
+  /** True if the programme's policies couldn't be read. */
   fetchPoliciesError: boolean;
   error: ConsentDocument["error"] | null;
   version: string;
@@ -131,7 +134,7 @@ declare module "@/framework/state" {
     getDisclaimerState(state: RootState): ConsentDocument;
     getJovGoalPolicies(state: RootState): readonly PolicyConsent[];
     getIsGetJovGoalPoliciesSuccess(state: RootState): boolean;
-    /** Whether the customer has an account of the wellness pages. So far no feature knows. */
+    /** Returns true if the customer has an account for the wellness pages. No feature registers it yet. */
     getIsTivaraAccount(state: RootState): boolean;
   }
 }

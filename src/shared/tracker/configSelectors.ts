@@ -1,4 +1,4 @@
-// The tracker's settings from the server. Nothing is required: what's missing is empty, or off.
+// The tracker's settings from the server. All are optional: missing ones are empty or false.
 import get from "es-toolkit/compat/get";
 import { cloneDeep } from "es-toolkit/object/cloneDeep";
 import { emptyList, emptyRecord } from "@/framework/empty";
@@ -30,7 +30,7 @@ export const getRegistrationPath = setting("muleHKRegistrationPath", "");
 
 // ---- links ----
 
-/** A copy: who opens the web app writes the address of the wanted page into it. */
+/** Returns a new copy each time, which callers may change. Don't use it with `useSelector`. */
 export const getAktivoRevampLink = (state: RootState) => cloneDeep(config(state).aktivoRevampLink ?? {});
 export const getConfidentialityLink = setting("confidentialityLink", "");
 export const getChallengeNewLink = setting("challengeNewLink", "");
@@ -83,7 +83,7 @@ export const getGoogleFitTitle = title("google");
 export const getFitbitTitle = title("fitbit");
 export const getGarminTitle = title("garmin");
 
-/** A text of the settings screen. The name can lead into a list: "listHeaders[0]". */
+/** Returns a text of the settings screen. `name` can be a path into a list, such as "listHeaders[0]". */
 export const getText = (state: RootState, name: string): string =>
   String(get(config(state).trackingSettings, `${name}.${getLanguage(state)}`) ?? "");
 export const getHeaderImage = (state: RootState): string => config(state).trackingSettings?.headerImage ?? "";

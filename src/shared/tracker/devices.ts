@@ -1,4 +1,4 @@
-/** Where steps can come from. */
+/** The sources of steps. */
 export const TrackerDevices = {
   GoogleFit: "GoogleFit",
   GoogleFitCloud: "GoogleFitCloud",
@@ -9,7 +9,7 @@ export const TrackerDevices = {
 
 export type TrackerDevice = keyof typeof TrackerDevices;
 
-/** In the order in which they are listed. */
+/** In the order in which web pages get them. */
 export const TrackerDevicesList: readonly TrackerDevice[] = [
   "GoogleFit",
   "GoogleFitCloud",
@@ -18,6 +18,6 @@ export const TrackerDevicesList: readonly TrackerDevice[] = [
   "Fitbit",
 ];
 
-/** Links name sources, too. */
+/** Checks names from links, which may be any text. */
 export const isTrackerDevice = (name: unknown): name is TrackerDevice =>
   (TrackerDevicesList as readonly unknown[]).includes(name);

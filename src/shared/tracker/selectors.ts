@@ -1,4 +1,4 @@
-// What the app knows of the customer's trackers.
+// Selectors for the tracker's state, apart from its settings.
 import { emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import type { ConsentDocument } from "@/src/shared/customer/consents";
@@ -14,7 +14,7 @@ export const DeviceStatusInitialState: DeviceStatus = {
 const tracker = (state: RootState): Partial<AktivoState> => state["aktivo-onboarding"]?.aktivo ?? emptyRecord;
 
 export const getIsAktivoInit = (state: RootState): boolean => tracker(state).isInit ?? false;
-/** The last sign-in on the platform went well. */
+/** True if the last sign-in on the tracker's platform was successful. */
 export const getIsAktivoAuth = (state: RootState): boolean => tracker(state).isAuth ?? false;
 export const getAktivoUserId = (state: RootState): string => tracker(state).aktivoUserId ?? "";
 export const getAktivoAccessToken = (state: RootState): string => tracker(state).accessToken ?? "";
@@ -23,44 +23,46 @@ export const getAktivoExpiresIn = (state: RootState): number => tracker(state).e
 export const getDeviceConfig = (state: RootState, device: TrackerDevice): DeviceStatus =>
   tracker(state)[device] ?? DeviceStatusInitialState;
 export const getChosenWatch = (state: RootState): TrackerDevice | undefined => tracker(state).chosenWatch;
-/** "" until the settings screen has shown. Nobody asks for it yet. */
+/** "" until the settings screen has been shown. Not used yet. */
 export const getTrackerSetupScreenComponentId = (state: RootState): string => tracker(state).componentId ?? "";
 
-/** On either phone its own source counts, and everywhere the watches do. The cloud link doesn't. */
+/** True if the phone's own source or a watch is connected. The cloud link of Google Fit doesn't count. */
 export function getIsTrackerEnabled(state: RootState, platform: string): boolean {
   const own: TrackerDevice = platform === "ios" ? "AppleHealth" : "GoogleFit";
   return (["Fitbit", "Garmin", own] as const).some((device) => getDeviceConfig(state, device).connected);
 }
 
-/** The web app's token isn't kept, so nobody knows. */
+/** Always false: the web app's token isn't stored, so the app doesn't know if there is an account. */
 export const getIsAktivoAccount = (_state: RootState): boolean => false;
 
 // ---- terms ----
 
-/** Unset until a check has ended, then whether it went well. */
+/** Undefined until the first check has ended. Then true if the last check was successful. */
 export const getCheckedCustomerState = (state: RootState): boolean | undefined => tracker(state).checkedCustomerState;
 export const getCheckedCustomerStateError = (state: RootState): boolean =>
   tracker(state).checkedCustomerStateError ?? false;
-/** The last check has ended, and well. */
+/** True if the last check was successful. */
 export const areTermsKnown = (state: RootState): boolean =>
   getCheckedCustomerState(state) === true && !getCheckedCustomerStateError(state);
 export const getAktivoAgreedAktivoTnc = (state: RootState): boolean => tracker(state).agreedAktivoTnc ?? false;
 export const getAktivoAgreedJovGoalTnc = (state: RootState): boolean => tracker(state).agreedJovGoalTnc ?? false;
 export const getAktivoHasJovGoal = (state: RootState): boolean => tracker(state).hasJovGoal ?? false;
-/** Customers with a step-bonus policy have two sets of terms to agree to. */
+/** Customers with a step-bonus policy have to accept two sets of terms. */
 export const getAktivoAgreedTnc = (state: RootState): boolean =>
   getAktivoAgreedAktivoTnc(state) && (!getAktivoHasJovGoal(state) || getAktivoAgreedJovGoalTnc(state));
 export const getDisclaimerCustomerState = (state: RootState): ConsentDocument =>
   tracker(state).disclaimerCustomerState ?? emptyRecord;
 
-// ---- kept on the phone ----
+// ---- stored on the phone ----
 
 const persisted = (state: RootState): Partial<AktivoPersistState> =>
   state.persistedReducer?.aktivoPersist ?? emptyRecord;
 
 export const getLastSyncTime = (state: RootState): string => persisted(state).lastSyncTime ?? "";
 export const getPersistAktivoUserId = (state: RootState): string => persisted(state).aktivoUserId ?? "";
-/** The customer's account on the platform. After a sign-in it comes with his first credentials. */
+/**
+ * The id of the customer's account on the tracker's platform. "" after a sign-in, until the first credentials arrive.
+ */
 export const getOwnAccount = (state: RootState): string => getAktivoUserId(state) || getPersistAktivoUserId(state);
 
 export const getPhoneOwner = (state: RootState): string => state.persistedReducer?.aktivoPhone?.owner ?? "";

@@ -11,7 +11,7 @@ type ByLanguage<T = string> = Readonly<Record<string, T>>;
 
 // ---- settings ----
 
-/** The texts of an alert. Which buttons it has depends on what it asks. */
+/** The texts of an alert. Each alert uses only some of the buttons. */
 export interface AlertTexts {
   title?: string;
   content?: string;
@@ -27,29 +27,29 @@ interface TutorialStep {
   content?: MultiLanguageText;
 }
 
-/** Invites to the cloud link of Google Fit. */
+/** The screen that offers the cloud link of Google Fit. */
 export interface TrackerSyncPage {
-  /** One of the feature's own pictures, or an address. */
+  /** A key of the feature's own pictures, or the address of another one. */
   image?: string;
   title?: ByLanguage;
   content?: ByLanguage;
   ctaButtonTitle?: ByLanguage;
 }
 
-/** How a source is set up. */
+/** The tutorial for setting up a source. */
 export interface TrackerTutorial {
   header?: MultiLanguageText;
   videoId?: MultiLanguageText;
   notes?: MultiLanguageText;
   steps?: readonly TutorialStep[];
-  /** Under this id the customer's read state knows whether he has read it. */
+  /** The tutorial's id in the customer's read state. */
   readCustStateKey?: string;
-  /** He's asked first whether the partner may have his data. */
+  /** Asks the customer first if the partner may have their data. */
   thirdPartyAlertEnabled?: boolean;
   trackerSyncPage?: TrackerSyncPage;
 }
 
-/** What the buttons of all tutorials say. */
+/** Button labels that all tutorials share. */
 interface TrackerTutorialConfig {
   skipLabel?: MultiLanguageText;
   skipBtn?: MultiLanguageText;
@@ -76,7 +76,7 @@ export interface IntroModalConfig {
 interface TrackingSettings {
   headerImage?: string;
   buttonText?: MultiLanguageText;
-  /** The page's other texts: one for each language, or a list of such. */
+  /** The screen's other texts, by language, or lists of them. */
   [name: string]: unknown;
 }
 
@@ -97,7 +97,7 @@ export interface AktivoConfig extends FeatureConfig {
   aktivoUpdateProfilePath?: string;
   muleHKLoginPath?: string;
   muleHKRegistrationPath?: string;
-  /** Opens the wellness web app. "${endUserJwt}" stands for its token. */
+  /** Opens the wellness web app. "${endUserJwt}" is the placeholder for its token. */
   aktivoRevampLink?: LinkTemplate;
   confidentialityLink?: string;
   challengeNewLink?: string;
@@ -121,55 +121,55 @@ export interface AktivoConfig extends FeatureConfig {
   googleFitCloudSyncEnabled?: boolean;
   disableTrackerList?: boolean;
   aktivoDebugInSetting?: boolean;
-  /** Partners' pages that only the phone's browser can show. */
+  /** Patterns for partners' pages that only the phone's browser can show. */
   trackerRedirectInNewTabRegex?: readonly string[];
 }
 
 // ---- state ----
 
 export interface DeviceStatus {
-  /** No answer yet, or a connection is being made. */
+  /** True before the first response, and while the source is being connected or disconnected. */
   loading: boolean;
-  /** It's being connected or disconnected. News of its state don't end that. */
+  /** True while the source is being connected or disconnected. Status updates don't end that. */
   isBusy?: boolean;
   connected: boolean;
   revoked: boolean;
-  /** The customer hasn't been asked for permission yet. */
+  /** True until the app has requested the permission for the first time. */
   newAttempt: boolean;
-  /** Google Fit alone: whether the phone has it. */
+  /** Only for Google Fit: true if the phone has it. */
   isPlayStorePackageInstalled?: boolean;
 }
 
-/** Signs the tracker in on its platform. */
+/** The credentials for the tracker's sign-in on its platform. */
 export interface AktivoCredentials {
   aktivoUserId: string;
   accessToken: string;
   refreshToken: string;
 }
 
-/** What the consent document says of the terms. */
+/** The terms that the customer has accepted, according to the consent document. */
 export interface AgreedTerms {
   agreedAktivoTnc: boolean;
-  /** For one policy at least. */
+  /** True if the customer has accepted them for at least one policy. */
   agreedJovGoalTnc: boolean;
-  /** The customer has a policy of the programme. */
+  /** True if the customer has a policy of the step-bonus programme. */
   hasJovGoal: boolean;
 }
 
 export interface AktivoState extends AktivoCredentials, AgreedTerms, Partial<Record<TrackerDevice, DeviceStatus>> {
-  /** The tracker was started. */
+  /** True if the tracker has started. */
   isInit: boolean;
-  /** It's signed in on its platform. */
+  /** True if the tracker is signed in on its platform. */
   isAuth: boolean;
-  /** Whether the terms could be read. Unset before the first check has ended. */
+  /** True if the terms could be read. Undefined until the first check has ended. */
   checkedCustomerState?: boolean;
   checkedCustomerStateError: boolean;
   expiresIn: number;
-  /** The consents as the last good check has read them. */
+  /** The consents from the last successful check. */
   disclaimerCustomerState: ConsentDocument;
-  /** Of the settings screen. */
+  /** The id of the settings screen. */
   componentId?: string;
-  /** To whose partner the customer was led last. */
+  /** The watch whose partner's page was opened last. */
   chosenWatch?: TrackerDevice;
 }
 
@@ -178,9 +178,9 @@ export interface AktivoPersistState {
   aktivoUserId: string;
 }
 
-/** This outlives the sign-out, as the phone's permission does. */
+/** Stays after the sign-out, like the phone's permission. */
 export interface PhoneState {
-  /** The account whose customer has connected the phone's own steps, as a hash. */
+  /** The hashed id of the account that the phone's own steps are connected to. */
   owner: string;
 }
 

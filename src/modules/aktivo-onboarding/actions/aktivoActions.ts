@@ -1,4 +1,4 @@
-// The tracker: its start and sign-in, the terms, the sources of steps and their upload.
+// Actions for the tracker: start and sign-in, terms, sources of steps and their upload.
 import { createAction } from "@reduxjs/toolkit";
 import type { ConsentDocument } from "@/src/shared/customer/consents";
 import type { AgreedTerms, AktivoCredentials, PhoneState, TrackerDevice } from "@/src/shared/tracker/types";
@@ -11,11 +11,11 @@ interface OfDevice {
 
 // ---- start and sign-in ----
 
-/** Checks the terms. Where they are accepted, signs in and uploads. */
+/** Checks the terms. If the customer has accepted them, signs in and uploads the steps. */
 export const setupAktivoRequest = createAction(type("SETUP_AKTIVO_REQUEST"));
 export const initAktivoSuccess = createAction(type("INIT_AKTIVO_SUCCESS"));
 export const initAktivoFailure = createAction(type("INIT_AKTIVO_FAILURE"));
-/** Only complete credentials count. */
+/** Incomplete credentials don't change the state. */
 export const fetchAktivoTokenSuccess = createAction(
   type("FETCH_AKTIVO_TOKEN_SUCCESS"),
   (credentials: AktivoCredentials & { expiresIn: number }) => ({ payload: { ...credentials } }),
@@ -23,9 +23,12 @@ export const fetchAktivoTokenSuccess = createAction(
 export const loginAktivoRequest = createAction(type("LOGIN_AKTIVO_REQUEST"));
 export const loginAktivoSuccess = createAction<AktivoCredentials>(type("LOGIN_AKTIVO_SUCCESS"));
 export const loginAktivoFailure = createAction(type("LOGIN_AKTIVO_FAILURE"));
-/** The tracker has signed out, or nobody waits for it any more. */
+/** Dispatched at the end of the tracker's sign-out, even if it has failed. */
 export const aktivoInvalidateUserComplete = createAction(type("AKTIVO_INVALIDATE_USER_COMPLETE"));
-/** The customer is told on the settings screen, with this code; anywhere, when it's the answer to a press. */
+/**
+ * Shows the error code on the tracker's settings screen. With `isAnswer`, any screen shows it: the customer is waiting
+ * for a result.
+ */
 export const aktivoCallFailure = createAction(type("AKTIVO_CALL_FAILURE"), (errorCode: string, isAnswer = false) => ({
   payload: { errorCode, isAnswer },
 }));
@@ -50,31 +53,34 @@ export const agreedAktivoTnc = createAction(
 
 // ---- sources ----
 
-/** Leads the customer from the settings screen to a connected source. */
+/** Connects a source from the settings screen: first disconnects the other watch, and shows the tutorial. */
 export const startConnectFlow = createAction(
   type("START_CONNECT_FLOW"),
   (device: TrackerDevice, componentId: string) => ({ payload: { device, componentId } }),
 );
-/** Connects it at once. With the id of the settings screen, the page over that one closes. */
+/**
+ * Connects the source without a tutorial. `trackerSetupScreenComponentId` is only for `GoogleFitCloud`: this screen
+ * closes at the end.
+ */
 export const connectDevice = createAction(
   type("CONNECT_REQUEST"),
   (device: TrackerDevice, trackerSetupScreenComponentId?: string) => ({
     payload: { device, trackerSetupScreenComponentId },
   }),
 );
-/** Whether the source shows that something is under way. */
+/** Shows or hides the source's spinner. */
 export const setIsBusy = createAction<OfDevice & { isBusy: boolean }>(type("SET_IS_BUSY"));
-/** The customer wants this phone's own steps to count for him, and for nobody else. */
+/** The customer has connected this phone's own steps. They must not count for other customers on the same phone. */
 export const phoneConnected = createAction<PhoneState>(type("PHONE_CONNECTED"));
-/** The customer is led to this watch's partner, and gives up the other one. */
+/** The partner's sign-in page for this watch opens. If the other watch is connected later, too, this one stays. */
 export const watchChosen = createAction<OfDevice>(type("WATCH_CHOSEN"));
-/** How the partner's page has ended. */
+/** The result of the partner's sign-in page. */
 export const connectDeviceSuccess = createAction<OfDevice>(type("CONNECT_DEVICE_SUCCESS"));
 export const connectDeviceFailure = createAction<OfDevice>(type("CONNECT_DEVICE_FAILURE"));
-/** How the source is after an attempt. */
+/** The source's status after an attempt to connect it. */
 export const connectSuccess = createAction<OfDevice>(type("CONNECT_SUCCESS"));
 export const connectFailure = createAction<OfDevice>(type("CONNECT_FAILURE"));
-/** Asks the customer first. */
+/** Asks the customer first. `disconnectTracker` doesn't. */
 export const disconnectDevice = createAction(type("DISCONNECT_REQUEST"), (device: TrackerDevice) => ({
   payload: { device },
 }));
@@ -82,7 +88,10 @@ export const disconnectTracker = createAction<OfDevice>(type("DISCONNECT_TRACKER
 const disconnected = (device: TrackerDevice) => ({ payload: { device, connected: false } });
 export const disconnectSuccess = createAction(type("DISCONNECT_SUCCESS"), disconnected);
 export const disconnectFailure = createAction(type("DISCONNECT_FAILURE"), disconnected);
-/** From now on the phone's settings help, not another question. */
+/**
+ * Android: the app has requested the permission once. From now on, the customer may have to grant it in the phone's
+ * settings.
+ */
 export const aktivoDeviceConnectAttempt = createAction<OfDevice>(type("AKTIVO_DEVICE_CONNECT_ATTEMPT"));
 
 export const fetchConnectInfo = createAction(type("FETCH_CONNECT_INFO_REQUEST"));

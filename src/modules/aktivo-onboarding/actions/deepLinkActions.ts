@@ -1,11 +1,11 @@
-// The links below "aktivo-onboarding".
+// Actions for the links below "aktivo-onboarding".
 import { createAction } from "@reduxjs/toolkit";
 import type { Origin } from "@/platform/links/links";
 import { createLinkActions } from "@/src/utils/createLinkActions";
 
 const type = (name: string) => `app/aktivo-onboarding/actions/deepLinkActions/${name}`;
 
-/** The web app's page can also be named beside the link, which may be missing then. */
+/** `moduleName`, `screenName` and `showView` name a page of the web app. They can be in the query of `url` instead. */
 export interface TrackerLink {
   componentId?: string;
   url?: string;
@@ -28,7 +28,7 @@ export type TrackerLinkAction = ReturnType<ReturnType<typeof link>>;
 // ---- the wellness web app ----
 
 export const deepLinkToAktivo = link("DEEPLINK_AKTIVO_REQUEST");
-/** Names its page itself, whatever the link says. */
+/** Ignores the link, and names the page itself. */
 export const openTrackerAktivoCreateAccount = (): TrackerLinkAction => ({
   type: deepLinkToAktivo.type,
   payload: { moduleName: "aktivo-onboarding", screenName: "trackerCreateAccount" },
@@ -49,7 +49,7 @@ export const deeplinkToTrackerConnect = link("DEEPLINK_TO_TRACKER_CONNECT");
 export const deeplinkToTrackerConnectSuccess = link("DEEPLINK_TO_TRACKER_CONNECT_SUCCESS");
 export const deeplinkToTrackerSync = link("DEEPLINK_TO_TRACKER_SYNC");
 
-// ---- terms, rules, and what needs the terms ----
+// ---- terms, rules, and pages that need the terms ----
 
 export const deeplinkToShowIntroModal = link("DEEPLINK_TO_SHOW_INTRO_MODAL");
 export const deeplinkToJovGoalRules = link("DEEPLINK_TO_JOV_GOAL_RULES");
@@ -59,11 +59,11 @@ export const deeplinkToJovGoal = link("DEEPLINK_TO_JOV_GOAL");
 export const deeplinkToMyWellness = link("DEEPLINK_TO_MY_WELLNESS");
 export const deeplinkToMyChallenge = link("DEEPLINK_TO_MY_CHALLENGE");
 export const deeplinkToActivitySummary = link("DEEPLINK_TO_ACTIVITY_SUMMARY");
-/** Says that the terms couldn't be read, and reads them again. */
+/** Shows an error, since the customer's consents couldn't be read, and then reads them again. */
 export const deeplinkToAktivoErrorAlert = createAction<{ errorCode?: string } | undefined>(
   type("DEEPLINK_TO_AKTIVO_ERROR_ALERT"),
 );
 
-// ---- sent by nobody ----
+// ---- not dispatched yet ----
 
 export const deeplinkToCreateProfile = link("DEEPLINK_TO_CREATE_PROFILE");

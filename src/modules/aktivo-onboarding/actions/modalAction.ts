@@ -1,10 +1,10 @@
-// The tracker's pop-ups.
+// Actions that open the tracker's pop-ups.
 import { createAction } from "@reduxjs/toolkit";
 import type { IntroModalConfig, TrackerDevice } from "@/src/shared/tracker/types";
 
 const type = (name: string) => `app/aktivo-onboarding/actions/modalAction/${name}`;
 
-/** Asks whether the partner may have the customer's data. With a tutorial's id, that closes. */
+/** Asks if the partner may have the customer's data. `componentId` is the tutorial, which closes first. */
 export const showThirdPartyPopup = createAction<{ device: TrackerDevice; componentId?: string }>(
   type("SHOW_THIRD_PARTY_POPUP"),
 );

@@ -1,21 +1,21 @@
-// The wellness web app's account, and what the settings screen loads.
+// Actions for the customer's account in the wellness web app, and for loading the settings screen.
 import { createAction } from "@reduxjs/toolkit";
 
 const type = (name: string) => `app/aktivo-onboarding/actions/tivaraAction/${name}`;
 
-/** Log lines of one operation carry the same. */
+/** `mark` is the same in all log lines of an operation. */
 interface Marked {
   meta?: { mark?: string };
 }
 
-/** Published by name. The payload says nothing to the request. */
+/** Other features can dispatch it by its name. The payload isn't used. */
 export const fetchAktivoToken = createAction<unknown>(type("FETCH_AKTIVO_TOKEN"));
 export const loadTrackerSettingPage = createAction(type("LOAD_TRACKER_SETTING_PAGE"), () => ({ payload: {} }));
 export const deviceConnectStateUpdated = createAction(type("DEVICE_CONNECT_STATE_UPDATED"));
-/** One line in the log, for a request that has failed. */
+/** Logs a failed request. */
 export const aktivoLog = createAction<{ code: string; url: string; status?: number | string }>(type("AKTIVO_LOG"));
 
-// ---- announcements ----
+// ---- dispatched, but not handled yet ----
 
 export const storeAktivoToken = createAction<unknown>(type("STORE_AKTIVO_TOKEN"));
 export const clearAktivoToken = createAction(type("CLEAR_AKTIVO_TOKEN"));
@@ -34,7 +34,7 @@ export const campaignIntroShouldShow = createAction(type("CAMPAIGN_INTRO_SHOULD_
 export const deviceOnDialogShouldNotShow = createAction(type("DEVICE_ON_DIALOG_SHOULD_NOT_SHOW"));
 export const switchHealthDevice = createAction<object>(type("SWITCH_HEALTH_DEVICE"));
 
-// ---- sent by nobody ----
+// ---- not dispatched yet ----
 
 export const setTrackerPageInFront = createAction<boolean>(type("SET_TRACKER_PAGE_IN_FRONT"));
 export const persistValidicInfo = createAction<object>(type("PERSIST_VALIDIC_INFO"));

@@ -1,4 +1,4 @@
-// An introduction: illustrated pages, and up to two buttons that lead on.
+// An introduction: illustrated pages, and up to two buttons that open links.
 import { useState } from "react";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaFrame, useSafeAreaInsets } from "react-native-safe-area-context";
@@ -25,7 +25,7 @@ import { ImageTitleContent } from "./ImageTitleContent";
 import { PillButton } from "./PillButton";
 import "@/framework/buttonTexts";
 
-/** What the link opens belongs on the screen that's in view once the modals have gone. */
+/** Closes all modals first, so that the link opens from the screen below them. */
 async function openDeeplink(link: IntroModalConfig["buttonOneDeeplink"]): Promise<void> {
   const url = deepLinkFormat(link);
   if (!url || !(await canOpenUrl(url))) return;
@@ -78,11 +78,11 @@ function Buttons({ buttonOneText, buttonOneDeeplink, buttonTwoText, buttonTwoDee
 export function ImageActionsModal({ onClose, ...introduction }: IntroModalConfig & { onClose(): void }) {
   const { top, bottom } = useSafeAreaInsets();
   const [shown, setShown] = useState(0);
-  // Who listens finds all pages, and the way on below them.
+  // Screen reader users get all pages, and the buttons from the start.
   const hasReader = useScreenReader();
   const { sections = emptyList } = introduction;
   const [first] = sections;
-  // It may come by itself, and screen readers begin on "Close".
+  // Announces the title, since the introduction may open by itself, and screen readers begin with "Close".
   useAnnouncement(first?.title?.[useSelector(getLanguage)] ?? "");
   const isSingle = sections.length === 1;
   const isPaged = sections.length > 1;

@@ -32,7 +32,7 @@ export function ImageTitleContent({ image, beforeTitle, title, subtitle, content
 
 const styles = StyleSheet.create({
   section: { alignItems: "center", paddingHorizontal: 24 },
-  // On small phones the text needs its room, too.
+  // The component also limits the width by the screen's height, to leave room for the text on small phones.
   frame: { maxWidth: "100%", aspectRatio: 375 / 280, marginBottom: 8 },
   picture: { width: "100%", height: "100%", borderRadius: 16 },
   line: { color: "$textColor", fontSize: 20, lineHeight: 28, textAlign: "center" },

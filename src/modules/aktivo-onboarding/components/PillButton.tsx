@@ -7,13 +7,13 @@ interface Props {
   label: string;
   isOutlined?: boolean;
   disabled?: boolean;
-  /** Analytics hear of most presses. */
+  /** Reports presses to analytics. True by default. */
   gaEnabled?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress(): void;
 }
 
-/** The buttons of the tracker's pages. */
+/** The rounded button of the tracker's screens. */
 export function PillButton({ label, isOutlined, disabled, gaEnabled = true, style, onPress }: Props) {
   return (
     <JovTouchableOpacity

@@ -11,10 +11,10 @@ import { trackerAssetsMapping } from "../trackerAssetsMapping";
 import "../texts";
 
 interface Props {
-  /** Its key among the tracker's pictures. */
+  /** A key of `trackerAssetsMapping`. */
   image: string;
   title: string;
-  /** The source is connected. */
+  /** True if the source is connected. */
   checked?: boolean;
   loading?: boolean;
   disable?: boolean;
@@ -22,10 +22,10 @@ interface Props {
   onPress?(): void;
 }
 
-/** A source of steps. */
+/** A row of the settings screen with one source of steps. */
 export function TrackerDeviceSection({ image, title, checked, loading, disable, style, onPress }: Props) {
   const picture = trackerAssetsMapping.get(image);
-  // The customer comes back from the phone's questions, or from a partner's page.
+  // Screen readers announce a new connection: the customer comes back from a permission prompt or a partner's page.
   const [wasChecked] = useState(checked);
   useAnnouncement(checked && !wasChecked ? t("UI_SPOKEN_SOURCE_CONNECTED", { source: title }) : "");
   return (

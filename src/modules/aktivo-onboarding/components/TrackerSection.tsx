@@ -15,7 +15,10 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoIcon } from "@/vimo-mobile-stylesheet/VimoIcon";
 import { trackerSettingsScreen } from "../screens";
 
-/** A row of the settings, for customers with a policy in force. Whose steps are being sent can always stop that. */
+/**
+ * The trackers' row in the settings, for customers with a policy in force. Customers with a connected source always see
+ * it, so that they can disconnect the source.
+ */
 export function TrackerSection({ componentId }: { componentId: string }) {
   const text = useTexts();
   const isOffered = useSelector((state: RootState) => !getDisableTrackerList(state) && !getIsAllPoliciesLapsed(state));
@@ -51,6 +54,6 @@ export function TrackerSection({ componentId }: { componentId: string }) {
 }
 
 const styles = StyleSheet.create({
-  /** Behind the last word, half way up its small letters. */
+  /** Follows the last word. The margin raises it to the middle of the lower-case letters. */
   dot: { width: 6, height: 6, marginLeft: 4, marginBottom: 2, borderRadius: 3, backgroundColor: "$redDotColor" },
 });

@@ -8,7 +8,7 @@ interface Props {
 
 const DOT = 32;
 
-/** Numbered steps, one under the other. A line leads from each to the next. */
+/** Numbered steps below each other, connected by lines. */
 export function TutorialStep({ itemList }: Props) {
   return (
     <View>
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   },
   number: { color: "$white", fontWeight: "600", lineHeight: 20 },
   line: { flex: 1, width: 2, backgroundColor: "$vimoAppColor" },
-  // The first line of a heading stands beside the middle of its dot.
+  // `paddingTop` aligns the first line of the heading with the middle of its dot.
   texts: { flex: 1, paddingTop: 5, paddingBottom: 24 },
   heading: { color: "$textColor", fontWeight: "600", lineHeight: 22 },
   content: { marginTop: 4, color: "#666666", lineHeight: 22 },

@@ -14,7 +14,7 @@ import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
-/** What the wellness page has told the customer already. */
+/** Under these keys the server stores which alerts of the wellness page the customer has seen. */
 const ALERT_KEYS = ["jovGoalAlertKey", "nonJovGoalAlertKey", "externalRedirectAlertKey"];
 
 const tools: readonly [label: string, press: (state: RootState) => unknown][] = [
@@ -36,7 +36,7 @@ const tools: readonly [label: string, press: (state: RootState) => unknown][] = 
   ],
 ];
 
-/** For testers, among the settings. */
+/** For testers: buttons in the settings. */
 export function VhisTestSection() {
   if (!useSelector(getAktivoDebugInSetting)) return null;
   return (

@@ -1,4 +1,4 @@
-// A status that brings nothing new leaves the state as it is: every screen would be drawn anew.
+// The tracker's state. A status without changes must return the same state, or screens would render again.
 import { createReducer } from "@reduxjs/toolkit";
 import { CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL } from "@/framework/actionTypes";
 import { DeviceStatusInitialState } from "@/src/shared/tracker/selectors";
@@ -25,7 +25,7 @@ const AktivoInitialState: AktivoState = {
 
 const unknownStatus: DeviceStatus = { ...DeviceStatusInitialState, loading: false };
 
-/** Lays a change over a source's record. */
+/** Changes fields of a source's status. */
 function change(state: AktivoState, device: TrackerDevice | undefined, fields: Partial<DeviceStatus>): void {
   if (!device) return;
   state[device] ??= { ...DeviceStatusInitialState };
@@ -94,7 +94,7 @@ export const aktivoReducer = createReducer(AktivoInitialState, (builder) => {
     )
     .addCase(actions.disconnectFailure, (state, { payload }) => {
       change(state, payload?.device, { loading: false });
-      // He was told, and isn't told again at each return to the app.
+      // Otherwise the app would try again, and show the error again, each time the customer returns to it.
       state.chosenWatch = undefined;
     })
     .addCase(actions.aktivoDeviceConnectAttempt, (state, { payload }) =>

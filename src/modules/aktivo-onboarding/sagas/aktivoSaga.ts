@@ -23,7 +23,7 @@ function* logAktivoError({ payload: { code, url, status } }: ReturnType<typeof a
   logger.error(`Path: ${url}, errorCode: ${code}, statusCode: ${status}`, "Tivara Flow Error");
 }
 
-/** Uploads and statuses begin with the tracker's sign-in, when that is missing. Nobody has asked, so failures are quiet. */
+/** Signs the tracker in first, if it isn't yet. Failures show no error, since the customer hasn't asked for this. */
 const signedIn = (handler: Handler): Handler =>
   function* (action) {
     yield* ensureSignedIn();
@@ -34,7 +34,6 @@ function* beginConnection(action: ReturnType<typeof actions.startConnectFlow | t
   yield* actions.startConnectFlow.match(action) ? startConnectFlowSaga(action) : connectRequestSaga(action);
 }
 
-/** A new request of a kind ends the one before. */
 export function* aktivoSaga() {
   yield* latest(actions.checkAgreeAktivoTnc, checkAgreedTnc);
   yield* latest(actions.setupAktivoRequest, setupAktivo);
@@ -47,7 +46,7 @@ export function* aktivoSaga() {
   yield* latest(actions.connectDeviceSuccess, connectDeviceSuccessSaga);
   yield* latest(actions.connectDeviceFailure, connectDeviceFailSaga);
   yield* latest(actions.disconnectDevice, disconnectRequestSaga);
-  // Both watches can have been revoked at once.
+  // Not `latest`: both watches may have been revoked at once.
   yield* takeEvery(actions.disconnectTracker, whileUnlocked(disconnectTrakerSage));
   yield* latest(actions.aktivoCallFailure, handleFailure);
   yield* latest(loadTrackerSettingPage, trackerPageLoaded);

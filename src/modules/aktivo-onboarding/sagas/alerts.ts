@@ -1,4 +1,4 @@
-// What the customer is told and asked about his trackers.
+// Alerts and questions about the customer's sources of steps.
 import { call, select } from "typed-redux-saga";
 import { pop } from "@/framework/navigation/navigationService";
 import { os } from "@/platform/device/os";
@@ -11,26 +11,29 @@ import type { aktivoCallFailure } from "../actions/aktivoActions";
 import { definition } from "../definition";
 import { TRACKER_SETTING_SCREEN_NAME } from "../screenNames";
 
-/** Gives the place of the pressed button. There is no other way on. */
+/** Resolves with the index of the pressed button. The customer can't close the alert without a button. */
 const showAlert = (title = "", message = "", buttons: readonly (string | undefined)[] = []): Promise<number> =>
   new Promise((resolve) => {
     const all = buttons.map((text, index) => ({ text, onPress: () => resolve(index) }));
     jovAlert(title, message, all, { cancelable: false }, true);
   });
 
-/** The common message of the tracker's failures. */
+/** Shows the error message that all of the tracker's failures share. */
 export function* showErrorAlert(errorCode = "") {
   const { title, content = "", error } = yield* select(selectors.getErrorAlert);
   yield* call(showAlert, title, `${content}\n(${errorCode})`, [error]);
 }
 
-/** The settings screen, when the customer sees it, be it under a pop-up that is just closing. */
+/** Returns the settings screen's id if it's the front screen. A pop-up that is just closing may still cover it. */
 function findSettings(): string | undefined {
   const id = findOpen(`${definition.moduleName}/${TRACKER_SETTING_SCREEN_NAME}`);
   return id && isInFront(id) ? id : undefined;
 }
 
-/** Elsewhere only who has asked for something is told. */
+/**
+ * On the settings screen, shows the error and closes the screen. Elsewhere, shows it only if the customer is waiting
+ * for a result.
+ */
 export function* handleFailure({ payload }: ReturnType<typeof aktivoCallFailure>) {
   const settings = yield* call(findSettings);
   if (!settings && !payload.isAnswer) return;
@@ -38,12 +41,12 @@ export function* handleFailure({ payload }: ReturnType<typeof aktivoCallFailure>
   if (settings) yield* call(pop, settings);
 }
 
-/** Whether the customer gives the source up. */
+/** Asks before a source is disconnected. Returns true if the customer agrees. */
 export function* showChangeDeviceAlert({ title, content, no, yes }: AlertTexts) {
   return (yield* call(showAlert, title, content, [no, yes])) === 1;
 }
 
-/** The app may not ask again, so the customer has to allow it there. */
+/** Offers to open the phone's settings: the customer can change permissions there that the app can't. */
 export function* showRedirectSettingAlert() {
   const texts = os() === "ios" ? selectors.getIOSRedirectSettingAlert : selectors.getAndroidRedirectSettingAlert;
   const { title, content, close, ok } = yield* select(texts);

@@ -1,4 +1,4 @@
-// From a press on a source to its connection: one partner's watch at a time, and first the tutorial.
+// Connects the source that the customer has pressed. First disconnects the other watch, and shows the tutorial.
 import { call, put, select } from "typed-redux-saga";
 import { navigate } from "@/framework/navigation/navigationService";
 import type { ScreenComponent } from "@/framework/navigation/screenInfo";
@@ -26,7 +26,7 @@ function isRead(state: RootState, key: string): boolean {
   );
 }
 
-/** Nothing for a source without one, or when the customer has read it. */
+/** Returns undefined if the source has no tutorial, or the customer has read it. */
 function* findTutorialScreen(device: TrackerDevice) {
   const readKey = yield* select(getTrackerTutorialsDeviceReadCustKey, device);
   if (!readKey || (yield* select(isRead, readKey))) return undefined;

@@ -1,5 +1,5 @@
-// Connects a source: the phone's own by its questions, a partner's on his page. However that ends, the source shows how
-// it is.
+// Connects a source: the phone's own with permission prompts, a watch on its partner's page. Updates the source's
+// status afterwards, even if something fails.
 import { all, call, put, type SagaGenerator, select } from "typed-redux-saga";
 import { pop } from "@/framework/navigation/navigationService";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
@@ -37,7 +37,7 @@ function* fail(what: string, error: unknown, errorCode = "EXP-A01") {
 
 // ---- the phone's own sources ----
 
-/** Asks for what isn't answered yet. Gives what went wrong, if anything did. */
+/** Requests the permissions that the customer hasn't decided on yet. Returns "" if nothing went wrong. */
 function* askForAppleHealth() {
   let outcome: "" | "failed" | "refused" = "";
   try {
@@ -55,7 +55,7 @@ function* askForAppleHealth() {
   return outcome;
 }
 
-/** iOS asks once. After that only the phone's settings help, and the customer is told so at each attempt. */
+/** iOS asks only once. After a refusal, each further attempt offers to open the phone's settings. */
 function* connectAppleHealth() {
   const outcome = yield* askForAppleHealth();
   if (outcome !== "failed") yield* setPhoneOwner();
@@ -64,7 +64,10 @@ function* connectAppleHealth() {
   if (outcome === "refused" || (!isConnected && !outcome)) yield* showRedirectSettingAlert();
 }
 
-/** Android 10 and later: the app asks for activities once, and for Google Fit as often as it likes. */
+/**
+ * Android 10 and later: requests the activity permission, but only once. Returns false if the customer has to grant it
+ * in the phone's settings. Google Fit's own permission can be requested any number of times.
+ */
 function* mayAskForGoogleFit() {
   const { newAttempt } = yield* select(getDeviceConfig, "GoogleFit");
   const hasGoogleFit = yield* call(withTrackerTimeout, tracker.isGoogleFitPermissionGranted);
@@ -82,7 +85,7 @@ function* showGoogleFit() {
   return isConnected;
 }
 
-/** His account in the cloud can follow. */
+/** If the server allows it, then offers to link the customer's Google Fit account in the cloud, too. */
 function* askForGoogleFit() {
   yield* call(tracker.requestGoogleFitPermission);
   yield* setPhoneOwner();
@@ -115,13 +118,16 @@ async function findSignIn(platform: tracker.DevicePlatform): Promise<tracker.Dev
   return signIn;
 }
 
-/** It can have stayed on another tab. */
+/** Closes a partner's page that is still open, for example in another tab. */
 function* closeEarlierPage() {
   const page = findOpen(`${definition.moduleName}/${AKTIVO_WEB_VIEW_SCREEN_NAME}`);
   if (page) yield* call(pop, page);
 }
 
-/** The page tells how it has ended. The other watch may have been connected in the phone's browser meanwhile. */
+/**
+ * Opens the partner's sign-in page, which reports the result itself. First checks the other watch again: the customer
+ * may have connected it in the phone's browser meanwhile.
+ */
 function* connectDeviceSaga(device: "Fitbit" | "Garmin") {
   try {
     const platform = device === "Fitbit" ? "fitbit" : "garmin";
@@ -145,7 +151,10 @@ function* connectDeviceSaga(device: "Fitbit" | "Garmin") {
   }
 }
 
-/** The invitation closes last: who has left it doesn't wait for the partner's page any more. */
+/**
+ * `componentId` is the screen with the offer to link the account. It must close last: as soon as the customer leaves
+ * it, `whileOnPage` cancels this saga.
+ */
 function* connectGoogleFitCloudSaga(componentId?: string) {
   try {
     const { authWebURL, redirectURLSuccess } = yield* call(() => findSignIn("googlefitcloud"));
@@ -157,7 +166,7 @@ function* connectGoogleFitCloudSaga(componentId?: string) {
   }
 }
 
-/** A connected watch also brings the tracker up to date. */
+/** Then repeats the whole setup, which updates all sources and uploads the steps. */
 export function* connectDeviceSuccessSaga({ payload }: ReturnType<typeof actions.connectDeviceSuccess>) {
   if (!payload?.device) return;
   yield* put(actions.connectSuccess({ device: payload.device }));
@@ -170,9 +179,12 @@ export function* connectDeviceFailSaga({ payload }: ReturnType<typeof actions.co
   yield* put(actions.aktivoCallFailure("EXP-A01"));
 }
 
-// ---- all of them ----
+// ---- all sources ----
 
-/** Holds for every road to a connection: the settings screen, a tutorial, a link. */
+/**
+ * Returns true if the customer has accepted the terms and the tracker is signed in. Needed for all connections: they
+ * can start on the settings screen, in a tutorial or from a link.
+ */
 function* isReady(device: TrackerDevice) {
   if (!(yield* ensureTermsAccepted())) return false;
   const failure = yield* ensureSignedIn();
@@ -180,7 +192,7 @@ function* isReady(device: TrackerDevice) {
   return !failure;
 }
 
-/** On the other system a phone's source has nothing to ask. It only shows that it isn't connected. */
+/** For the phone's source of the other system, only sets the status to "not connected". */
 function* connect(device: TrackerDevice, trackerSetupScreenComponentId?: string): SagaGenerator<void> {
   if (!(yield* isReady(device))) return;
   if (device === "AppleHealth") yield* os() === "ios" ? connectAppleHealth() : isIOSPermissionGranted();

@@ -1,4 +1,4 @@
-// Where the links below "aktivo-onboarding" lead.
+// Opens the links below "aktivo-onboarding".
 import { call, delay, put, race, select, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { navigate } from "@/framework/navigation/navigationService";
@@ -43,7 +43,10 @@ const challengeViews = new Map([
   ["teamChallengeTrackerDialog", config.getChallengeNewTeamChallengeTrackerDialogLink],
 ]);
 
-/** The address of the wanted page. Links choose among the configured ones, and name none themselves. */
+/**
+ * Returns the address of the page that the link names, or "" for the start page. Links can't contain an address: they
+ * only choose one from the configuration.
+ */
 function findPage(state: RootState, { url = "", ...named }: links.TrackerLink): string {
   const query = readTexts(url, ["moduleName", "screenName", "showView"]);
   const target = [query, named].find(({ moduleName, screenName }) => moduleName && screenName);
@@ -53,9 +56,9 @@ function findPage(state: RootState, { url = "", ...named }: links.TrackerLink): 
   return (challengeViews.get(view) ?? config.getChallengeNewLink)(state);
 }
 
-/** Gives nothing when the service doesn't answer. */
+/** Returns undefined if the service doesn't respond in time. */
 function* signInOnWebApp() {
-  // What has opened the link may still be closing.
+  // iOS: the screen that opened the link may still be closing.
   if (os() === "ios") yield* delay(1000);
   return (yield* race({ account: getAktivoToken(), isLate: delay(MAX_WAIT_MS) })).account;
 }
@@ -82,7 +85,7 @@ function* deepLinkToAktivoSaga({ payload }: Request) {
 
 // ---- sources ----
 
-/** Onto the stack of the screen from which the link came. */
+/** Pushes the screen onto the stack of the screen that the link came from. */
 function push({ componentId = "" }: links.TrackerLink, screen: ScreenComponent, props: object): void {
   navigate(componentId, screen, "", props);
 }
@@ -93,7 +96,7 @@ function* deepLinkToTrackerSetting({ payload }: Request) {
   yield* call(push, payload, screens.trackerSettingsScreen, readTexts(payload.url ?? "", settingOptions));
 }
 
-/** The partner has ended the connection, so the customer connects anew. */
+/** Disconnects watches whose partner has ended the connection, so that the customer can connect them again. */
 function* deepLinkToRevokeTrackerSetting(request: Request) {
   for (const device of ["Fitbit", "Garmin"] as const) {
     if ((yield* select(getDeviceConfig, device)).revoked) yield* put(disconnectTracker({ device }));
@@ -113,7 +116,10 @@ function* deeplinkToToggleTracker({ payload }: Request) {
   yield* put(switchHealthDevice(deepLinkParse(payload.url).query));
 }
 
-/** A stranger's link only shows where the customer can connect it himself. */
+/**
+ * Connects the source that the link names. Untrusted links only open the settings screen, where the customer can
+ * connect it themselves.
+ */
 function* trackerConnect(request: Request) {
   const { device } = readTexts(request.payload.url ?? "", ["device"]);
   if (!isTrackerDevice(device)) return;
@@ -183,14 +189,13 @@ function* deeplinkToActivitySummarySaga(request: Request) {
   yield* openOrIntroduce(config.getActivitySummaryDeeplink, request);
 }
 
-// ---- sent by nobody ----
+// ---- not dispatched yet ----
 
 function* deeplinkToCreateProfile({ payload }: Request) {
   const { policyNumbers = "", entityCodes = "" } = payload as Record<string, string | undefined>;
   yield* open(config.getAgreeTncDeeplink, payload, yield* select(getLanguage), { policyNumbers, entityCodes });
 }
 
-/** A new request of a kind ends the one before. */
 export function* deepLinkSaga() {
   yield* takeLatest(links.deepLinkToAktivo, whileOnPage(deepLinkToAktivoSaga));
   yield* latest(links.deepLinkToAktivoTracker, deepLinkToTrackerSetting);

@@ -13,7 +13,10 @@ import { showChangeDeviceAlert, showRedirectSettingAlert } from "./alerts";
 import { ensureSignedIn } from "./signInSaga";
 import { whileBusy } from "./statusSaga";
 
-/** True when the source has gone. Where the customer hasn't asked for that, a failure would name no watch. */
+/**
+ * Returns true if the source is disconnected. `isHere` returns true while the customer waits for the result. Otherwise
+ * only the settings screen shows a failure, because the error message doesn't name the source.
+ */
 function* release(device: TrackerDevice, ask: () => Promise<void>, isHere: () => boolean): SagaGenerator<boolean> {
   try {
     yield* call(withTrackerTimeout, ask);
@@ -33,7 +36,7 @@ function* releaseWatch(device: TrackerDevice, isHere: () => boolean): SagaGenera
   return yield* release(device, () => inOwnAccount(() => tracker.disconnectDevice(platform)), isHere);
 }
 
-/** Without a question, so nobody waits for an answer. */
+/** Doesn't ask the customer, so they aren't waiting for the result. */
 export function* disconnectTrakerSage({ payload }: { payload?: { device?: TrackerDevice } }) {
   const device = payload?.device;
   if (!device) return false;
@@ -49,12 +52,15 @@ function* disconnectGoogleFitSaga() {
   yield* whileBusy("GoogleFit", release("GoogleFit", tracker.disconnectGoogleFit, rememberPage()));
 }
 
-/** Asks first. True when a partner's device has gone. */
+/**
+ * Asks the customer first. Returns true if a partner's device is disconnected, and always false for the phone's own
+ * source.
+ */
 export function* disconnectRequestSaga({ payload }: { payload?: { device?: TrackerDevice } }) {
   const device = payload?.device;
   if (!device) return false;
   if (device === "AppleHealth" || device === "GoogleFit") {
-    // iOS lets no app give its permission back.
+    // iOS: apps can't give a permission back. The customer has to do that in the phone's settings.
     yield* device === "GoogleFit" ? disconnectGoogleFitSaga() : showRedirectSettingAlert();
     return false;
   }
@@ -62,7 +68,7 @@ export function* disconnectRequestSaga({ payload }: { payload?: { device?: Track
   return yield* whileBusy(device, releaseWatch(device, rememberPage()));
 }
 
-/** False when the customer keeps the other watch, or it can't be disconnected. */
+/** Returns false if the other watch stays connected, because the customer keeps it or the request fails. */
 export function* disconnectOtherWatch(device: TrackerDevice) {
   const rival = rivals[device];
   if (!rival || !(yield* select(getDeviceConfig, rival)).connected) return true;

@@ -1,4 +1,4 @@
-// Opens the tracker's pop-ups. Most are templates of the pop-up feature.
+// Opens the tracker's pop-ups. Most of them are templates in the settings of `vimo-modal`.
 import { call, select } from "typed-redux-saga";
 import { pop, showModal } from "@/framework/navigation/navigationService";
 import { getLanguage } from "@/framework/system/getLanguage";
@@ -9,7 +9,7 @@ import { latest } from "@/src/utils/guarded";
 import * as actions from "../actions/modalAction";
 import { introModalScreen } from "../screens";
 
-/** With `more`, its link says that, too. */
+/** Opens the template's link, with `more` added to its query. */
 function* openTemplate(name: string, more?: object) {
   const template = yield* select(getModalTemplate, name);
   if (!template) return;

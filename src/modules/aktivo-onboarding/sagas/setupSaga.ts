@@ -1,4 +1,5 @@
-// Brings the tracker in step with the customer: his terms, his sign-in on the platform, his sources, his steps.
+// Sets the tracker up for the customer: checks the terms, signs in, reads the status of all sources and uploads the
+// steps.
 import { put, select } from "typed-redux-saga";
 import type { RootState } from "@/framework/state";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
@@ -19,7 +20,7 @@ import { readTermsAnew } from "./termsSaga";
 
 // ---- terms ----
 
-/** The consents as the step bonus has read them. Without that feature nobody knows them. */
+/** Returns the consents that the step-bonus feature has read. Throws if it couldn't read them, or isn't loaded. */
 function readConsents(state: RootState): ConsentDocument {
   const areKnown = getIsDisclaimerRead(state) && getIsGetJovGoalPoliciesSuccess(state);
   const consents = getDisclaimerState(state);
@@ -27,7 +28,7 @@ function readConsents(state: RootState): ConsentDocument {
   return consents;
 }
 
-/** Its outcome is always announced: others wait for it. */
+/** Always dispatches a success or a failure, since other sagas wait for it. */
 export function* checkAgreedTnc() {
   try {
     const customerState = yield* select(readConsents);
@@ -42,7 +43,7 @@ export function* checkAgreedTnc() {
   }
 }
 
-// ---- all of it ----
+// ---- the whole setup ----
 
 export function* setupAktivo() {
   yield* checkAgreedTnc();
@@ -60,9 +61,9 @@ export function* setupAktivo() {
   }
 }
 
-/** When the customer comes back to the app: his steps since then, and what has failed before. */
+/** Called when the customer returns to the app. Uploads the new steps, and repeats what has failed before. */
 export function* resumeAktivo() {
-  // After the PIN the home screen does it.
+  // If the app is locked, the home screen does this after the PIN.
   if (!(yield* select(getIsUnlocked))) return;
   if (yield* select(selectors.getCheckedCustomerStateError)) {
     yield* readTermsAnew();

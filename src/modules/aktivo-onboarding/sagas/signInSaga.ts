@@ -1,4 +1,5 @@
-// The tracker's sign-in on its platform, in the customer's name. What has failed is tried again by whoever needs it next.
+// Signs the tracker in on its platform as the customer. After a failure, the next operation that needs the sign-in
+// repeats it.
 import { call, delay, put, race, type SagaGenerator, select } from "typed-redux-saga";
 import { serializeError } from "@/net/serializeError";
 import * as tracker from "@/platform/vendors/tracker";
@@ -12,7 +13,7 @@ import { fetchCredentials } from "../services/credentialsService";
 import { keepCredentials, startTracker } from "../session";
 import { MAX_WAIT_MS, withTrackerTimeout } from "../withTrackerTimeout";
 
-/** More than these nobody would wait for. */
+/** More retries would take longer than `ensureSignedIn` waits. */
 const RETRIES_IN_TIME = 2;
 
 export function* initAktivoSaga() {
@@ -25,9 +26,9 @@ export function* initAktivoSaga() {
   }
 }
 
-// ---- its steps ----
+// ---- the steps of a sign-in ----
 
-/** The customer's code for what has failed, if anything has. */
+/** The error code that the customer sees. Undefined if nothing has failed. */
 type Failure = "EXP-E01" | "EXP-A01" | undefined;
 
 function* takeCredentials(retries?: number): SagaGenerator<Failure> {
@@ -61,16 +62,16 @@ function* logIn(): SagaGenerator<Failure> {
   }
 }
 
-/** One at a time: who had to wait is signed in by the one before. */
+/** Runs one sign-in at a time. A call that had to wait mostly finds the tracker signed in already. */
 const signIn = queued(function* (isAnew: boolean): SagaGenerator<Failure> {
   if (!isAnew && (yield* select(selectors.getIsAktivoAuth)) && (yield* call(isSignedIn))) return undefined;
   if (!(yield* select(selectors.getIsAktivoInit))) yield* initAktivoSaga();
   const failure = yield* takeCredentials(isAnew ? undefined : RETRIES_IN_TIME);
-  // Those of an earlier sign-in may still do.
+  // If there are no new credentials, those of an earlier sign-in may still work.
   return (yield* logIn()) ?? failure;
 });
 
-// ---- who asks for it ----
+// ---- ways to start it ----
 
 const announced = (step: () => SagaGenerator<Failure>) =>
   function* () {
@@ -80,10 +81,13 @@ const announced = (step: () => SagaGenerator<Failure>) =>
 
 export const fetchAktivoTokenSaga = announced(() => takeCredentials());
 export const loginAktivoSaga = announced(logIn);
-/** Web pages use the new credentials, too. */
+/** Requests new credentials even if the tracker is signed in. Web pages use them, too. */
 export const signInAnew = announced(() => signIn(true));
 
-/** Makes good what is missing, and gives what can't be. Uploads, statuses and connections begin with it. */
+/**
+ * Signs the tracker in if it isn't yet. Returns the error code if that fails. Call it before uploads, status checks and
+ * connections.
+ */
 export function* ensureSignedIn(): SagaGenerator<Failure> {
   if (!(yield* select(selectors.getAktivoAgreedTnc))) return "EXP-E01";
   const { failure } = yield* race({ failure: call(signIn, false), isLate: delay(MAX_WAIT_MS) });

@@ -1,4 +1,4 @@
-// Which sources are connected, and the upload of the phone's steps.
+// Reads which sources are connected, and uploads the phone's steps.
 import dayjs from "dayjs";
 import { call, put, type SagaGenerator, select } from "typed-redux-saga";
 import { digest } from "@/platform/crypto/digest";
@@ -21,7 +21,7 @@ import { withTrackerTimeout } from "../withTrackerTimeout";
 
 const { AppleHealth, GoogleFit } = TrackerDevices;
 
-/** The source shows for as long as the work takes that something is under way, also when that is given up. */
+/** Shows the source's spinner while `work` runs. Hides it even if `work` fails or is cancelled. */
 export function* whileBusy<T>(device: TrackerDevice, work: SagaGenerator<T>) {
   yield* put(actions.setIsBusy({ device, isBusy: true }));
   try {
@@ -31,7 +31,7 @@ export function* whileBusy<T>(device: TrackerDevice, work: SagaGenerator<T>) {
   }
 }
 
-/** A check that fails has found nothing. */
+/** Returns false if the check fails or takes too long. */
 async function check(name: string, ask: () => Promise<boolean>): Promise<boolean> {
   try {
     return await withTrackerTimeout(ask);
@@ -41,13 +41,16 @@ async function check(name: string, ask: () => Promise<boolean>): Promise<boolean
   }
 }
 
-/** The phone's permission outlives the sign-out of who has given it, so it's nobody else's consent. */
+/**
+ * Returns true if this customer has connected the phone. The phone's permission alone isn't enough: an earlier customer
+ * may have granted it.
+ */
 function* isOwnPhone() {
   const owner = yield* select(getPhoneOwner);
   return owner !== "" && owner === (yield* call(digest, yield* select(getOwnAccount)));
 }
 
-/** After the phone's own questions. */
+/** Records that this customer has connected the phone. Call it after the permission prompts. */
 export function* setPhoneOwner() {
   yield* put(actions.phoneConnected({ owner: yield* call(digest, yield* select(getOwnAccount)) }));
 }
@@ -59,7 +62,7 @@ export function* isIOSPermissionGranted() {
   return connected;
 }
 
-/** Since Android 10 the phone also asks whether the app may know of the customer's activities. */
+/** Android 10 and later: the app needs the activity permission, too. */
 async function mayReadGoogleFit(): Promise<boolean> {
   const isGranted = await tracker.isGoogleFitPermissionGranted();
   if (androidApiLevel() < 29) return isGranted;
@@ -76,21 +79,21 @@ export function* isAndroidPermissionGranted() {
   return connected;
 }
 
-/** Of the phone's own source. */
+/** Updates the status of the phone's own source. Returns true if it's connected. */
 const isPhoneConnected = () => (os() === "ios" ? isIOSPermissionGranted() : isAndroidPermissionGranted());
 
 // ---- partners' watches ----
 
 const watches: readonly TrackerDevice[] = ["Garmin", "Fitbit", "GoogleFitCloud"];
 
-/** As the tracker names them. The cloud link comes in letters of any size. */
+/** Converts the tracker's name of a device. "googlefitcloud" may contain capitals. */
 function deviceOf(platform: string): TrackerDevice | undefined {
   if (platform === "garmin") return "Garmin";
   if (platform === "fitbit") return "Fitbit";
   return platform.toLowerCase() === "googlefitcloud" ? "GoogleFitCloud" : undefined;
 }
 
-/** Those of which nobody has told anything new are as they were. */
+/** Ends the loading state of devices that the tracker hasn't reported. They keep their last status. */
 function* endLoading() {
   for (const device of watches) {
     const { loading, connected, revoked } = yield* select(getDeviceConfig, device);
@@ -99,8 +102,8 @@ function* endLoading() {
 }
 
 /**
- * A partner's page can stay open in the phone's browser, and be answered when the customer has long chosen the other
- * watch.
+ * Disconnects the watch that wasn't chosen last, if both are connected. That happens if a partner's page stays open in
+ * the phone's browser, and the customer signs in there after they have chosen the other watch.
  */
 function* keepChosenWatch() {
   const chosen = yield* select(getChosenWatch);
@@ -140,7 +143,7 @@ export function* fetchConnectInfoSaga() {
 // ---- upload ----
 
 export function* syncAktivoDataSaga() {
-  // Permissions change outside the app.
+  // Checks the permission each time: the customer can change it outside the app.
   if (!(yield* isPhoneConnected()) || !(yield* select(getAktivoAgreedTnc))) return;
   try {
     yield* call(uploadSteps);

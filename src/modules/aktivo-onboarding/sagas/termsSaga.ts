@@ -1,5 +1,4 @@
-// What stands before the pages that need the customer's consent: either he has given it, or he gets the introduction
-// that fits him.
+// Checks the customer's consent before pages that need it. If it's missing, shows the introduction for this customer.
 import { call, delay, put, race, select, take } from "typed-redux-saga";
 import type { RootState } from "@/framework/state";
 import { vhisDisclaimerFetchRequest } from "@/src/shared/stepBonus/actions/consentActions";
@@ -13,7 +12,7 @@ import { showIntroModal } from "../actions/modalAction";
 import { MAX_WAIT_MS } from "../withTrackerTimeout";
 import { showErrorAlert } from "./alerts";
 
-/** Whether the customer's consents are known. After the sign-in they may still be on their way. */
+/** Returns true if the customer's consents are known. Waits for them if they are still loading after the sign-in. */
 export function* isCheckedTnc() {
   if ((yield* select(selectors.getCheckedCustomerState)) === undefined) {
     yield* race([take([checkAgreeAktivoTncSuccess, checkAgreeAktivoTncFailure]), delay(MAX_WAIT_MS)]);
@@ -21,12 +20,12 @@ export function* isCheckedTnc() {
   return yield* select(selectors.areTermsKnown);
 }
 
-/** With them the tracker's setup begins anew. */
+/** Reads the consents again. That also repeats the tracker's setup. */
 export function* readTermsAnew() {
   if (!(yield* select(getIsLoadingVhis))) yield* put(vhisDisclaimerFetchRequest());
 }
 
-/** Reads the consents anew once the customer has seen it. */
+/** Shows an error, and reads the consents again after the customer has closed it. */
 export function* deeplinkToShowErrorAlert({ payload }: Partial<ReturnType<typeof deeplinkToAktivoErrorAlert>> = {}) {
   yield* showErrorAlert(payload?.errorCode ?? "EXP-E01");
   yield* readTermsAnew();
@@ -34,7 +33,10 @@ export function* deeplinkToShowErrorAlert({ payload }: Partial<ReturnType<typeof
 
 type Introduction = (state: RootState) => IntroModalConfig;
 
-/** `isOtherPolicy`: the customer wants the step bonus for a policy that hasn't joined it. */
+/**
+ * Returns undefined if the customer needs no introduction. `isOtherPolicy` is true if they want the step bonus for a
+ * policy that hasn't joined it.
+ */
 function findIntroduction(state: RootState, isOtherPolicy: boolean): Introduction | "terms" | undefined {
   const hasJoined = selectors.getAktivoAgreedJovGoalTnc(state);
   if (!selectors.getAktivoHasJovGoal(state)) {
@@ -47,7 +49,7 @@ function findIntroduction(state: RootState, isOtherPolicy: boolean): Introductio
   return hasJoined ? undefined : config.getJovGoalNewUserIntroModal;
 }
 
-/** Gives true when the terms themselves have to be opened. */
+/** Shows the introduction that the customer needs, if any. Returns true if the caller has to open the terms instead. */
 export function* introduce(isOtherPolicy = false) {
   if (!(yield* call(isCheckedTnc))) return false;
   const introduction = yield* select(findIntroduction, isOtherPolicy);
@@ -57,8 +59,8 @@ export function* introduce(isOtherPolicy = false) {
 }
 
 /**
- * Whether the customer has agreed to all terms. If not, he's introduced to them, or told that nobody knows.
- * `areTermsKnown`: who has waited for them already needn't wait again.
+ * Returns true if the customer has accepted all terms. If not, shows the introduction, or an error if the consents
+ * aren't known. Pass `areTermsKnown` if you have already waited for the consents.
  */
 export function* ensureTermsAccepted(areTermsKnown?: boolean) {
   if (!(areTermsKnown ?? (yield* isCheckedTnc()))) yield* deeplinkToShowErrorAlert();

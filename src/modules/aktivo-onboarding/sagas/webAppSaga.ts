@@ -1,4 +1,4 @@
-// Signs the customer in on the wellness web app. Its token isn't kept: each opening asks for a new one.
+// Signs the customer in to the wellness web app. Its token isn't stored: each opening requests a new one.
 import { call, put, select } from "typed-redux-saga";
 import { FETCH_AKTIVO_ACCOUNT_USER_EXIST, FETCH_AKTIVO_ACCOUNT_USER_NOT_EXIST } from "@/framework/actionTypes";
 import { popTo } from "@/framework/navigation/navigationService";
@@ -18,7 +18,7 @@ export function* getAktivoToken() {
   return result;
 }
 
-/** Announces whether the customer has an account. */
+/** Dispatches an action that says if the customer has an account. */
 function* fetchAktivoToken(mark: string) {
   const result = yield* getAktivoToken();
   const { status, url } = result;
@@ -72,7 +72,7 @@ export function* trackerPageLoaded() {
   yield* loadTrackerPage();
 }
 
-/** Nobody asks for it yet. */
+/** Not used yet: nothing dispatches `deviceConnectStateUpdated`. */
 export function* reloadTrackerPage() {
   yield* loadTrackerPage();
   yield* call(popTo, frontScreenId());

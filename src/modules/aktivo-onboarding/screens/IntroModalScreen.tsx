@@ -11,11 +11,14 @@ import { ImageActionsModal } from "../components/ImageActionsModal";
 interface Props extends TopBarProps {
   componentId: string;
   modalConfig?: IntroModalConfig;
-  /** False when a link has opened the screen. */
+  /** False if a link has opened the screen. */
   isModal?: boolean;
 }
 
-/** Introduces the tracker to who hasn't accepted its terms. The home screen's next pop-up waits until it's closed. */
+/**
+ * Introduces the tracker to customers who haven't accepted its terms. The home screen's next pop-up waits until it's
+ * closed.
+ */
 export function IntroModalScreen({ componentId, modalConfig, isModal, mergeTopNavBarOptions }: Props) {
   const dispatch = useDispatch();
   useStatusBar(componentId, "dark");

@@ -19,7 +19,7 @@ const CONNECTED = "https://tracker.example/connected";
 const REFUSED = "https://tracker.example/not-connected";
 const SIGN_IN = `https://partner.example/sign-in?redirect_uri=${CONNECTED}`;
 
-/** In their order: what the screen does, and what it reports. */
+/** The actions and reports of the screen, in order. */
 let events: string[];
 let screen: AktivoWebViewScreen | null;
 
@@ -51,7 +51,7 @@ function open(more: object = {}): void {
   );
 }
 
-/** Each address is told twice: when it begins to load and when it's there. */
+/** Reports the address twice, as web views do: when it begins to load, and when it has loaded. */
 const visit = (url: string) =>
   act(async () => {
     for (let time = 0; time < 2; time += 1) mockView.props.onNavigationState?.({ url, canGoBack: false });

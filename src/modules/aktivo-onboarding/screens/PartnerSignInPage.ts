@@ -1,4 +1,5 @@
-// A partner lets the customer share the steps of his watch. At which address he ends says whether he does.
+// The partner's page where the customer agrees to share the steps of their watch. The address at its end shows if they
+// have agreed.
 import type { Dispatch } from "@reduxjs/toolkit";
 import { once } from "es-toolkit/function/once";
 import { connect } from "react-redux";
@@ -19,7 +20,7 @@ import { connectDeviceFailure, connectDeviceSuccess } from "../actions/aktivoAct
 import { logger } from "../logger";
 
 interface Props extends ContainerProps {
-  /** Any link can open this screen, and name anything. */
+  /** Comes from the link, and may be any text. */
   device?: string;
   redirectURLSuccess?: string;
   redirectURLError?: string;
@@ -31,8 +32,8 @@ interface Props extends ContainerProps {
 }
 
 /**
- * The page's own address may name the end in its query: it hasn't ended there yet. Partners name ends at "http:", too, and
- * phones load them from "https:".
+ * Returns true if the page has reached the address `end`. In the query of another address it doesn't count: the sign-in
+ * page gets `end` as a parameter. Partners may write `end` with "http:", but phones load "https:" instead.
  */
 function endsAt(url: string, end: string | undefined): boolean {
   const at = end ? toHttps(url).indexOf(toHttps(end)) : -1;
@@ -48,17 +49,20 @@ function matches(pattern: string, url: string): boolean {
   }
 }
 
-/** With one tab, or before the first change, there is nowhere else to go. */
+/** Returns false if there is only one tab, or the customer hasn't changed tabs yet. */
 function hasOtherTab(): boolean {
   const state = store.getState();
   return (getUnselectedTabIndex(state) ?? 0) !== (getSelectedTabIndex(state) ?? 0);
 }
 
 export class AktivoWebViewScreen extends VimoWebViewScreen<Props> {
-  /** Once: each address is told when it begins to load and when it's there. Failures show on the screen below. */
+  /**
+   * Closes the screen, and then reports the result, so that the screen below shows a failure. Runs only once, because
+   * web views report each address twice: when it begins to load, and when it has loaded.
+   */
   #leave = once(async (report?: (device: string | undefined) => void) => {
     const { isModal, componentId, device } = this.props;
-    // The app may have been locked meanwhile, and the screen be gone.
+    // If the app was locked meanwhile, the screen may not exist any more.
     await (isModal ? dismiss : pop)(componentId).catch(() => undefined);
     report?.(device);
   });
@@ -66,7 +70,7 @@ export class AktivoWebViewScreen extends VimoWebViewScreen<Props> {
   #openInBrowser = once(async (address: string) => {
     if (!(await canOpenUrl(address))) return;
     await openUrl(address);
-    // The settings screen looks how the source is when the customer comes back.
+    // Reports no result: the settings screen checks the status when the customer comes back.
     await this.#leave();
   });
 
@@ -79,7 +83,7 @@ export class AktivoWebViewScreen extends VimoWebViewScreen<Props> {
     else if (endsAt(url, redirectURLError)) this.#leave(this.props.connectDeviceFail);
   }
 
-  /** Whoever closes the page, or goes back where there is nothing before it, hasn't connected anything. */
+  /** Called when the customer closes the page, or goes back from its first page. The watch isn't connected then. */
   override onUnableToBack(): void {
     if (!isCovered(this.props.componentId)) this.#leave(this.props.connectDeviceFail);
   }

@@ -1,4 +1,4 @@
-// Where the customer's steps come from: his phone, and a partner's watch.
+// The settings screen for the sources of the customer's steps: the phone itself, and partners' watches.
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { shallowEqual, useSelector } from "react-redux";
@@ -20,7 +20,7 @@ import { useTrackerSetting } from "../useTrackerSetting";
 
 interface Props {
   componentId: string;
-  /** As the link says it: any text counts. */
+  /** Comes from the link. Any text shows the button, even "false". */
   showContinue?: string;
 }
 
@@ -52,7 +52,7 @@ function SourceRow({ source, disable, onPress }: { source: Source; disable?: boo
       title={useSelector(title)}
       loading={loading}
       checked={connected}
-      // One that is connected can be disconnected.
+      // A connected source stays enabled, so that the customer can disconnect it.
       disable={disable && !connected}
       onPress={() => onPress(source)}
     />
@@ -71,7 +71,7 @@ function Header() {
   );
 }
 
-/** What Google wants to be said of its data. */
+/** The note on Google Fit's data that Google requires. */
 function GoogleFitRemark() {
   const address = usePageText("googleAPIUserDataPolicyUrl");
   return (

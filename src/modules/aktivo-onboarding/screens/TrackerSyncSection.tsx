@@ -1,4 +1,4 @@
-// Google Fit is connected on the phone. Here the customer links his account in the cloud as well, or leaves it.
+// Offers to link the customer's Google Fit account in the cloud, after Google Fit was connected on the phone.
 import { useLayoutEffect } from "react";
 import { Image, ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -20,7 +20,7 @@ import { trackerAssetsMapping } from "../trackerAssetsMapping";
 
 interface Props extends TopBarProps {
   componentId: string;
-  /** As the link says it. There is a page for one source only. */
+  /** Comes from the link. The screen is empty for all sources but `GoogleFitCloud`. */
   deviceType?: string;
 }
 
@@ -62,7 +62,8 @@ export function TrackerSyncSection({ componentId, mergeTopNavBarOptions, deviceT
           label={label}
           gaEnabled={false}
           style={styles.button}
-          // Its own id: by then the customer may have left the page, and what lay below it has to stay.
+          // Passes this screen's own id, since it closes at the end. The customer may have left it by then, and the
+          // screen below must stay open.
           onPress={() => dispatch(connectDevice(GoogleFitCloud, componentId))}
         />
       ) : null}

@@ -1,4 +1,4 @@
-// How a source of steps is set up. Both buttons lead on to its connection.
+// Explains how to set up a source of steps. Both buttons then connect it.
 import { useState } from "react";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -34,7 +34,7 @@ function Video({ videoId }: { videoId: MultiLanguageText | undefined }) {
   );
 }
 
-/** Who skips the tutorial sees it again at the next attempt. */
+/** Skipping doesn't mark the tutorial as read, so it opens again at the next attempt. */
 function useConnect(device: TrackerDevice, componentId: string, tutorial: Tutorial) {
   const dispatch = useDispatch();
   async function leaveAndConnect() {
@@ -83,7 +83,7 @@ function TrackerTutorial({ device, componentId }: Props & { device: TrackerDevic
   );
 }
 
-/** Links open the screens by their names, so each knows its source itself. */
+/** Returns the tutorial screen of a source. Each source needs its own, since links open screens by name. */
 export const trackerTutorial = (device: TrackerDevice) => (props: Props) => (
   <TrackerTutorial {...props} device={device} />
 );

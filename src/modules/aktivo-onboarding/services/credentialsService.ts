@@ -7,7 +7,7 @@ interface CredentialsReply {
   retrieveAktivoToken?: { access_token?: string; aktivo_id?: string; refresh_token?: string; expires_in?: number };
 }
 
-/** With these the tracker signs in on its platform. Nothing when the reply holds none. */
+/** Fetches the credentials for the tracker's sign-in on its platform. Returns undefined if the response has none. */
 export async function fetchCredentials(
   url: string,
   retries?: number,

@@ -1,11 +1,11 @@
-// The customer's account on the wellness web app. It belongs to him, and not to his trackers.
+// Requests for the customer's account in the wellness web app. The tracker's account is a different one.
 import { statusOf } from "@/net/auth/loginLog";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import type { Headers } from "@/net/headers";
 import { uuid } from "@/platform/crypto/uuid";
 import type { Reply } from "@/platform/http/http";
 
-/** What else the service says of the account stays beside the token. */
+/** The response may have more fields. They are passed on unchanged. */
 interface WebAppAccount {
   enabled?: boolean;
   access_token?: string;
@@ -16,7 +16,7 @@ type LoginResult = { status: number; url: string } & (
   | { type: "AUTHENTICATION_USER_NOT_EXIST" | "AUTHENTICATION_USER_API_ERROR" }
 );
 
-/** Once: the customer waits for it. */
+/** Doesn't retry, since the customer is waiting. */
 function post(url: string, headers: Headers, body?: object): Promise<Reply> {
   const options = { method: "POST", headers: { "x-jovhk-msgid": uuid(), ...headers }, body };
   return duVirFetchWithToken(url, options, undefined, undefined, 0);
@@ -28,7 +28,7 @@ const withoutAccount = (status: number, url: string): LoginResult => ({
   url,
 });
 
-/** Anything but a clear answer is a failure. */
+/** Never rejects. Returns an error unless the response clearly says if the account exists. */
 export async function fetchAktivoAuthenticateAPI(url: string): Promise<LoginResult> {
   try {
     const reply = await post(url, { "Content-Type": "" });
@@ -43,9 +43,8 @@ export async function fetchAktivoAuthenticateAPI(url: string): Promise<LoginResu
   }
 }
 
-// ---- called by nobody ----
+// ---- not called yet ----
 
-/** Makes the account. */
 export async function postAktivoCreateAccountAPI(url: string, name: string, language: string): Promise<WebAppAccount> {
   const userRegistrationRequest = { name: name || "Visitor", locale: language === "en" ? "en_HK" : "zh_HK" };
   const reply = await post(url, { "Content-Type": "application/json" }, { userRegistrationRequest });

@@ -1,4 +1,4 @@
-// The feature's links. Whatever they open next gets the origin of the link that began it.
+// Actions for the feature's links. Most contain the link's origin, for the pages that open next.
 import { createAction } from "@reduxjs/toolkit";
 import { withLink } from "@/framework/withLink";
 
@@ -8,22 +8,25 @@ export type LinkRequest = ReturnType<typeof withLink>;
 
 const TABS = ["privileges", "events", "offers"];
 
-/** The tab's list, and the one that the link names: anywhere in it, the first of these. */
+/**
+ * Opens the privileges tab. `tabState` is the first of `TABS` that the link contains, or false to keep the current
+ * list.
+ */
 export const deepLinkToListPageAction = createAction(type("DEEPLINK_TO_LIST"), (componentId: string, url: string) => ({
   payload: { componentId, url, tabState: TABS.find((tab) => url.includes(`${tab}-tab`)) ?? (false as const) },
 }));
 
-/** A partner's page. */
+/** Opens a partner's page. */
 export const deepLinkToDetailsPageAction = createAction(type("DEEPLINK_TO_DETAILS"), withLink);
 
 export const deepLinkToOfferDetailsPageAction = createAction(type("DEEPLINK_TO_OFFER_DETAIL"), withLink);
 
 export const deepLinkToMakeCall = createAction(type("DEEPLINK_TO_MAKE_CALL"), withLink);
 
-/** The contact centre. */
+/** Opens the contact centre. */
 export const deepLinkToGenericSupport = createAction(type("DEEPLINK_TO_GENERIC_SUPPORT"), () => ({ payload: {} }));
 
-/** The customer's agents. Who has none gets the contact centre. */
+/** Opens the list of the customer's agents, or the contact centre if they have none. */
 export const deepLinkToMyAgents = createAction(type("DEEPLINK_TO_MY_AGENTS"), () => ({ payload: {} }));
 
 export const deepLinkToMeetOurConsultant = createAction(type("DEEPLINK_TO_MEET_OUR_CONSULTANT"), withLink);
@@ -35,7 +38,7 @@ export const deepLinkToMeetOurConsultantSuccess = createAction(
 export const deepLinkToLeadGeneration = createAction(type("DEEPLINK_TO_LEAD_GENERATION"), withLink);
 export const deepLinkToLeadGenerationSuccess = createAction(type("DEEPLINK_TO_LEAD_GENERATION_SUCCESS"), withLink);
 
-/** A campaign's own pages. */
+/** Opens a campaign's web page. */
 export const deepLinkToMyPrivilegesOfferDetailWebView = createAction(
   type("DEEPLINK_TO_MY_PRIVILEGES_OFFER_DETAIL_WEB_VIEW"),
   withLink,
@@ -47,5 +50,5 @@ export const DEEPLINK_TO_MY_PRIVILEGES_OFFER_DETAIL_WEB_VIEW_FAILURE = type(
   "DEEPLINK_TO_MY_PRIVILEGES_OFFER_DETAIL_WEB_VIEW_FAILURE",
 );
 
-/** Explains one service of a partner's page. */
+/** Opens a pop-up that explains one service of a partner. */
 export const deepLinkToShowOptionPopup = createAction(type("DEEPLINK_TO_SHOW_OPTION_POPUP"), withLink);

@@ -1,16 +1,16 @@
-// Both lead forms. Each has the same four actions under names of its own.
+// Actions of the two lead forms. Each form has the same four, with its own names.
 import { createAction } from "@reduxjs/toolkit";
 
 const PATH = "app/vimo-my-privileges/actions/meetOurConsultantActions";
 
-/** A customer who wants to be called. */
+/** A customer's request to be called. */
 export interface Lead {
   name?: string;
   email?: string;
   countryCode?: string;
   mobile?: string;
   preferredContactTime?: string;
-  /** Names it in analytics, too. */
+  /** Identifies the lead, in analytics as well. */
   transactionId?: string;
 }
 

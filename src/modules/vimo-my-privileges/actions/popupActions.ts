@@ -1,6 +1,6 @@
 import type { OptionPopup } from "@/src/shared/offers/privilegesTypes";
 
-/** Explains a service at length. */
+/** Opens a pop-up that explains a service in detail. */
 export const TRIGGER_DISEASE_PREVENTION_POPUP =
   "app/vimo-my-privileges/actions/popupActions/TRIGGER_DISEASE_PREVENTION_POPUP";
 export const triggerDiseasePreventionPopup = (popup: OptionPopup) => ({

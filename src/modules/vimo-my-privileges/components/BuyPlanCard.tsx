@@ -13,7 +13,7 @@ interface Props {
   language: string;
 }
 
-/** A plan that the customer can buy. Only the words at the bottom react. */
+/** A plan that the customer can buy. Only the text of the button can be pressed, not the whole card. */
 export function BuyPlanCard({ option, language }: Props) {
   const text = (value?: MultiLanguageText) => resolveMultiLangStringByLang(value, language);
   const onPressActionButton = () => openIfPossible(deepLinkFormat(option.deepLink, language), "app");
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   title: { fontSize: 14, lineHeight: 20, fontWeight: "600", color: "#333333" },
   description: { marginTop: 4, fontSize: 14, lineHeight: 20, color: "#333333" },
-  // Nearer to the edges than the texts.
+  // The negative margins move the button closer to the card's edges than the texts.
   button: {
     flexGrow: 1,
     flexDirection: "row",

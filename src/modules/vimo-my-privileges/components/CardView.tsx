@@ -1,4 +1,4 @@
-// The card of a partner service, for whoever lists them.
+// The card of a partner service, for lists of services.
 import { Image, View, type ViewStyle } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
@@ -24,7 +24,7 @@ interface Props {
   moduleName: string;
   isLocked?: boolean;
   screenId?: string;
-  /** What analytics hear of a press, when it isn't the usual. */
+  /** The name of the analytics event for a press. "trackEvent" by default. */
   gaEvent?: string;
   gaScreenId?: string;
   passStyles?: ViewStyle;
@@ -37,7 +37,7 @@ function getHasRedDot(state: RootState, featureId: string): boolean {
   return feature.isAlwaysShowDot || (getReadStateIsLoaded(state) && isShowRedDot(featureId));
 }
 
-/** A locked card leads only where its own link says. */
+/** Returns the link that a press opens. Locked cards don't open the partner's page. */
 function linkOf(source: PrivilegesSource, moduleName: string, isLocked: boolean): string {
   const cardDeeplink = read.getCardDeeplink(source);
   if (cardDeeplink) return deepLinkFormat(cardDeeplink, source.language);

@@ -1,4 +1,4 @@
-// The page of a partner service or an offer. All that it shows comes from the configuration.
+// The page of a partner service or an offer. All its content comes from the configuration.
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
@@ -25,12 +25,12 @@ import { useHorizontalDepth, useVerticalDepth } from "./details/scrollDepth";
 import { JovScrollView } from "./scrollAnchors";
 
 interface Props extends DetailsProps {
-  /** An offer of which the page has to know whether friends can be invited. */
+  /** The id of an offer. The loading view covers the page until the offer's referral status has loaded. */
   featureId?: string;
   renderHeader?(): ReactNode;
 }
 
-/** Partners with a card in the hub know the customer by a token of their own. */
+/** Returns true if the partner needs its own token for the customer. Such partners have a card in the hub. */
 const getHasTicket = (state: RootState, moduleName: string): boolean =>
   getEHubAuthTokenAPIEndpoint(state, moduleName) !== "" && ehubCardViewRegistry.get().has(moduleName);
 
@@ -41,7 +41,7 @@ function useIsLoading(moduleName: string, featureId: string): boolean {
   return isStageAwaited || isReferralLoading || isEhubPayloadLoading;
 }
 
-/** Once for each visit, in this order. */
+/** Reports each visit to analytics, and then fetches the partner's token. */
 function useVisit(page: DetailsPage): void {
   const { moduleName, screenId, path } = page;
   const dispatch = useDispatch();

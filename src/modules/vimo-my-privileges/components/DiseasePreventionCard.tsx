@@ -1,4 +1,4 @@
-// One service to choose: what it is, buttons that lead on, and a press that explains it.
+// The card of a service, with buttons that open links. A press on the card itself opens an explanation.
 import { View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
@@ -17,24 +17,24 @@ import { triggerDiseasePreventionPopup } from "../actions/popupActions";
 const margin = 15;
 const containerPadding = 16;
 const ROW_WIDTH = 255;
-/** The room left and right of a pair of cards. On small phones their words need it. */
+/** Returns the margin left and right of a pair of cards. It's narrower on small phones, to leave room for the texts. */
 export const besidePair = () => (windowSize().width < 375 ? containerPadding : 25);
 
 interface Props {
   option: OptionCard;
-  /** Without one a press does nothing. */
+  /** Opens when the card is pressed. Without it, a press does nothing. */
   popup?: OptionPopup;
   index: number;
   cards: readonly OptionCard[];
-  /** Set in a row that scrolls. */
+  /** True if the card is in a row that scrolls. */
   scrollView?: boolean;
-  /** The buttons stand side by side. */
+  /** True if the card's buttons are side by side. */
   isOptionHorizontal?: boolean;
   sectionName: string;
   screendId: string;
 }
 
-/** Two stand beside each other, unless they are in a row that scrolls. Longer texts make them higher. */
+/** Two cards are side by side, unless they are in a row that scrolls. Longer texts make a card higher. */
 function getContainerStyle({ index, cards, scrollView, isOptionHorizontal }: Props) {
   if (scrollView) {
     const isLast = index === cards.length - 1;
@@ -81,7 +81,7 @@ export function DiseasePreventionCard(props: Props) {
       </View>
     </>
   );
-  // To screen readers the buttons of a touchable that is off would be off, too.
+  // Not a disabled touchable: screen readers would treat the buttons in it as disabled, too.
   if (!popup) return <View style={style}>{content}</View>;
 
   const displayPopupHandler = () => {

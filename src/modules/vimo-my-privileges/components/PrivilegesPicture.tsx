@@ -3,13 +3,13 @@ import { CacheImage } from "@/vimo-mobile-stylesheet/CacheImage";
 import { privilegesImageMap } from "../privilegesImageMap";
 
 interface Props {
-  /** The web's path of a picture that the app brings, or the address of another. */
+  /** The web path of a picture that is part of the app, or the address of a remote one. */
   name: string;
   style: StyleProp<ImageStyle>;
   resizeMode?: "cover" | "contain";
 }
 
-/** A picture that a partner's settings name. */
+/** A picture that the settings name. */
 export function PrivilegesPicture({ name, style, resizeMode = "contain" }: Props) {
   const picture = privilegesImageMap.get(name);
   return picture ? (

@@ -1,4 +1,4 @@
-// Steps one under the other, joined by a line with a dot for each.
+// Steps below each other, connected by a line with a dot for each step.
 import { View } from "react-native";
 import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
 import { followStepLink } from "@/src/shared/partners/htmlTexts";
@@ -7,9 +7,9 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
 interface Props {
   itemList?: readonly string[];
-  /** The steps are pieces of HTML, with links in them. */
+  /** True if the steps are HTML, which may contain links. */
   htmlMode?: boolean;
-  /** Gets what was pressed in a step, markup included. */
+  /** Called with the HTML of the link that the customer has pressed. */
   onGaTag?(label: string): void;
 }
 
@@ -18,7 +18,7 @@ const GAP = 45;
 
 export function VimoStep({ itemList = [], htmlMode = false, onGaTag }: Props) {
   const last = itemList.length - 1;
-  /** Beside its dot stands the text's middle, not its edge. */
+  /** Moves the first and the last text, so that the middle of their line is beside the dot. */
   const raise = htmlMode ? 6 : 3;
   return (
     <View style={styles.list}>
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   atEnd: { justifyContent: "flex-end" },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: "#999999" },
   content: { flex: 1, marginLeft: 15 },
-  // The line runs on through it to the next dot.
+  // Padding, not a margin, so that the line continues to the next dot.
   gap: { paddingBottom: GAP },
   text: { fontSize: 14, lineHeight: 21, fontWeight: "bold", color: "#333333" },
 });

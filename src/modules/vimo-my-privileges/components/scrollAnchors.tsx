@@ -1,10 +1,10 @@
-// A scroll view with named places, and buttons that lead there.
+// A scroll view with named targets, and buttons that scroll to them.
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useRef } from "react";
 import { ScrollView, type ScrollViewProps, View, type ViewProps } from "react-native";
 import { JovTouchableOpacity, type JovTouchableOpacityProps } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 
 interface Anchors {
-  /** Gives how to take the name away again. */
+  /** Returns a function that removes the name again. */
   add(name: string, view: View): () => void;
   scrollTo(name: string): void;
 }
@@ -37,7 +37,7 @@ export function JovScrollView({ children, ...rest }: ScrollViewProps & { childre
   );
 }
 
-/** A place in the scroll view. Without a name it's a plain view. */
+/** A target in the scroll view. Without a name, a plain view. */
 export function JovScrollTarget({ name, ...rest }: ViewProps & { name?: string }) {
   const view = useRef<View>(null);
   const { add } = useContext(Context);
@@ -45,7 +45,7 @@ export function JovScrollTarget({ name, ...rest }: ViewProps & { name?: string }
   return <View ref={view} {...rest} />;
 }
 
-/** Scrolls to that place, and does what else its press is there for. */
+/** Scrolls to the target, and then calls `onPress`. */
 export function JovScrollTo({ target, onPress, ...rest }: JovTouchableOpacityProps & { target: string }) {
   const { scrollTo } = useContext(Context);
   return (

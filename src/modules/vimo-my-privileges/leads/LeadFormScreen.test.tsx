@@ -8,13 +8,13 @@ import { LeadFormScreen } from "./LeadFormScreen";
 
 const enter = (label: string, value: string) => fireEvent.change(screen.getByLabelText(label), { target: { value } });
 
-/** The ids under which leads have reached the insurer. */
+/** Returns the ids of all leads that have reached the insurer. */
 async function arrived(): Promise<string[]> {
   const requests = (await readSandbox("/sandbox/requests")) as { path: string; body: string }[];
   return requests.filter(({ path }) => path.startsWith("/api/leads")).map(({ body }) => JSON.parse(body).transactionid);
 }
 
-/** The button takes no second press within a second. */
+/** Presses the button until a lead arrives, since the button ignores a second press within a second. */
 async function submit(): Promise<void> {
   const before = (await arrived()).length;
   const press = async () => {

@@ -36,8 +36,8 @@ import "@/framework/spokenTexts";
 const ALL_FIELDS: readonly LeadField[] = ["name", "email", "countryCode", "mobile", "preferredContactTime"];
 
 /**
- * Errors show for what the customer has left, and for everything once he has pressed the button. Until he has entered
- * or left something, the form counts as valid.
+ * Shows a field's error after the customer has left the field, and all errors after a press on the button. The button
+ * is enabled until the customer has entered something or left a field.
  */
 function useLeadValues() {
   const loginId = useSelector(getLoginId);
@@ -48,7 +48,10 @@ function useLeadValues() {
   const errors = validate(values);
   return {
     values,
-    /** The same for as long as nothing changes: who presses again after a failure may have reached the insurer. */
+    /**
+     * Stays the same until the customer changes something. If they press again after a failure, the first attempt may
+     * have reached the insurer, too.
+     */
     transactionId,
     errors,
     change(part: Partial<LeadValues>) {
@@ -65,7 +68,7 @@ function useLeadValues() {
   };
 }
 
-/** The field says it, too. */
+/** Hidden from screen readers, because the field has the same label. */
 const Label = ({ name, isRequired = false }: { name: TextKey; isRequired?: boolean }) => (
   <JovText aria-hidden style={styles.fieldLabel}>
     {isRequired ? "*" : ""}
@@ -75,7 +78,7 @@ const Label = ({ name, isRequired = false }: { name: TextKey; isRequired?: boole
 
 const required = (name: TextKey) => t("UI_SPOKEN_REQUIRED", { field: t(name) });
 
-/** Keeps its height, so that nothing jumps. */
+/** Keeps its height without an error, so that nothing moves. */
 const FieldError = ({ name }: { name?: TextKey }) => (
   <LiveRegion says={name ? t(name) : ""}>
     <JovText aria-hidden={!name} style={styles.error}>
@@ -95,7 +98,7 @@ const Field = (props: TextInputProps) => (
 
 interface Props {
   form: LeadForm;
-  /** The page that has led here. */
+  /** The page that opened the form. For analytics. */
   leadSource?: string;
 }
 
@@ -103,7 +106,7 @@ export function LeadFormScreen({ form, leadSource = "" }: Props) {
   const dispatch = useDispatch();
   const { bottom } = useSafeAreaInsets();
   const language = useSelector(getLanguage);
-  /** The other form's lead, or that of an earlier visit, may still be on its way. */
+  /** The state alone isn't enough: a lead of the other form, or of an earlier visit, may still be sending. */
   const [hasSubmitted, setSubmitted] = useState(false);
   const isSubmitting = useSelector(getIsSubmittingMeetOurConsultantForm) && hasSubmitted;
   const { messageHtml, disclaimer } = useSelector((state: Parameters<typeof getLanguage>[0]) =>
@@ -230,7 +233,7 @@ const styles = StyleSheet.create({
     color: "#333333",
   },
   row: { flexDirection: "row", gap: 8 },
-  // On the narrowest phones, too, the longest code stands in one line.
+  // `minWidth` fits the longest code in one line, even on the narrowest phones.
   code: { flex: 1, minWidth: 104 },
   mobile: { flex: 1.75, minWidth: 0 },
   error: { minHeight: 18, marginTop: 4, fontSize: 14, lineHeight: 18, color: "$errortextColor" },

@@ -18,7 +18,7 @@ interface Props {
   preferredContactTime?: string;
 }
 
-/** Thanks the customer, and says when he'll be called. */
+/** Thanks the customer, and says when we'll call them. */
 export function MeetOurConsultantSuccessView({ form, ...lead }: Props) {
   const language = useSelector(getLanguage);
   const ctaDeepLink = useSelector((state: RootState) => getLeadFormConfig(state, form).successPage?.ctaDeepLink);

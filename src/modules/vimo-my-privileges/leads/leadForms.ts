@@ -1,4 +1,5 @@
-// The forms that ask a consultant to call back. They differ in what stands here and in their settings.
+// The two forms in which customers ask a consultant to call them. They differ only in these values and in their
+// settings.
 import type { PayloadActionCreator } from "@reduxjs/toolkit";
 import { type TextKey, t } from "@/framework/texts";
 import type { LeadForm } from "@/src/shared/offers/selectors";
@@ -11,12 +12,12 @@ interface Row {
   started: string;
   success: string;
   failure: string;
-  /** As the insurer's sales people call it. */
+  /** The name that the insurer's sales staff use. */
   campaign: string;
   screenName: string;
-  /** What analytics calls the lead, before its id. `leadSource` says which page has led to the form. */
+  /** Returns the lead's name in analytics, without its id. `leadSource` is the page that opened the form. */
   label(leadSource: string): string;
-  /** Thanks the customer. */
+  /** The text that thanks the customer. */
   thanks: TextKey;
 }
 
@@ -43,7 +44,7 @@ export const leadForms: Readonly<Record<LeadForm, Row>> = {
   },
 };
 
-/** Also says when he'll be called. */
+/** Returns a text that thanks the customer and says when we'll call them. */
 export function thanksFor(form: LeadForm, { name = "", preferredContactTime = "" }: actions.Lead): string {
   const time = t(contactTimeText(preferredContactTime)).toLowerCase();
   return t(leadForms[form].thanks, { name, preferredContactTime: time });

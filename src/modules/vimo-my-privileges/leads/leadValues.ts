@@ -1,4 +1,4 @@
-// What a customer enters to be called back: where it starts, and what is wrong with it.
+// The values of the lead forms: what they are at first, how input changes them, and which errors they have.
 import type { TextKey } from "@/framework/texts";
 import { parseMobile } from "@/net/phones";
 
@@ -18,7 +18,7 @@ const CHINA = "+86";
 const ANY_TIME = "Any Time";
 const ANY_TIME_TEXT = "MEET_OUR_CONSULTANT_PREFERRED_CONTACT_TIME_ANY_TIME";
 
-/** What the service calls them, and the keys of their texts. */
+/** Text keys by the names that the service uses. */
 const contactTimes = new Map<string, TextKey>([
   [ANY_TIME, ANY_TIME_TEXT],
   ["In the Morning", "MEET_OUR_CONSULTANT_PREFERRED_CONTACT_TIME_IN_THE_MORNING"],
@@ -30,7 +30,7 @@ export const CONTACT_TIMES = [...contactTimes.keys()];
 
 export const contactTimeText = (contactTime: string): TextKey => contactTimes.get(contactTime) ?? ANY_TIME_TEXT;
 
-/** Customers sign in with their e-mail address, their number, or a name that says nothing of either. */
+/** Fills in what the login id contains: an e-mail address, a phone number, or neither. */
 export function initialValues(loginId: string): LeadValues {
   const isNumber = /^\d+$/.test(loginId);
   const { countryCode, mobile } = parseMobile(isNumber ? loginId : "");
@@ -45,16 +45,22 @@ export function initialValues(loginId: string): LeadValues {
 
 export const isChinese = (countryCode: string): boolean => countryCode === CHINA;
 
-/** The code may come first, or the number of another country. Cut short, either could be a stranger's in this one. */
+/**
+ * Returns the maximum length of a number that begins with these digits. It's longer with a country code, or for another
+ * country's number: cut off after 8 digits, that could be somebody else's local number.
+ */
 function longestNumber(countryCode: string, digits: string): number {
   if (digits.startsWith("86")) return 13;
   return isChinese(countryCode) || /^(1|85[23])/.test(digits) ? 11 : 8;
 }
 
 /**
- * What was typed or pasted. A number may bring its country; where it's one that we don't call, all of it stays, or what
- * is left could be a stranger's. Others have no more digits than they should, and one that is too long already, as after
- * another country was chosen, only gets shorter.
+ * Returns the new values after typing or pasting.
+ * - If the text contains a country code, selects that country.
+ * - If we don't call that country, keeps the whole text, which then counts as an error. Without the country code, it
+ *   could be somebody else's number.
+ * - Cuts off all digits beyond the maximum. A number that is too long already, for example because the customer has
+ *   changed the country, can only get shorter.
  */
 export function enterMobile({ countryCode, mobile }: LeadValues, text: string): Partial<LeadValues> {
   const digits = text.replace(/\D/g, "");
@@ -68,7 +74,7 @@ export function enterMobile({ countryCode, mobile }: LeadValues, text: string): 
   return { mobile: digits.slice(0, Math.max(longestNumber(countryCode, digits), mobile.length)) };
 }
 
-/** With the country code, and without its "+". */
+/** `digits` contains the country code, without "+". */
 function isValidPhoneNumber(digits: string): boolean {
   if (!/^\d*$/.test(digits)) return false;
   if (digits.startsWith("86")) return digits.length === 13;
@@ -83,7 +89,7 @@ function mobileError({ countryCode, mobile }: LeadValues): TextKey | undefined {
     : "MEET_OUR_CONSULTANT_MOBILE_FIELD_INVALID_FORMAT_HK_MA_ERROR";
 }
 
-/** Names the texts of what is wrong. */
+/** Returns the text keys of all errors, by field. */
 export function validate(values: LeadValues): Partial<Record<LeadField, TextKey>> {
   const mobile = mobileError(values);
   return {

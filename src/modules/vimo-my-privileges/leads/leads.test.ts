@@ -1,4 +1,4 @@
-// What becomes of a lead, on the real store, with the sandbox.
+// Tests what happens to a lead, with the real store and the sandbox.
 
 import { cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
 import { PASSCODE_NOT_PASS } from "@/framework/actionTypes";
@@ -40,7 +40,7 @@ const requests = async (path: string) =>
     (request) => request.path.startsWith(path) && request.method === "POST",
   );
 
-/** The records of accepted terms that were written. */
+/** Returns the records of accepted terms that the app has stored. */
 const consents = async () =>
   (await requests("/api/customer-state"))
     .map(({ body }) => JSON.parse(body).insertCustomerStateRequest)
@@ -99,7 +99,7 @@ test.each<[what: string, play: () => unknown, thanks: number, alerts: number, ar
       expect.objectContaining({ campaign: "lumora", isipro: true, prefix: "", telephone: "51234567" }),
     ),
   );
-  // His consent goes on top of what he has accepted before, which is only read now.
+  // Adds the consent to the terms that the customer has accepted before, which are only read now.
   const consent = { terms: "Y", news: "N", PIPL: "N", DM: "Y" };
   await waitFor(async () => expect(await consents()).toEqual(Array(arrived).fill(consent)));
 });

@@ -1,5 +1,5 @@
-// Who has asked for a call learns that we may not know of it, also when the phone ends the app before the answer: he'd
-// wait for a call that never comes.
+// Stores that a lead was sent until the customer knows its result. If the system kills the app before that, the next
+// start says that we may not have received the lead. Otherwise the customer might wait for a call that never comes.
 import { emptyList } from "@/framework/empty";
 import { persistor, store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
@@ -10,10 +10,10 @@ import "@/src/shared/offers/texts";
 
 const getUnheardLeads = () => store.getState().persistedReducer?.["vimo-my-privileges-leads"] ?? emptyList;
 
-/** Those of which this process tells. */
+/** Leads whose result this process will show. */
 const known = new Set<string>();
 
-/** For when there is nothing more to tell. Resolves once the next start knows it, too. */
+/** Call it when the customer needs no more messages about the lead. Resolves when that is saved for the next start. */
 export type Settle = () => Promise<void>;
 
 function know(id: string): Settle {
@@ -24,21 +24,21 @@ function know(id: string): Settle {
   };
 }
 
-/** For one that is about to leave. */
+/** Call it just before a lead is sent. */
 export function expectNews(): Settle {
   const id = uuid();
   store.dispatch(leadLeft(id));
   return know(id);
 }
 
-/** Nobody knows whether a lead has arrived that got no answer. */
+/** Returns the message for a lead that has failed or got no response. It may still have arrived. */
 export const sayLost = (): HomeMessage => ({ title: t("UI_LEAD_LOST"), message: t("UI_LEAD_LOST_MESSAGE") });
 
-/** For each launch. */
+/** Called at each launch. Shows a message for each lead that an earlier process has left without a result. */
 export function showLostLeads(): void {
   for (const id of getUnheardLeads()) if (!known.has(id)) showOnHome(sayLost, know(id));
 }
 
-/** Who leaves won't read it on the home screen. */
+/** Returns a warning for the sign-out, after which the home screen can't show the results any more. */
 export const getUnheardLeadsWarning = (): string | undefined =>
   getUnheardLeads().length > 0 ? t("UI_LEAD_LOST") + t("FULL_STOP") : undefined;

@@ -16,7 +16,7 @@ import {
 import { DetailsView } from "../components/DetailsView";
 import { OfferHeader } from "./OfferHeader";
 
-/** Two campaigns keep their form under another name. */
+/** The forms of two campaigns are stored under other names. */
 function getIsFormSubmitted(state: RootState, featureId: string): boolean {
   if (featureId === "sportspaoffer") return getIsSportsPaOfferFormSubmitted(state);
   if (featureId === "gogreensurvey") return getIsGoGreenSurveySubmitted(state);
@@ -34,7 +34,7 @@ export function MyPrivilegesOfferDetailsContainer({ componentId, featureId = "" 
   const moduleName = useSelector((state: RootState) => getMyPrivilegesOfferModuleName(state, featureId));
   const isFormSubmitted = useSelector((state: RootState) => getIsFormSubmitted(state, featureId));
   useScreenEvents(componentId, {
-    // He may just have sent the form, or have got a code for his friends.
+    // The customer may just have sent the form, or received a referral code.
     componentDidAppear() {
       dispatch(myPrivilegesGetCustomerState());
       if (offer?.privileges?.isReferralBtn) dispatch(fetchReferralStateRequest(featureId));

@@ -4,7 +4,7 @@ import { resetMuleCustState } from "@/src/shared/customer/actions/muleCustStateA
 import { getGoGreenSurveyDebugInSetting } from "@/src/shared/offers/selectors";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 
-/** For testers: all campaigns' forms can be sent once more. */
+/** For testers: a button that lets them send the forms of all campaigns again. */
 export function MyPrivilegesOfferTestSection() {
   const dispatch = useDispatch();
   if (!useSelector(getGoGreenSurveyDebugInSetting)) return null;

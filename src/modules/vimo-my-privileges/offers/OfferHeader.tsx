@@ -1,4 +1,4 @@
-// The top of an offer's page: its picture, what it is, and the way to take part.
+// The top of an offer's page: its picture, its texts and the button to take part.
 import { LinearGradient } from "expo-linear-gradient";
 import { View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";

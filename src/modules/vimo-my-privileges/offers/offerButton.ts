@@ -1,4 +1,4 @@
-// The button of an offer, and the note below it that says why it's grey.
+// The button of an offer, and the note below it that explains why it's disabled.
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import type { OfferDetails } from "@/src/shared/offers/privilegesTypes";
 import type { ReferralEnrollmentEntry } from "@/src/shared/offers/types";
@@ -7,13 +7,13 @@ interface OfferButton {
   label: string;
   link: string;
   isEnabled: boolean;
-  /** It shares the customer's code with friends. */
+  /** True if the button shares the customer's referral code. */
   isSharing: boolean;
-  /** Nobody could say whether the customer has a code. */
+  /** True if the service couldn't say whether the customer has a referral code. */
   isUnknown: boolean;
 }
 
-/** Leads to the campaign's form, once. */
+/** Opens the campaign's form. Disabled after the customer has sent it. */
 function formButton({ privileges = {} }: OfferDetails, isFormSubmitted: boolean, language: string): OfferButton {
   return {
     label: privileges.ctaBtnText?.[language] ?? "",
@@ -24,7 +24,7 @@ function formButton({ privileges = {} }: OfferDetails, isFormSubmitted: boolean,
   };
 }
 
-/** Who has taken part shares his code, who hasn't is led to the campaign. */
+/** Shares the referral code if the customer has taken part. Otherwise opens the campaign. */
 function referralButton(offer: OfferDetails, referral: ReferralEnrollmentEntry, language: string): OfferButton {
   const { featureId, campaignKey = "", privileges = {} } = offer;
   const isSharing = referral.campaignStatus === "Enrolled";
@@ -40,7 +40,7 @@ function referralButton(offer: OfferDetails, referral: ReferralEnrollmentEntry, 
     link: isSharing
       ? deepLinkFormat(share)
       : deepLinkFormat(privileges.ctaDeepLink, language, { campaignKey, featureId }),
-    // Who has a code keeps it, whatever is asked meanwhile.
+    // Customers with a referral code can share it even while their status is loading again.
     isEnabled: Boolean(privileges.isCtaEnabled) && referral.eligible === "Y" && (isSharing || !referral.loading),
     isSharing,
     isUnknown: Boolean(privileges.isCtaEnabled) && referral.loading === false && referral.eligible === undefined,

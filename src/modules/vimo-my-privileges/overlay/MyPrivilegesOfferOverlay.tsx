@@ -1,4 +1,4 @@
-// A card over the home screen that points at the privileges tab.
+// A card over the home screen that points to the privileges tab.
 import { useEffect } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -27,20 +27,23 @@ import type { OfferOverlayProps } from "./offerOverlaySaga";
 
 const HEIGHT = 560;
 const PICTURE_HEIGHT = 320;
-/** The tab bar, and the triangle that points at it. */
+/** The height of the tab bar and of the triangle that points to it. */
 const BELOW = 90;
-/** Most phones have a slim strip below the tabs. Android's three buttons are higher, and make the tab bar higher. */
+/**
+ * The bottom inset of most phones. Android: the navigation bar with three buttons is higher, which makes the tab bar
+ * higher, too.
+ */
 const STRIP = 16;
 const MARGIN = 16;
 
-/** Counts as one view, after which it may come again. */
+/** Counts as one view, so the card may open again later. */
 function close(): void {
   dismissCustomOverlay(OFFER_OVERLAY_ID);
   store.dispatch(updateReadState(getNewReadStateObj(OFFER_OVERLAY_ID, false)));
   homePagePopUpRegistry.setJourneyEnded(OFFER_OVERLAY_ID);
 }
 
-/** Has done its work: neither the card nor the tab's red dot come back. */
+/** Opens the tab. Neither the card nor the tab's red dot appears again. */
 function showOffers(): void {
   dismissCustomOverlay(OFFER_OVERLAY_ID);
   store.dispatch(updateReadState(getNewReadStateObj(definition.moduleName, true)));
@@ -78,7 +81,7 @@ export function MyPrivilegesOfferOverlay({ image, messageHtml, btnLabel }: Parti
       >
         <View style={styles.content}>
           <PrivilegesPicture name={image.uri} style={styles.picture} resizeMode="cover" />
-          {/* The dialog's name says the text already. Android would enter the page that draws it. */}
+          {/* Hidden from screen readers, since the dialog's label says the same. TalkBack would enter the web view. */}
           <View style={styles.texts} pointerEvents="none" aria-hidden>
             <ConfiguredHtml
               html={`<style>b, strong { font-weight: 600; color: #333333 }</style>
@@ -100,7 +103,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: "flex-end", paddingHorizontal: MARGIN },
   card: { borderRadius: 15, overflow: "hidden", backgroundColor: "$white" },
   content: { height: "100%", backgroundColor: "$white" },
-  // Gives way to longer texts, and on a small phone.
+  // Shrinks to make room for longer texts, and on small phones.
   picture: { width: "100%", height: PICTURE_HEIGHT, flexShrink: 1 },
   texts: { flexGrow: 1, padding: 20 },
   button: {

@@ -1,4 +1,4 @@
-// The offer over the home screen: once between two entries of the PIN, when its turn among the pop-ups has come.
+// Shows the offer over the home screen when it's its turn among the pop-ups, but only once after each PIN entry.
 import { call, select, take } from "typed-redux-saga";
 import {
   BOTTOM_TAB_SELECTED,
@@ -44,7 +44,7 @@ function* checkSelectedBottomTabAgain() {
   if (!(yield* select(isOnHomeTab))) dismissCustomOverlay(OFFER_OVERLAY_ID);
 }
 
-/** Until it's read again, everything looks new. */
+/** Waits for the customer's read state. Until it has loaded, everything counts as new. */
 function* readStateLoaded() {
   while (!(yield* select(getReadStateIsLoaded))) yield* take([FETCH_READ_STATE_SUCCESS, FETCH_READ_STATE_FAILURE]);
 }
@@ -53,7 +53,7 @@ const isItsTurn = () =>
   homePagePopUpRegistry.getIsReadyToDisplay(OFFER_OVERLAY_ID) &&
   !homePagePopUpRegistry.getIsJourneyEnded(OFFER_OVERLAY_ID);
 
-/** A card without all three parts would be an empty layer that takes every touch. */
+/** Skips offers without a picture, a text or a button: the overlay would be empty, and block all touches. */
 function* takeTurn() {
   yield* checkSelectedBottomTab();
   yield* readStateLoaded();

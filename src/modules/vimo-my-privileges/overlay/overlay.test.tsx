@@ -1,4 +1,4 @@
-// The offer over the home screen, among the other pop-ups and with a clock that the test sets.
+// Tests the offer over the home screen, among other pop-ups and with fake timers.
 import { act, cleanup, fireEvent, screen } from "@testing-library/react";
 import { BOTTOM_TAB_SELECTED, HOME_PAGE_LOADED, VIMO_HOME_REVAMP_APPEARED } from "@/framework/actionTypes";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
@@ -92,7 +92,7 @@ test("it waits for the pop-ups before it, for the home tab and for what the cust
   tab = 0;
   await send(BOTTOM_TAB_SELECTED);
   expect(isShown()).toBe(true);
-  // Who leaves with it in view finds it gone, and hasn't seen it.
+  // If the customer leaves the tab, the card closes, and doesn't count as seen.
   tab = 1;
   await send(BOTTOM_TAB_SELECTED);
   expect([isShown(), written()]).toEqual([false, []]);

@@ -4,7 +4,7 @@ import type { Action } from "@/framework/state";
 import type { MeetOurConsultantState } from "@/src/shared/offers/types";
 import * as types from "../actions/meetOurConsultantActions";
 
-/** The slice serves both lead forms: one busy flag, one outcome. */
+/** Both lead forms share this state. */
 export function meetOurConsultantReducer(
   state: MeetOurConsultantState = emptyRecord,
   action: Action,

@@ -29,7 +29,10 @@ function withReferral(state: PrivilegesState, featureId: string, entry: Referral
   return { ...state, referralEnrollmentState: { ...state.referralEnrollmentState, [featureId]: entry } };
 }
 
-/** Who has a code keeps it. Who had none may have got one since. */
+/**
+ * Called after a failed request. Customers with a referral code keep it. The others may have received one since, so
+ * their status is unknown.
+ */
 function keptReferral({ referralEnrollmentState }: PrivilegesState, featureId: string): ReferralEnrollmentEntry {
   const known = referralEnrollmentState?.[featureId];
   return known?.campaignStatus === "Enrolled" ? known : {};
@@ -38,7 +41,7 @@ function keptReferral({ referralEnrollmentState }: PrivilegesState, featureId: s
 const withoutModule = ({ awaitedPageInfo }: PrivilegesState, moduleName: string): readonly string[] =>
   awaitedPageInfo.filter((name) => name !== moduleName);
 
-/** What was under way at the lock has ended, and nobody says so. */
+/** Ends all loading states. The lock has cancelled the requests, and no action will report their end. */
 function withoutLoading(state: PrivilegesState): PrivilegesState {
   const referrals = Object.entries(state.referralEnrollmentState ?? {});
   return {

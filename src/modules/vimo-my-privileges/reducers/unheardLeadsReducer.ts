@@ -1,4 +1,4 @@
-// The leads of which the customer doesn't know yet what has become of them. Each is an id that says nothing else.
+// The leads whose result the customer doesn't know yet. Stores only random ids.
 import { createAction, createReducer } from "@reduxjs/toolkit";
 import { emptyList } from "@/framework/empty";
 import { FETCH_ACCESS_TOKEN_SUCCESS } from "@/net/auth/tokenActions";
@@ -10,7 +10,7 @@ export const unheardLeadsReducer = createReducer<readonly string[]>(emptyList, (
   builder
     .addCase(leadLeft, (ids, { payload }) => [...ids, payload])
     .addCase(leadSettled, (ids, { payload }) => ids.filter((id) => id !== payload))
-    // Somebody else may have signed in.
+    // Another customer may have signed in.
     .addCase(FETCH_ACCESS_TOKEN_SUCCESS, () => emptyList);
 });
 

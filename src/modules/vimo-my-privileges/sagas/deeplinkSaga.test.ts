@@ -1,4 +1,4 @@
-// Where the feature's links lead.
+// Tests what the feature's links open.
 import { waitFor } from "@testing-library/react";
 import * as navigation from "@/framework/navigation/navigationService";
 import { actionRegistry, deepLinkActionRegistry, reducerRegistry } from "@/framework/registries";

@@ -67,14 +67,14 @@ function* showAgents() {
   openIfPossible(deepLinkFormat(list), "app");
 }
 
-/** A form that has nowhere to send its leads doesn't open. */
+/** Does nothing if the configuration has no address for the form's leads. */
 const showLeadPage = (form: LeadForm, screen: string, keys: readonly string[]) =>
   function* ({ payload: { componentId, url } }: links.LinkRequest) {
     const { submissionUrl } = getLeadFormConfig(yield* select(), form);
     if (submissionUrl) push(componentId, screen, readTexts(url, keys));
   };
 
-/** The thanks name what the customer has sent. Only his own form knows that. */
+/** Ignores untrusted links. The page shows the name from its link, and only the app's own form knows the right one. */
 const showThanks = (form: LeadForm, screen: string) =>
   function* (request: links.LinkRequest) {
     if (!isUntrusted(request.payload.origin))
@@ -90,7 +90,7 @@ function* showOffer({ payload: { componentId, url } }: links.LinkRequest) {
   push(componentId, screens.OFFER_SCREEN_NAME, props, titles?.[getLanguage(state)]);
 }
 
-/** As analytics names the press that has led to the campaign's page. */
+/** Returns the analytics event for the press that has opened the campaign's page. */
 function campaignPress(state: RootState, featureId: string) {
   const offer = getMyPrivilegesOfferDetails(state, featureId)?.privileges;
   if (!offer) throw new Error(`There is no offer "${featureId}"`);
@@ -120,7 +120,7 @@ function* showCampaign({ payload: { componentId, url, origin } }: links.LinkRequ
   }
 }
 
-/** The pop-up takes the place of all modals. A stranger's link may not, since the customer can be busy with one. */
+/** The pop-up replaces all modals. Untrusted links must not do that, since the customer may be busy with one. */
 function* showOptionPopup({ payload: { url, origin } }: links.LinkRequest) {
   if (isUntrusted(origin) && isInModal(frontScreenId())) return;
   const { moduleName = "", sectionId = "", optionId = "" } = readTexts(url, ["moduleName", "sectionId", "optionId"]);

@@ -1,5 +1,5 @@
-// Sends the leads of both forms, and thanks the customer once one has arrived. He may leave the form before, or lock the
-// app. Then he reads on the home screen what has become of it: he'd wait for a call that never comes.
+// Sends the leads of both forms, and thanks the customer when a lead has arrived. If the customer has left the form or
+// locked the app before that, the home screen shows the result. Otherwise they might wait for a call that never comes.
 import { call, cancelled, fork, put, select, spawn, take, takeLatest } from "typed-redux-saga";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
@@ -47,7 +47,10 @@ function* requestBody(campaign: string, lead: Lead) {
 
 const hasReadTerms = (state: RootState) => getTncKey(state) === getCustKey(state);
 
-/** Who asks for a call agrees to be advised. Written over a record that was never read, it would wipe all other terms. */
+/**
+ * Customers who ask for a call agree to be advised. Reads their consents first if necessary: otherwise this would
+ * overwrite all others.
+ */
 function* storeConsent() {
   if (!(yield* select(hasReadTerms))) {
     yield* put(terms.fetchTncStateRequest());
@@ -68,12 +71,12 @@ function* showThanks(form: LeadForm, { name = "", preferredContactTime = "" }: L
   openIfPossible(deepLinkFormat({ host: successPage?.deepLink?.host, query }), "app");
 }
 
-/** Also when he leaves the app right after his press. */
+/** Sends the lead even if the customer leaves the app right after the press. */
 const deliver = (url: string, options: TimedOptions, settle: Settle) =>
   withBackgroundTime(async () => {
     const reply = await fetchWithTimeout(url, options);
     const isTaken = reply.status === 200 && !(await isPage(reply));
-    // Who isn't thanked gets his call all the same.
+    // Even if the app can't thank the customer any more, they'll get their call.
     if (isTaken) await settle();
     return { reply, isTaken };
   });
@@ -83,12 +86,15 @@ function* send(form: LeadForm, lead: Lead, settle: Settle) {
   const headers = { "Content-Type": "application/json", Accept: "application/json" };
   const body = yield* requestBody(leadForms[form].campaign, lead);
   const { reply, isTaken } = yield* call(deliver, submissionUrl, { method: "POST", headers, body }, settle);
-  // The thanks needn't wait while the terms are read.
+  // `fork`, so that the customer needn't wait for this.
   if (yield* select(getIsUnlocked)) yield* fork(whileUnlocked(storeConsent));
   if (!isTaken) throw reply;
 }
 
-/** A lock also closes what he is reading. */
+/**
+ * Shows the failure at once, or else on the home screen. If the app locks while the alert is open, that closes it, and
+ * the home screen shows the failure again.
+ */
 function* tellFailure(isHere: () => boolean, settle: Settle) {
   if (isHere() && (yield* select(getIsUnlocked))) {
     yield* call(showCommonError);
@@ -110,10 +116,10 @@ const submit = (form: LeadForm) =>
     } catch (reason) {
       error = reason ?? {};
     } finally {
-      // He has sent the form once more, and hears of that one.
+      // The customer has sent the form again, and will see the result of that lead.
       if (yield* cancelled()) yield* call(settle);
     }
-    // The next one's form may be on its way by now.
+    // If another customer has signed in meanwhile, they may be sending the same form.
     if ((yield* select(getJovId)) !== customer) return;
     yield* put(error ? { type: failure, payload: serializeError(error) } : { type: success });
     if (error) return yield* spawn(tellFailure, isHere, settle);

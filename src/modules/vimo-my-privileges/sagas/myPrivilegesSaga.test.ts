@@ -47,7 +47,7 @@ test.each<[what: string, fault: object, code: string | undefined]>([
   const alerts = calls("dialogs").map(({ args }) => (args[0] as { message: string }).message);
   expect(alerts).toEqual(code ? [expect.stringContaining(`\n (${code})`)] : []);
   expect(popToRoot).toHaveBeenCalledTimes(code ? 1 : 0);
-  // None of these is asked for again.
+  // None of these requests is repeated.
   const requests = (await readSandbox("/sandbox/requests")) as { path: string }[];
   expect(requests.filter(({ path }) => path === PURCHASES)).toHaveLength(1);
 });

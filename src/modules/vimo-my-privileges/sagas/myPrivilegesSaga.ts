@@ -1,4 +1,4 @@
-// Lays out the partners' pages after the sign-in, and brings them what the services know of the customer.
+// Registers the partners' cards and pages after the sign-in, and loads the customer's data for them.
 import { call, delay, put, race, takeEvery, takeLatest } from "typed-redux-saga";
 import { popToRoot } from "@/framework/navigation/navigationService";
 import { actionRegistry, myPrivilegesRegistry } from "@/framework/registries";
@@ -15,7 +15,7 @@ import { LOG_TYPE_NAME_MY_PRIVILEGES_STAGE_API, logger } from "../log";
 import { CDP_MODULE_NAME } from "../privilegesSource";
 import * as service from "../services/privilegesService";
 
-/** Cards that were registered before a failure stay. */
+/** If this fails, the cards that are already registered stay. */
 function* registerPrivilegesViews({ screenIds }: ReturnType<typeof privileges.registerPrivilegeViews>) {
   try {
     const state = store.getState();
@@ -40,7 +40,10 @@ function* loadSubmittedForms() {
   }
 }
 
-/** The page is of no use without the answer. Who has left it by then isn't told. */
+/**
+ * Shows the error and closes the page, which is useless without the response. Does nothing if the customer has left the
+ * page.
+ */
 function* showErrorMessage(isHere: () => boolean, code: string) {
   if (!isHere()) return;
   yield* call(showCommonError, code);
@@ -66,7 +69,9 @@ function* loadPurchaseStatus(moduleName: string) {
   }
 }
 
-/** The page is covered until then: who has bought the plan could buy it again. */
+/**
+ * The loading view covers the page until this ends. Otherwise customers who have bought the plan could buy it again.
+ */
 function* loadDetailsPageInfo({ payload: { moduleName } }: ReturnType<typeof privileges.fetchDetailsPageInfo>) {
   if (moduleName === CDP_MODULE_NAME) yield* loadPurchaseStatus(moduleName);
   yield* put(privileges.fetchDetailsPageInfoEnded(moduleName));

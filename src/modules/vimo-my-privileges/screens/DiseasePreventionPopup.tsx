@@ -1,4 +1,4 @@
-// Explains one service at length, over everything else.
+// A modal that explains one service in detail.
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { homePagePopUpRegistry } from "@/framework/registries";
@@ -27,13 +27,13 @@ import type { SimpleMessagePopupProps } from "../popupProps";
 type Texts = Partial<SimpleMessagePopupProps>;
 type Props = Texts & { componentId: string };
 
-/** The home screen's pop-ups may have waited for this one to go. */
+/** The home screen's next pop-up may be waiting until this one closes. */
 function closePopupHandler(componentId: string): void {
   homePagePopUpRegistry.setJourneyEnded("vimo-my-privileges-ci-popup");
   closeScreen(componentId);
 }
 
-/** A button that leads nowhere closes the pop-up. */
+/** A button without a link closes the pop-up. */
 function onClickHandler(componentId: string, link?: ConfiguredLink): void {
   if (isFilled(link)) openIfPossible(deepLinkFormat(link, getLanguage(store.getState())), "app");
   else closePopupHandler(componentId);

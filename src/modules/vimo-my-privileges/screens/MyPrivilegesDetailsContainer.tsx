@@ -7,14 +7,14 @@ import { isPartnerOffered, OfferEnded } from "@/src/shared/offers/OfferEnded";
 
 interface Props {
   componentId: string;
-  /** Whose page it is. Nothing when an address leads here by the screen's name. */
+  /** The partner's module. Undefined if a link has opened the screen by its name. */
   moduleName?: string;
 }
 
 export function MyPrivilegesDetailsContainer({ componentId, moduleName = "" }: Props) {
   const dispatch = useDispatch();
   const isOffered = useSelector((state: RootState) => isPartnerOffered(state, moduleName));
-  // He may just have bought something on the page above.
+  // The customer may just have bought something on the page above.
   useScreenEvents(componentId, { componentDidAppear: () => dispatch(fetchDetailsPageInfo(moduleName)) });
   const page = isOffered && myPrivilegesRegistry.renderDetailsView(moduleName);
   return page || <OfferEnded />;

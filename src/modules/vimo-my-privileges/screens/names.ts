@@ -1,4 +1,4 @@
-// The feature's screens, for those who open them.
+// The names of the feature's screens.
 export const MY_PRIVILEGES_HOME_SCREEN_NAME = "home";
 export const DETAILS_SCREEN_NAME = "vimo-my-privileges-details-container";
 export const POPUP_SCREEN_NAME = "vimo-my-privileges-disease-prevention-popup";

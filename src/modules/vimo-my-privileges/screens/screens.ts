@@ -1,4 +1,4 @@
-// Pages that open above the tab. Each is evaluated when it first shows.
+// The screens that open above the tab. Their code loads when they are first shown.
 import { type ComponentType, createElement } from "react";
 import { bindScreenInfo, type ScreenTitle } from "@/framework/navigation/screenInfo";
 import type { RootState } from "@/framework/state";
@@ -20,7 +20,7 @@ const screen = <Props extends object>(name: string, title: ScreenTitle, load: ()
 const formTitle = (form: LeadForm) => (state: RootState) =>
   getLeadFormConfig(state, form).title?.[getLanguage(state)] ?? "";
 
-/** The same page for both forms. */
+/** Binds a page that both forms share to one of them. */
 const ofForm = <Props extends { form: LeadForm }>(Page: ComponentType<Props>, form: LeadForm) =>
   function FormPage(props: Omit<Props, "form">) {
     return createElement(Page, { ...props, form } as Props);

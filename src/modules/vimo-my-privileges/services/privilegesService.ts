@@ -1,4 +1,4 @@
-// What the insurer's services know of the customer's campaigns and purchases. Refusals end at once.
+// Requests for the customer's campaigns and purchases. Refusals aren't retried.
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { store } from "@/framework/store/storeIndex";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
@@ -13,7 +13,7 @@ import { LOG_TYPE_NAME_MY_PRIVILEGES_STAGE_API, logger } from "../log";
 
 type Record = Readonly<globalThis.Record<string, unknown>>;
 
-/** The campaigns whose form the customer has sent. */
+/** Returns the campaigns whose form the customer has sent. */
 export async function fetchSubmittedForms(): Promise<Record> {
   const reply = await getCustState(getGetCustomerStateUrl(store.getState()), "vimo", "SubmittedForm");
   const entries = (await reply.json()) as readonly { custValue: string }[];
@@ -22,14 +22,14 @@ export async function fetchSubmittedForms(): Promise<Record> {
   return forms as Record;
 }
 
-/** The service's own word on why it has no answer. */
+/** Thrown if the service refuses a request and says why. */
 export class PurchaseStatusRefusal extends Error {
   constructor(readonly code: string) {
     super(`Refused with ${code}`);
   }
 }
 
-/** What the customer has bought from partners. */
+/** Returns the customer's purchases from partners. */
 export async function fetchPurchaseStatus(): Promise<VendorPurchaseStatusReply> {
   const url = `${getVorneApiUrl(store.getState())}/vendorPurchaseStatus`;
   let reasonCode = "";
@@ -44,7 +44,7 @@ export async function fetchPurchaseStatus(): Promise<VendorPurchaseStatusReply> 
   return (await reply.json()) as VendorPurchaseStatusReply;
 }
 
-/** Whether the customer can invite friends to this offer, and with which code. */
+/** Returns if the customer can invite friends to this offer, and their referral code. */
 export async function fetchReferral(featureId: string): Promise<ReferralEnrollmentEntry> {
   const url = getMyPrivilegesOfferDetails(store.getState(), featureId)?.privileges?.referralApiUrl;
   if (!url) throw new Error(`${featureId} has no service for referrals`);

@@ -5,7 +5,7 @@ import type { VhisDisclaimerState } from "../types";
 
 const type = (name: string) => `app/vimo-vhis/actions/policyActions/${name}`;
 
-/** Reads both anew, and sets the tracker up. */
+/** Reads the consents and the policies again, and then sets the tracker up. */
 export const vhisDisclaimerFetchRequest = createAction(type("VHIS_DISCLAIMER_FETCH_REQUEST"));
 export const fetchVhisDisclaimStateSuccess = createAction<ConsentDocument>(type("FETCH_VHIS_DISCLAIM_STATE_SUCCESS"));
 export const fetchVhisDisclaimStateFailure = createAction<ConsentDocument["error"]>(
@@ -21,10 +21,10 @@ export const putVhisDisclaimStateFailure = createAction<{ errorCode?: string }>(
   type("PUT_VHIS_DISCLAIM_STATE_FAILURE"),
 );
 
-/** From the first of its calls to the last one. */
+/** True while the customer's consent is being stored. */
 export const setConsentOnItsWay = createAction<boolean>(type("SET_CONSENT_ON_ITS_WAY"));
 
-/** For testers: nothing is accepted any more. */
+/** For testers: deletes all of the customer's consents. */
 export const resetVhisDisclaimStateRequest = createAction<unknown>(type("RESET_VHIS_DISCLAIM_STATE_REQUEST"));
 export const resetVhisDisclaimStateSuccess = createAction<ConsentDocument>(type("RESET_VHIS_DISCLAIM_STATE_SUCCESS"));
 export const resetVhisDisclaimStateFailure = createAction<{ errorCode: unknown }>(

@@ -1,4 +1,4 @@
-// A picture or a film of a service, with its caption over the lower edge until the film has started.
+// A picture or a video of a service. The caption covers its lower edge until the video starts.
 import { Image, View } from "react-native";
 import { t } from "@/framework/texts";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
@@ -16,7 +16,7 @@ interface Props {
   banner: PrivilegesBanner;
   language: string;
   width: number;
-  /** Films play in view only. */
+  /** Videos are only rendered while they are in view. */
   isInView: boolean;
   isCaptionHidden: boolean;
   onVideoStart(): void;

@@ -30,7 +30,7 @@ function open(): HTMLElement {
   ).container;
 }
 
-/** Nothing has a size here, so the list is told its own. */
+/** Scrolls to a banner. Elements have no size in unit tests, so this sets one. */
 function swipeTo(index: number, container: HTMLElement): void {
   for (const element of container.querySelectorAll("div")) {
     Object.defineProperty(element, "scrollWidth", { value: banner.length * width, configurable: true });

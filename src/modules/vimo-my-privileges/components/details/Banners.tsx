@@ -1,4 +1,4 @@
-// Pictures and films of the service, one beside the other.
+// A carousel with pictures and videos of the service.
 import { useState } from "react";
 import { View } from "react-native";
 import { windowSize } from "@/platform/device/os";

@@ -1,4 +1,4 @@
-// The foot of the page: how it works, what to know, whom to ask, the terms, and the way back to the list.
+// The end of the page: how to use the service, remarks, contacts, terms, and a button back to the list.
 import { View } from "react-native";
 import { t } from "@/framework/texts";
 import type { MultiLanguageText } from "@/net/multiLanguage";
@@ -64,7 +64,7 @@ export function Remark({ page: { source } }: Props) {
   );
 }
 
-/** "… {contactUs} …": the place of the link. */
+/** The configured text contains "{contactUs}" where the link belongs. */
 function ContactUs({ page }: Props) {
   const { source } = page;
   const [before, after] = read.getEnquiryDescription(source, 0).split("{contactUs}");
@@ -90,7 +90,7 @@ function Phones({ page }: Props) {
     const number = read.getTel(source, index);
     const press = () => {
       page.tag(CLICK, SERVICES_INTRODUCTION, number);
-      // Brackets may stand anywhere in it.
+      // The configured number may contain brackets.
       makeCallHandler(number.replace(/[()]/g, ""));
     };
     return number ? (

@@ -1,4 +1,4 @@
-// The sections that each partner fills as he likes: texts, services to choose from, plans to buy.
+// Sections with the partner's own content: texts, services to choose from, and plans to buy.
 import { View } from "react-native";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import type { PrivilegesContentSection, ServiceSection as Services } from "@/src/shared/offers/privilegesTypes";

@@ -1,4 +1,4 @@
-// Services to choose from: those of the chosen kind below a dropdown, or all of them in a row.
+// Services to choose from: a dropdown with the services of the chosen kind, or a row with all of them.
 import { ScrollView, type ScrollViewProps, View } from "react-native";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { ChoiceField } from "@/src/components/ChoiceField";
@@ -11,7 +11,7 @@ import { HtmlBlock } from "./HtmlBlock";
 import { OptionCards } from "./OptionCards";
 import type { DetailsPage } from "./page";
 
-/** What all these sections of a page share: one choice, and how far the customer has scrolled in any of the rows. */
+/** All such sections of a page share the selected kind, and how far the customer has scrolled in the rows. */
 export interface Dropdown {
   selectedSubFeature: string;
   siaDropdownChangeHandler(value: string): void;
@@ -21,7 +21,7 @@ export interface Dropdown {
 interface Props {
   section: Section;
   page: DetailsPage;
-  /** How analytics calls it. */
+  /** The section's name in analytics. */
   name: string;
   dropdown: Dropdown;
 }

@@ -7,7 +7,7 @@ interface Props {
   language: string;
 }
 
-/** A partner's own text, with links in it. */
+/** A text by the partner, which may contain links. */
 export const HtmlBlock = ({ html, language }: Props) => (
   <ConfiguredHtml html={resolveHtml(html, language)} textStyle={{ color: "#333333" }} onLink={followTextLink} />
 );

@@ -1,4 +1,4 @@
-// What stands below the header: a long text that opens up, downloads, services, a remark that leads on.
+// The part below the header: a description that can be expanded, downloads, services, and a remark with a link.
 import { useState } from "react";
 import { View } from "react-native";
 import { AssetPicture } from "@/src/components/AssetPicture";
@@ -18,7 +18,7 @@ interface Props {
   page: DetailsPage;
 }
 
-/** Longer texts begin cut off. */
+/** In characters. Longer descriptions are cut off until the customer expands them. */
 const SHORT = 250;
 
 export function Description({ page: { source } }: Props) {
@@ -135,7 +135,7 @@ export function ButtonRemark({ page }: Props) {
 
 const styles = StyleSheet.create({
   description: { marginTop: 16, fontSize: 14, lineHeight: 21, color: "#333333" },
-  /** Each is higher than its text. */
+  /** Removes the space above and below the texts, which are smaller than their touch areas. */
   downloads: { marginVertical: -10 },
   download: { minHeight: 44, justifyContent: "center" },
   card: { flexDirection: "row", alignItems: "center" },

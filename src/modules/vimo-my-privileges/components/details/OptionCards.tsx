@@ -8,10 +8,10 @@ import type { DetailsPage } from "./page";
 interface Props {
   page: DetailsPage;
   options: readonly OptionCard[];
-  /** What explains the option. */
+  /** Returns the pop-up that explains the option. */
   popupOf(option: OptionCard): OptionPopup | undefined;
   sectionName: string;
-  /** They stand in one row that scrolls, not two by two. */
+  /** True if the cards are in a row that scrolls, and not in pairs. */
   scrollView?: boolean;
   isOptionHorizontal?: boolean;
 }

@@ -1,4 +1,4 @@
-// Price lists. They open in the phone's viewer, over the page.
+// Price lists, which open in the document viewer.
 import { View } from "react-native";
 import { emptyList } from "@/framework/empty";
 import { store } from "@/framework/store/storeIndex";

@@ -6,7 +6,7 @@ import { PrivilegesPicture } from "../PrivilegesPicture";
 import { blockStyles } from "./blockStyles";
 import type { DetailsPage } from "./page";
 
-/** Who stands behind the service. */
+/** The company that provides the service. */
 export function Provider({ page: { source } }: { page: DetailsPage }) {
   const picture = getProviderImage(source);
   const label = getProviderLabel(source);

@@ -1,4 +1,4 @@
-// The top of a partner's page: who it is, and the button that leads on to him.
+// The top of a partner's page: the partner, and the button that opens their service.
 import { delay } from "es-toolkit/promise/delay";
 import { useRef } from "react";
 import { View } from "react-native";
@@ -18,7 +18,7 @@ import type { DetailsPage } from "./page";
 
 const LOCK_MS = 2000;
 
-/** The link with the partner's token, which his site takes as the customer's ticket. */
+/** Adds the customer's token for this partner to the link, so that the partner's site recognises the customer. */
 function withTicket(link: ConfiguredLink, page: DetailsPage, requestBody: string): ConfiguredLink {
   if (typeof link === "string") return link;
   const ticket = requestBody ? { requestBody } : {};
@@ -26,7 +26,7 @@ function withTicket(link: ConfiguredLink, page: DetailsPage, requestBody: string
   return { ...link, query: { ...link.query, ...ticket, ...names } };
 }
 
-/** "<name>=<token>", once the partner's token is there. */
+/** Returns "<name>=<token>", or "" until the partner's token has loaded. */
 function useTicket(moduleName: string): string {
   return useSelector((state: RootState) => {
     const name = getEHubAuthTokenParamName(state, moduleName);

@@ -1,6 +1,6 @@
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
-/** As far as the page's edge is from its texts. */
+/** The distance between the screen's edge and the texts. */
 export const containerPadding = 16;
 export const iconWidth = 70;
 export const iconMarginRight = 24;

@@ -1,4 +1,4 @@
-// What the blocks of a details page share: where their texts come from, how they report presses and open links.
+// Shared by all blocks of a details page: the source of their texts, and how they report presses and open links.
 import { useMemo } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
@@ -13,11 +13,11 @@ import { getTitle } from "../../privilegesSelectors";
 import { getPrivilegesSource, type PrivilegesSource } from "../../privilegesSource";
 
 export interface DetailsProps {
-  /** A partner's module, or the place of an offer in the settings. */
+  /** The name of a partner's module, or the path of an offer in the settings. */
   moduleName: string;
-  /** The first half of the page's name in analytics. */
+  /** The first part of the page's name in analytics. */
   screenId?: string;
-  /** The other half, when it isn't the module. */
+  /** The second part, if it isn't `moduleName`. */
   gaModuleName?: string;
 }
 
@@ -27,12 +27,12 @@ export interface DetailsPage {
   screenId: string;
   /** The page's name in analytics. */
   path: string;
-  /** Reports what was pressed. */
+  /** Reports a press to analytics. */
   tag(event: string, category: string, item: string): void;
   report(event: string, eventCategory: string, eventAction: string, eventLabel?: string): void;
-  /** Opens a configured link, if the phone can. */
+  /** Opens a configured link. Does nothing if the phone can't open it. */
   open(link: ConfiguredLink | undefined): void;
-  /** The same for a link that may hold secrets and the customer's token: it never stands in the state. */
+  /** Opens a link that may contain secrets or the customer's token, without storing it in the state. */
   openSecret(link: ConfiguredLink | undefined): void;
 }
 

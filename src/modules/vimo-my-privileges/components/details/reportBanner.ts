@@ -1,4 +1,4 @@
-// Banners count for the company whose policy the customer has chosen. Without one, nobody hears of them.
+// Reports banners to analytics, under the company whose policy the customer has selected. Without one, reports nothing.
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";

@@ -1,4 +1,4 @@
-// How far the customer reads, for analytics.
+// Reports to analytics how far the customer scrolls.
 import { useRef } from "react";
 import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import { trackScrollDepth } from "@/src/shared/analytics/actions/analyticsEvents";
@@ -9,7 +9,7 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 const STEPS = [25, 50, 75, 100];
 
-/** Each step once, until another one was reached. */
+/** Reports each of `STEPS` when it's reached, but not twice in a row. */
 function useDepth(page: DetailsPage, direction: "vertical" | "horizontal", measure: (event: ScrollEvent) => number) {
   const last = useRef(0);
   return (event: ScrollEvent) => {
@@ -23,7 +23,7 @@ function useDepth(page: DetailsPage, direction: "vertical" | "horizontal", measu
 
 export const useVerticalDepth = (page: DetailsPage) => useDepth(page, "vertical", measureScrollViewHeightPosition);
 
-/** Rows move in leaps, so each counts for the step that it has passed. */
+/** Rows scroll in large jumps, so this returns the last step that was passed. */
 const bucketOf = (event: ScrollEvent): number => {
   const position = measureScrollViewWidthPosition(event);
   return position > 100 ? 0 : (STEPS.findLast((step) => position >= step) ?? 0);
