@@ -17,7 +17,7 @@ import * as actions from "./actions/aktivoActions";
 import { alerts, allowSteps, begin, SETTINGS, sent, settle, showPage, uploads, visitHome } from "./testTracker";
 
 /** Returns the code of each alert, or "settings" for alerts that offer to open the phone's settings. */
-const told = () => alerts().map((text) => (text.startsWith("(") ? text : "settings"));
+const shownAlerts = () => alerts().map((text) => (text.startsWith("(") ? text : "settings"));
 const opened = () =>
   calls("links")
     .filter(({ name }) => name === "openUrl")
@@ -43,7 +43,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const answer = (isAllowed: boolean) => simulate({ health: { answer: isAllowed } });
 
-test.each<[OperatingSystem, TrackerDevice, string, () => unknown, isConnected: boolean, told: string[]]>([
+test.each<[OperatingSystem, TrackerDevice, string, () => unknown, isConnected: boolean, alerts: string[]]>([
   ["ios", "AppleHealth", "allows it", () => answer(true), true, []],
   ["ios", "AppleHealth", "refuses it", () => answer(false), false, ["settings"]],
   [
@@ -61,13 +61,13 @@ test.each<[OperatingSystem, TrackerDevice, string, () => unknown, isConnected: b
   [
     "ios",
     "AppleHealth",
-    "can't be asked",
+    "can't be asked, because the request fails",
     () => simulate({ tracker: { requestHealthData: "rejects", requestFitness: "rejects" } }),
     false,
     ["(EXP-A01)"],
   ],
-  ["ios", "GoogleFit", "has none", () => answer(true), false, []],
-  ["android", "AppleHealth", "has none", () => answer(true), false, []],
+  ["ios", "GoogleFit", "doesn't have it", () => answer(true), false, []],
+  ["android", "AppleHealth", "doesn't have it", () => answer(true), false, []],
   ["android", "GoogleFit", "allows it", () => answer(true), true, []],
   ["android", "GoogleFit", "refuses it", () => answer(false), false, []],
   [
@@ -85,7 +85,7 @@ test.each<[OperatingSystem, TrackerDevice, string, () => unknown, isConnected: b
   [
     "android",
     "GoogleFit",
-    "has an old phone, on which nobody asks about activities",
+    "has an old phone, which needs no activity permission",
     async () => {
       simulate({ device: { apiLevel: 28 } });
       answer(true);
@@ -96,7 +96,7 @@ test.each<[OperatingSystem, TrackerDevice, string, () => unknown, isConnected: b
   [
     "android",
     "GoogleFit",
-    "can't be asked",
+    "can't be asked, because the request fails",
     () => simulate({ tracker: { requestGoogleFitPermission: "rejects" }, health: { answer: true } }),
     false,
     ["(EXP-A01)"],
@@ -105,26 +105,26 @@ test.each<[OperatingSystem, TrackerDevice, string, () => unknown, isConnected: b
   await beginOn(system);
   await prepare();
   await press(device);
-  expect([statusOf(device).connected, told()]).toEqual([isConnected, expected]);
+  expect([statusOf(device).connected, shownAlerts()]).toEqual([isConnected, expected]);
   expect(statusOf(device).loading).toBe(false);
   // The steps are uploaded at once, and not only at the next visit.
   expect((await uploads()).length > 0).toBe(isConnected);
 });
 
-test("Google Fit leads on to its cloud link", async () => {
+test("the app offers the cloud link of Google Fit after connecting it", async () => {
   await beginOn("android");
   answer(true);
   await press("GoogleFit");
   expect(opened()).toMatchObject([{ pathname: "/tracker-sync", query: { deviceType: "GoogleFitCloud" } }]);
 });
 
-test("a phone without Google Fit says so", async () => {
+test("the state says if a phone has no Google Fit", async () => {
   await plainStore.set("phone/noGoogleFit", "true");
   await beginOn("android");
   expect(statusOf("GoogleFit").isPlayStorePackageInstalled).toBe(false);
 });
 
-test("a watch leads to its partner's page, which gets the whole address", async () => {
+test("a watch opens its partner's page with the complete address", async () => {
   await beginOn("ios");
   await press("Garmin");
   const [{ host = "", pathname = "", query = {} } = {}] = opened();
@@ -135,31 +135,31 @@ test("a watch leads to its partner's page, which gets the whole address", async 
 
 test.each<[string, () => unknown]>([
   ["fails", () => playFault({ route: AUTHORISATION, status: 500 })],
-  ["names no page", () => playFault({ route: AUTHORISATION, body: {} })],
+  ["returns no page", () => playFault({ route: AUTHORISATION, body: {} })],
   [
-    "lets nobody in",
+    "refuses the sign-in",
     async () => {
       await tracker.invalidateUser("AK-0005");
       await playFault({ route: "/phone/tracker/login", status: 500 });
     },
   ],
-])("without a partner's page the customer is told, and the row comes to rest: the platform %s", async (_how, fail) => {
+])("the customer sees an error and no spinner if the platform %s", async (_how, fail) => {
   await beginOn("ios");
   await showPage();
   await fail();
   await press("Fitbit");
-  expect([opened(), told(), statusOf("Fitbit")]).toEqual([
+  expect([opened(), shownAlerts(), statusOf("Fitbit")]).toEqual([
     [],
     ["(EXP-A01)"],
     expect.objectContaining({ loading: false, connected: false }),
   ]);
 });
 
-test("a press makes a missing sign-in good", async () => {
+test("a press on a source signs the tracker in again if necessary", async () => {
   await beginOn("ios");
   await tracker.invalidateUser("AK-0005");
   await press("Fitbit");
-  expect([opened().length, told()]).toEqual([1, []]);
+  expect([opened().length, shownAlerts()]).toEqual([1, []]);
 });
 
 const openHome = () => navigation.push(navigation.findOpen(SETTINGS) ?? "", { name: "vimo-home-revamp/home" });
@@ -169,7 +169,7 @@ test.each<[string, () => unknown, opened: string[]]>([
   ["presses another watch", () => store.dispatch(actions.connectDevice("Garmin")), ["Garmin"]],
   ["goes to another page", openHome, []],
   ["locks the app", () => store.dispatch({ type: PASSCODE_NOT_PASS }), []],
-])("a partner's page that comes late, when the customer %s", async (_what, act, expected) => {
+])("a slow partner's page opens only while the customer waits: the customer %s", async (_what, act, expected) => {
   await beginOn("ios");
   await playFault({ route: AUTHORISATION, delay: 200 });
   store.dispatch(actions.connectDevice("Fitbit"));
@@ -181,17 +181,17 @@ test.each<[string, () => unknown, opened: string[]]>([
   expect(statusOf("Fitbit").loading).toBe(false);
 });
 
-test.each<[string, number, isClosed: boolean, told: string[]]>([
-  ["comes", 200, true, []],
-  ["can't be had", 500, false, ["(EXP-A01)"]],
-])("the invitation to the cloud link, when the partner's page %s", async (_how, status, isClosed, expected) => {
+test.each<[string, number, isClosed: boolean, alerts: string[]]>([
+  ["opens", 200, true, []],
+  ["can't be loaded", 500, false, ["(EXP-A01)"]],
+])("the screen for the cloud link, if the partner's page %s", async (_how, status, isClosed, expected) => {
   await beginOn("android");
   jest.spyOn(window, "open").mockReturnValue(null);
   const invitation = await openHome();
   if (status !== 200) await playFault({ route: AUTHORISATION, status });
   store.dispatch(actions.connectDevice("GoogleFitCloud", invitation));
   await settle(150);
-  expect([calls("inAppBrowser").length, !navigation.isOpenScreen(invitation), told()]).toEqual([
+  expect([calls("inAppBrowser").length, !navigation.isOpenScreen(invitation), shownAlerts()]).toEqual([
     isClosed ? 1 : 0,
     isClosed,
     expected,
@@ -201,11 +201,11 @@ test.each<[string, number, isClosed: boolean, told: string[]]>([
 /** The customer has read all tutorials. */
 const read = ["fitbit", "garmin"].map((name) => ({ id: `tracker-tutorial-${name}`, clickCount: 1 }));
 
-test.each<[string, number, () => unknown, isGarminConnected: boolean, goesOn: boolean, told: number]>([
-  ["the customer keeps it", 0, () => undefined, true, false, 1],
-  ["he gives it up", 1, () => undefined, false, true, 1],
-  ["it can't be disconnected", 1, () => simulate({ tracker: { disconnectDevice: "rejects" } }), true, false, 2],
-])("a Fitbit beside a connected Garmin: %s", async (_what, choice, prepare, isConnected, goesOn, count) => {
+test.each<[string, number, () => unknown, isGarminConnected: boolean, isContinued: boolean, alertCount: number]>([
+  ["the customer keeps the Garmin", 0, () => undefined, true, false, 1],
+  ["the customer disconnects the Garmin", 1, () => undefined, false, true, 1],
+  ["the Garmin can't be disconnected", 1, () => simulate({ tracker: { disconnectDevice: "rejects" } }), true, false, 2],
+])("a Fitbit while a Garmin is connected: %s", async (_what, choice, prepare, isConnected, isContinued, count) => {
   await beginOn("ios", "waikeung.ng@example.com");
   store.dispatch(fetchReadStateSuccess({ features: read }));
   expect([statusOf("Garmin").connected, statusOf("Fitbit").revoked]).toEqual([true, true]);
@@ -215,7 +215,7 @@ test.each<[string, number, () => unknown, isGarminConnected: boolean, goesOn: bo
   await settle(150);
   expect([statusOf("Garmin").connected, sent.includes("SHOW_THIRD_PARTY_POPUP"), alerts().length]).toEqual([
     isConnected,
-    goesOn,
+    isContinued,
     count,
   ]);
 });
@@ -225,24 +225,29 @@ const confirmEnd = () => {
   store.dispatch(actions.disconnectDevice("Garmin"));
 };
 
-test.each<[string, ask: () => unknown, goOn: () => unknown, told: string[]]>([
-  ["the customer, who waits", confirmEnd, () => undefined, ["(EXP-A01)"]],
-  ["the customer, who goes to another page", confirmEnd, () => showPage(), []],
-  ["nobody", () => store.dispatch(actions.disconnectTracker({ device: "Garmin" })), () => undefined, []],
-])("a watch can't be disconnected, and is asked to by %s", async (_who, ask, goOn, expected) => {
+test.each<[string, disconnect: () => unknown, meanwhile: () => unknown, alerts: string[]]>([
+  ["the customer waits", confirmEnd, () => undefined, ["(EXP-A01)"]],
+  ["the customer goes to another page", confirmEnd, () => showPage(), []],
+  [
+    "the app disconnects it without a question",
+    () => store.dispatch(actions.disconnectTracker({ device: "Garmin" })),
+    () => undefined,
+    [],
+  ],
+])("the error for a watch that can't be disconnected: %s", async (_what, disconnect, meanwhile, expected) => {
   await beginOn("ios", "waikeung.ng@example.com");
   await showPage();
   await playFault({ route: "/phone/tracker/devices/disconnection", status: 500, delay: 200 });
-  ask();
+  disconnect();
   await settle(50);
   expect(statusOf("Garmin").loading).toBe(true);
-  await goOn();
+  await meanwhile();
   await settle(300);
-  expect(told().filter((text) => text !== "settings")).toEqual(expected);
+  expect(shownAlerts().filter((text) => text !== "settings")).toEqual(expected);
   expect(statusOf("Garmin")).toMatchObject({ loading: false, connected: true });
 });
 
-test("a watch that was connected elsewhere meanwhile counts, too", async () => {
+test("a watch that was connected elsewhere meanwhile must be disconnected first, too", async () => {
   await beginOn("ios", "waikeung.ng@example.com");
   store.dispatch(actions.fetchConnectInfoSuccess({ device: "Garmin", connected: false }));
   await press("Fitbit");
@@ -254,7 +259,7 @@ const disconnections = () =>
     .filter(({ name }) => name === "disconnectDevice")
     .map(({ args }) => args[0]);
 
-describe("of two connected watches", () => {
+describe("with two connected watches", () => {
   const refresh = async () => {
     store.dispatch(actions.fetchConnectInfo());
     await settle(150);
@@ -268,14 +273,14 @@ describe("of two connected watches", () => {
 
   test.each<[string, chosen: TrackerDevice[], replaced: string[]]>([
     ["the one that was chosen last stays", ["Garmin", "Fitbit"], ["garmin"]],
-    ["both stay when they were chosen on another phone", [], []],
+    ["both stay if they were chosen on another phone", [], []],
   ])("%s", async (_what, chosen, replaced) => {
     for (const device of chosen) store.dispatch(actions.watchChosen({ device }));
     await refresh();
     expect(disconnections()).toEqual(replaced);
   });
 
-  test("one that can't be disconnected is tried once", async () => {
+  test("the app tries only once to disconnect one of them", async () => {
     simulate({ tracker: { disconnectDevice: "rejects" } });
     store.dispatch(actions.watchChosen({ device: "Fitbit" }));
     await refresh();
@@ -284,7 +289,7 @@ describe("of two connected watches", () => {
   });
 });
 
-test("both revoked watches are disconnected, though they come at once", async () => {
+test("two revoked watches can be disconnected at the same time", async () => {
   await beginOn("ios", "waikeung.ng@example.com");
   store.dispatch(actions.disconnectTracker({ device: "Fitbit" }));
   store.dispatch(actions.disconnectTracker({ device: "Garmin" }));
@@ -294,7 +299,7 @@ test("both revoked watches are disconnected, though they come at once", async ()
   );
 });
 
-test("the log tells of a connected watch that the app doesn't know", async () => {
+test("the log names a connected watch that the app doesn't know", async () => {
   await beginOn("ios");
   jest.spyOn(tracker, "loadConnectedDevice").mockResolvedValue([{ platform: "Garmin", connectionStatus: "connected" }]);
   store.dispatch(actions.fetchConnectInfo());
@@ -302,7 +307,7 @@ test("the log tells of a connected watch that the app doesn't know", async () =>
   expect(logQueue.getLogs().at(-1)?.message).toContain("doesn't know: Garmin");
 });
 
-test("a refresh that brings nothing new leaves the state as it is", async () => {
+test("a status update without changes leaves the state object as it is", async () => {
   await beginOn("android", "waikeung.ng@example.com");
   await allowSteps();
   store.dispatch(actions.fetchConnectInfo());

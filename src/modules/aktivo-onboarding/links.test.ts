@@ -17,7 +17,7 @@ const LOGIN = "/api/tracker/wellness/login";
 
 function follow(link: string, origin?: Origin, componentId = "Component1"): void {
   const handler = deepLinkActionRegistry.getActionByLink(link.split("?")[0] ?? "");
-  if (!handler) throw new Error(`Nobody answers ${link}`);
+  if (!handler) throw new Error(`There is no handler for ${link}`);
   store.dispatch(handler(componentId, `vivuzizersit://${link}`, origin));
 }
 
@@ -62,18 +62,18 @@ test.each([
   expect(opened()).toEqual([page]);
 });
 
-test.each<[string, object, string[], isTold: boolean]>([
-  ["has no account", { status: 404 }, ["vimo-vhis/multi-tnc"], false],
-  ["has an account that isn't active", { body: { enabled: false } }, ["vimo-vhis/multi-tnc"], false],
-  ["meets a service that fails", { status: 500 }, [], true],
-  ["gets no token", { body: { enabled: true } }, [], true],
-  ["gets a reply that isn't JSON", { body: "<h1>Sorry</h1>" }, [], true],
-])("who %s sees no empty web app", async (_who, fault, expected, isTold) => {
+test.each<[string, object, string[], isErrorShown: boolean]>([
+  ["there is no account", { status: 404 }, ["vimo-vhis/multi-tnc"], false],
+  ["the account isn't active", { body: { enabled: false } }, ["vimo-vhis/multi-tnc"], false],
+  ["the service fails", { status: 500 }, [], true],
+  ["the response has no token", { body: { enabled: true } }, [], true],
+  ["the response isn't JSON", { body: "<h1>Sorry</h1>" }, [], true],
+])("the customer never gets an empty web app: %s", async (_what, fault, expected, isErrorShown) => {
   await begin(undefined, "android");
   await playFault({ route: LOGIN, ...fault });
   follow("aktivo-onboarding");
   await settle();
-  expect([opened(), sent.includes("OPEN_SYSTEM_MESSAGE_OVERLAY")]).toEqual([expected, isTold]);
+  expect([opened(), sent.includes("OPEN_SYSTEM_MESSAGE_OVERLAY")]).toEqual([expected, isErrorShown]);
 });
 
 test.each<[tracker: boolean, hasBonus: boolean, bonus: boolean, link: string, expected: string]>([
@@ -90,7 +90,7 @@ test.each<[tracker: boolean, hasBonus: boolean, bonus: boolean, link: string, ex
   [true, true, true, "intro", ""],
   [true, false, false, "intro", ""],
 ])(
-  "tracker's terms %s, step bonus %s, its terms %s: %s leads to %s",
+  "tracker's terms accepted: %s, step-bonus policy: %s, its terms accepted: %s. The link %s opens '%s'",
   async (tracker, hasBonus, bonus, link, expected) => {
     await begin(undefined, "android");
     accept(tracker, bonus, hasBonus);
@@ -109,7 +109,7 @@ test.each<[tracker: boolean, hasBonus: boolean, bonus: boolean, link: string, ex
 
 const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 
-test("terms that nobody can read keep the customer waiting for 10 s, and then he has them read anew", async () => {
+test("if the consents aren't known after 10 s, the customer sees an error, and the app reads them again", async () => {
   await begin(undefined, "android");
   jest.useFakeTimers();
   follow("aktivo-onboarding/my-wellness");
@@ -119,7 +119,7 @@ test("terms that nobody can read keep the customer waiting for 10 s, and then he
   expect([alerts(), opened(), sent.includes("VHIS_DISCLAIMER_FETCH_REQUEST")]).toEqual([["(EXP-E01)"], [], true]);
 });
 
-test("a web app that never answers covers the screen for no longer than 10 s", async () => {
+test("if the web app's service doesn't respond, the customer sees an error after 10 s", async () => {
   await begin(undefined, "android");
   hold(LOGIN);
   jest.useFakeTimers();
@@ -128,7 +128,7 @@ test("a web app that never answers covers the screen for no longer than 10 s", a
   expect(sent).toContain("OPEN_SYSTEM_MESSAGE_OVERLAY");
 });
 
-test("a link that comes before the terms goes on with them", async () => {
+test("a link that needs the consents waits until they are known", async () => {
   await begin("85366234567", "android");
   follow("aktivo-onboarding/my-challenge");
   await settle();
@@ -139,25 +139,25 @@ test("a link that comes before the terms goes on with them", async () => {
 });
 
 test.each<[Origin, areTermsAccepted: boolean, expected: string[]]>([
-  ["app", true, ["the phone's questions"]],
-  ["app", false, ["the introduction"]],
-  ["outside", true, ["the settings"]],
-])("the link to connect the phone, made by %s, with accepted terms: %s", async (origin, areAccepted, expected) => {
+  ["app", true, ["permission prompts"]],
+  ["app", false, ["introduction"]],
+  ["outside", true, ["settings screen"]],
+])("connecting the phone by a link from '%s', terms accepted (%s): %j", async (origin, areAccepted, expected) => {
   await begin();
   const page = await showPage();
   accept(areAccepted, false, false);
   simulate({ health: { answer: true } });
   follow("aktivo-onboarding/tracker/connect?device=AppleHealth", origin, page);
   await settle(150);
-  const came = {
-    "the phone's questions": calls("tracker").some(({ name }) => name === "requestHealthData"),
-    "the introduction": sent.includes("SHOW_INTRO_MODAL"),
-    "the settings": isOpen(SETTINGS),
+  const shown = {
+    "permission prompts": calls("tracker").some(({ name }) => name === "requestHealthData"),
+    introduction: sent.includes("SHOW_INTRO_MODAL"),
+    "settings screen": isOpen(SETTINGS),
   };
-  expect(Object.keys(pickBy(came, Boolean))).toEqual(expected);
+  expect(Object.keys(pickBy(shown, Boolean))).toEqual(expected);
 });
 
-test("links connect only what there is, and disconnect only what the partner has revoked", async () => {
+test("links connect only known sources, and disconnect only watches that the partner has revoked", async () => {
   await begin("waikeung.ng@example.com");
   await visitHome();
   await settle(150);
@@ -171,7 +171,7 @@ test("links connect only what there is, and disconnect only what the partner has
   expect([revoked, sent.filter((type) => type === "DISCONNECT_TRACKER").length]).toEqual([[false, false], 1]);
 });
 
-test("a partner's page with broken styles doesn't open", async () => {
+test("a partner's page doesn't open if its link contains invalid CSS", async () => {
   await begin();
   follow("aktivo-onboarding/webview?url=https%3A%2F%2Fpartner.example&injectCss=notjson", "app");
   await settle();

@@ -19,9 +19,9 @@ export async function isSignedIn(): Promise<boolean> {
 }
 
 /** Rejects if the tracker isn't signed in as this customer. Use it for all calls that read or change the account. */
-export async function inOwnAccount<T>(ask: () => Promise<T>): Promise<T> {
+export async function inOwnAccount<T>(request: () => Promise<T>): Promise<T> {
   if (!(await isSignedIn())) throw new Error("The tracker isn't signed in as this customer");
-  return ask();
+  return request();
 }
 
 const uploads = new Map<string, Promise<void>>();

@@ -14,7 +14,7 @@ import { cleanUpTracker, restoreAktivoSession } from "./session";
 import { begin, connectPhone, sent, settle, signInAs, uploads, visitHome } from "./testTracker";
 
 const ITEM = "aktivoData";
-const asked = () => calls("tracker").map(({ name }) => name);
+const trackerCalls = () => calls("tracker").map(({ name }) => name);
 
 const upload = () => waitFor(() => expect(sent).toContain("SYNC_AKTIVO_SUCCESS"), { timeout: 4000 });
 
@@ -28,7 +28,7 @@ async function setUp(account?: string): Promise<void> {
 beforeEach(() => begin());
 afterEach(() => jest.restoreAllMocks());
 
-test("the next start takes the login up again, with the tokens that the platform has renewed", async () => {
+test("the next start restores the login, and stores the tokens that the platform has renewed", async () => {
   await request("/sandbox/tokens", { method: "POST", body: '{ "expiresIn": 1 }' });
   await setUp();
   const stored = await secureStore.get(ITEM);
@@ -41,15 +41,15 @@ test("the next start takes the login up again, with the tokens that the platform
 
 test.each([
   ["there is none", null],
-  ["it lacks a part", "AK-0005,token"],
+  ["a part is missing", "AK-0005,token"],
   ["a part is empty", "AK-0005,token,"],
-])("nothing begins with a stored login when %s", async (_when, stored) => {
+])("without a complete stored login, the start doesn't sign in: %s", async (_when, stored) => {
   if (stored) await secureStore.set(ITEM, stored);
   await restoreAktivoSession();
-  expect([asked(), await secureStore.get(ITEM)]).toEqual([[], stored]);
+  expect([trackerCalls(), await secureStore.get(ITEM)]).toEqual([[], stored]);
 });
 
-test("a customer who signs out while the platform thinks leaves no login behind", async () => {
+test("no login stays stored if the customer signs out before the platform responds", async () => {
   await setUp();
   await playFault({ route: "/phone/tracker/login", delay: 100 });
   const restore = restoreAktivoSession();
@@ -58,16 +58,19 @@ test("a customer who signs out while the platform thinks leaves no login behind"
   expect(await secureStore.get(ITEM)).toBeNull();
 });
 
-test.each(["rejects", "never settles"] as const)("the sign-out goes on when the tracker's %s", async (outcome) => {
-  await setUp();
-  simulate({ tracker: { invalidateUser: outcome } });
-  const start = Date.now();
-  await cleanUpTracker();
-  expect(Date.now() - start).toBeLessThan(3500);
-  expect([sent.at(-1), await secureStore.get(ITEM)]).toEqual(["AKTIVO_INVALIDATE_USER_COMPLETE", null]);
-});
+test.each(["rejects", "never settles"] as const)(
+  "the sign-out completes even if the tracker's own sign-out %s",
+  async (outcome) => {
+    await setUp();
+    simulate({ tracker: { invalidateUser: outcome } });
+    const start = Date.now();
+    await cleanUpTracker();
+    expect(Date.now() - start).toBeLessThan(3500);
+    expect([sent.at(-1), await secureStore.get(ITEM)]).toEqual(["AKTIVO_INVALIDATE_USER_COMPLETE", null]);
+  },
+);
 
-test.each(["rejects", "never settles"] as const)("the login ends though the tracker's start %s", async (outcome) => {
+test.each(["rejects", "never settles"] as const)("the login ends even if the tracker's start %s", async (outcome) => {
   await setUp();
   simulate({ tracker: { initialize: outcome } });
   await cleanUpTracker();
@@ -83,7 +86,7 @@ async function signOut(): Promise<void> {
 
 const isPhoneConnected = () => getDeviceConfig(store.getState(), "AppleHealth").connected;
 
-test("the phone counts for nobody else until he connects it himself, though the tracker still holds the last login", async () => {
+test("the next customer has to connect the phone again, even if the tracker is still signed in as the last one", async () => {
   await setUp();
   simulate({ tracker: { invalidateUser: "rejects" } });
   await signOut();
@@ -100,7 +103,7 @@ test("the phone counts for nobody else until he connects it himself, though the 
   expect([isPhoneConnected(), (await uploads()).map(({ userId }) => userId)]).toEqual([true, ["AK-0005", "AK-0006"]]);
 });
 
-test("who signs in again finds his phone connected", async () => {
+test("the phone is still connected after the same customer signs in again", async () => {
   await setUp();
   await signOut();
   await signInAs("85366234567");
@@ -109,7 +112,7 @@ test("who signs in again finds his phone connected", async () => {
   expect(isPhoneConnected()).toBe(true);
 });
 
-test("a login of the last customer that comes back late gets none of the next one's steps", async () => {
+test("if the last customer's login comes back late, it doesn't get the next customer's steps", async () => {
   await setUp();
   await playFault({ route: "/phone/tracker/login", body: {} });
   await tracker.authenticateUser("AK-0001", "token", "token");
@@ -118,7 +121,7 @@ test("a login of the last customer that comes back late gets none of the next on
   expect((await uploads()).map(({ userId }) => userId)).toEqual(["AK-0005", "AK-0005"]);
 });
 
-test("the next customer neither sees nor changes the watches of the last one, whose login the tracker still holds", async () => {
+test("the next customer can't see or change the last one's watches, even if the tracker is still signed in as them", async () => {
   await signInAs("waikeung.ng@example.com");
   await setUp("AK-0006");
   expect(getDeviceConfig(store.getState(), "Garmin").connected).toBe(true);
@@ -135,6 +138,6 @@ test("the next customer neither sees nor changes the watches of the last one, wh
   store.dispatch(connectDevice("Fitbit"));
   store.dispatch(disconnectTracker({ device: "Garmin" }));
   await settle(150);
-  expect(asked()).not.toContain("getDeviceAuthURL");
-  expect(asked()).not.toContain("disconnectDevice");
+  expect(trackerCalls()).not.toContain("getDeviceAuthURL");
+  expect(trackerCalls()).not.toContain("disconnectDevice");
 });

@@ -30,7 +30,7 @@ const write = ({ aktivoUserId, accessToken, refreshToken }: AktivoCredentials): 
 export async function keepCredentials(credentials: AktivoCredentials): Promise<void> {
   const { aktivoUserId, accessToken, refreshToken } = credentials;
   if (os() !== "ios" || !aktivoUserId || !accessToken || !refreshToken) return;
-  await write(credentials).catch((error) => logger.error(`The credentials weren't kept: ${error}`));
+  await write(credentials).catch((error) => logger.error(`Storing the credentials failed: ${error}`));
 }
 
 /** Signs the tracker in with the stored credentials. Ignores failures, since the next setup signs in anyway. */

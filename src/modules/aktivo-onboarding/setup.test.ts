@@ -22,68 +22,68 @@ const GOOD = ["CHECK_AGREE_AKTIVO_TNC_SUCCESS", "INIT_AKTIVO_SUCCESS"];
 const UNREAD = ["CHECK_AGREE_AKTIVO_TNC_FAILURE", "INIT_AKTIVO_SUCCESS", "FETCH_CONNECT_INFO_FAILURE"];
 
 test.each<[string, () => unknown, actions: string[], alert: string[], isUploaded: boolean]>([
-  ["nothing", () => undefined, [...GOOD, "LOGIN_AKTIVO_SUCCESS", "SYNC_AKTIVO_SUCCESS"], [], true],
-  ["the read of the terms", () => playFault({ route: CONSENTS, status: 500 }), UNREAD, [], false],
+  ["nothing fails", () => undefined, [...GOOD, "LOGIN_AKTIVO_SUCCESS", "SYNC_AKTIVO_SUCCESS"], [], true],
+  ["the consents can't be read", () => playFault({ route: CONSENTS, status: 500 }), UNREAD, [], false],
   [
-    "the terms' value",
+    "the consents aren't valid JSON",
     () => playFault({ route: CONSENTS, body: [{ custKey: "jovGoalDisclaimer", custValue: "%7B" }] }),
     UNREAD,
     [],
     false,
   ],
   [
-    "the request for credentials",
+    "the request for credentials fails",
     () => playFault({ route: CREDENTIALS, status: 403 }),
     [...GOOD, "AKTIVO_CALL_FAILURE"],
     ["(EXP-E01)"],
     false,
   ],
-  ["the credentials' reply", () => playFault({ route: CREDENTIALS, body: {} }), GOOD, [], false],
+  ["the response has no credentials", () => playFault({ route: CREDENTIALS, body: {} }), GOOD, [], false],
   [
-    "one of the credentials",
+    "one of the credentials is missing",
     () => playFault({ route: CREDENTIALS, body: { retrieveAktivoToken: { access_token: "a", aktivo_id: "b" } } }),
     GOOD,
     [],
     false,
   ],
   [
-    "the platform's sign-in",
+    "the platform's sign-in fails",
     () => playFault({ route: LOGIN, status: 500 }),
     [...GOOD, "LOGIN_AKTIVO_FAILURE", "AKTIVO_CALL_FAILURE"],
     ["(EXP-A01)"],
     false,
   ],
   [
-    "the list of watches",
+    "the list of watches can't be read",
     () => playFault({ route: "/phone/tracker/devices", status: 500 }),
     [...GOOD, "LOGIN_AKTIVO_SUCCESS", "SYNC_AKTIVO_SUCCESS"],
     [],
     true,
   ],
   [
-    "the upload",
+    "the upload fails",
     () => playFault({ route: "/phone/tracker/hours", status: 500 }),
     [...GOOD, "LOGIN_AKTIVO_SUCCESS"],
     [],
     false,
   ],
-])("%s fails", async (_what, fail, actions, told, isUploaded) => {
+])("the setup, if %s", async (_what, fail, actions, shownAlerts, isUploaded) => {
   simulate({ dialogs: { alert: 0 } });
   await connectPhone();
   await showPage(SETTINGS);
   await fail();
   await visitHome();
   await settle(150);
-  expect([outcomes(), alerts(), (await uploads()).length > 0]).toEqual([actions, told, isUploaded]);
+  expect([outcomes(), alerts(), (await uploads()).length > 0]).toEqual([actions, shownAlerts, isUploaded]);
   // No source is left with a spinner.
   expect(getDeviceConfig(store.getState(), "Garmin").loading).toBe(false);
 });
 
 test.each([
-  ["the read of the terms", { route: CONSENTS, status: 500 }],
-  ["the request for credentials", { route: CREDENTIALS, status: 403 }],
-  ["the platform's sign-in", { route: LOGIN, status: 500 }],
-])("%s failed, and the customer's next return to the app makes it good", async (_what, fault) => {
+  ["the consents couldn't be read", { route: CONSENTS, status: 500 }],
+  ["the request for credentials failed", { route: CREDENTIALS, status: 403 }],
+  ["the platform's sign-in failed", { route: LOGIN, status: 500 }],
+])("the next return to the app repeats the setup if %s", async (_what, fault) => {
   await connectPhone();
   await playFault(fault);
   await visitHome();
@@ -94,7 +94,7 @@ test.each([
   await waitFor(async () => expect(await uploads()).toHaveLength(1));
 });
 
-test("a month of steps is sent once, however many ask for it at the same moment", async () => {
+test("a month of steps is uploaded once, even if several uploads are requested at the same time", async () => {
   await connectPhone();
   await playFault({ route: "/phone/tracker/hours", delay: 100 });
   await visitHome();
@@ -104,7 +104,7 @@ test("a month of steps is sent once, however many ask for it at the same moment"
   expect(await uploads()).toHaveLength(1);
 });
 
-test("consents that nobody has read yet don't count as refused", async () => {
+test("consents that haven't been read yet don't count as refused", async () => {
   store.dispatch(checkAgreeAktivoTnc());
   await settle();
   expect(sent).toEqual(["CHECK_AGREE_AKTIVO_TNC", "CHECK_AGREE_AKTIVO_TNC_FAILURE"]);

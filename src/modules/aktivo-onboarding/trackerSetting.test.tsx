@@ -34,12 +34,12 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test("Google Fit stays among the sources when the terms can't be read once more", async () => {
+test("Google Fit stays in the list if the setup fails again", async () => {
   await play(() => store.dispatch(fetchConnectInfoFailure()));
   await waitFor(() => expect(rows()).toBe(3));
 });
 
-test("a watch can be disconnected where the phone itself isn't connected", async () => {
+test("a watch can be disconnected even if the phone itself isn't connected", async () => {
   const isDisabled = () => screen.getByRole("checkbox", { name: "Garmin" }).getAttribute("aria-disabled");
   expect(isDisabled()).toBe("true");
   await play(() => store.dispatch(connectSuccess({ device: "Garmin" })));

@@ -43,16 +43,16 @@ const thirdPartyConfirmation = {
 };
 
 /** Links that have no handler in these tests. */
-let left: ReturnType<typeof deepLinkParse>[];
+let unhandledLinks: ReturnType<typeof deepLinkParse>[];
 
 async function begin(modals = { thirdPartyConfirmation }): Promise<void> {
   prepare();
-  left = [];
+  unhandledLinks = [];
   onLink(({ url, origin }) => {
     const link = deepLinkParse(url);
     const action = deepLinkActionRegistry.getActionByLink(link.host + link.pathname)?.("Component1", url, origin);
     if (action) store.dispatch(action);
-    else left.push(link);
+    else unhandledLinks.push(link);
   });
   const popUps = moduleList.get("vimo-modal")?.load();
   popUps?.init?.({});
@@ -77,7 +77,7 @@ afterEach(() => {
 test.each([
   ["Set up", true],
   ["Skip", false],
-])("%s leaves the tutorial before the source connects, and is read: %s", async (button, isRead) => {
+])("'%s' closes the tutorial before the source connects, and marks it as read: %s", async (button, isRead) => {
   await begin();
   await open(screens.trackerGarminTutorialScreen);
   expect([has("Connect Garmin"), screen.getAllByTestId("line")]).toEqual([true, [expect.anything()]]);
@@ -91,14 +91,14 @@ test.each([
   );
 });
 
-test("a partner gets the customer's data once he has agreed, and not before", async () => {
+test("a watch connects only after the customer has agreed that the partner gets their data", async () => {
   await begin();
   await open(screens.trackerFitbitTutorialScreen);
   await press("Set up");
   await waitFor(() => expect(has("You're leaving")).toBe(true));
-  expect([has("Wear it"), left, types().includes("CONNECT_REQUEST")]).toEqual([false, [], false]);
+  expect([has("Wear it"), unhandledLinks, types().includes("CONNECT_REQUEST")]).toEqual([false, [], false]);
   await press("Go on");
-  expect(left).toEqual([
+  expect(unhandledLinks).toEqual([
     expect.objectContaining({
       host: "aktivo-onboarding",
       pathname: "/tracker/connect",
@@ -107,14 +107,14 @@ test("a partner gets the customer's data once he has agreed, and not before", as
   ]);
 });
 
-test("without the question the tutorial stays", async () => {
+test("the tutorial stays open if the question about the partner isn't configured", async () => {
   await begin({} as never);
   await open(screens.trackerFitbitTutorialScreen);
   await press("Set up");
   expect(has("Wear it")).toBe(true);
 });
 
-test("the invitation to the cloud link closes itself, and no screen that was there before", async () => {
+test("the screen that offers the cloud link closes itself, and no other screen", async () => {
   await begin();
   reducerRegistry.register("aktivo-onboarding", "aktivo", () => ({ componentId: "settings-of-another-tab" }));
   reducerRegistry.replaceReducers();
@@ -154,7 +154,7 @@ test.each([
   [2, 1, true],
   [3, 1, true],
   [3, 2, false],
-])("of %i pages, number %i has the buttons: %s", async (count, index, hasButtons) => {
+])("an introduction with %i pages shows the buttons on the page at index %i: %s", async (count, index, hasButtons) => {
   await begin();
   await introduce(introduction(count));
   expect(has("Close")).toBe(true);
@@ -167,7 +167,7 @@ test.each([
   await waitFor(() => expect(has("Read the terms")).toBe(hasButtons));
 });
 
-test("who listens to the introduction finds its buttons and all pages from the start", async () => {
+test("screen reader users get the introduction's buttons and all its pages from the start", async () => {
   await begin();
   simulate({ readingAids: { screenReader: true } });
   await introduce(introduction(2));
@@ -178,7 +178,7 @@ test("who listens to the introduction finds its buttons and all pages from the s
 test.each<[string, () => unknown]>([
   ["Close", () => press("Close")],
   ["the back key", () => play(() => emit({ type: "back" }))],
-])("%s ends the introduction, and the home screen hears of it", async (_what, leave) => {
+])("%s closes the introduction and notifies the home screen", async (_what, leave) => {
   await begin();
   await introduce(introduction(1));
   await leave();
@@ -186,7 +186,7 @@ test.each<[string, () => unknown]>([
   await waitFor(() => expect(has("Page 1")).toBe(false));
 });
 
-test("its buttons lead on from the screen below it", async () => {
+test("the introduction's buttons open their links from the screen below it", async () => {
   await begin();
   const below = frontScreenId();
   const handler = jest.fn((..._args: unknown[]) => ({ type: "taken" }));

@@ -51,7 +51,7 @@ export function useTrackerSetting(componentId: string) {
     },
   });
 
-  async function introduce() {
+  async function openIntroduction() {
     await pop(componentId);
     open("intro");
   }
@@ -63,13 +63,13 @@ export function useTrackerSetting(componentId: string) {
       if (!selectors.areTermsKnown(state)) {
         dispatch(deeplinkToAktivoErrorAlert({ errorCode: "EXP-E01" }));
       } else if (!selectors.getAktivoAgreedTnc(state)) {
-        introduce();
+        openIntroduction();
       } else if (!selectors.getDeviceConfig(state, device).connected) {
         dispatch(actions.startConnectFlow(device, componentId));
       } else {
         dispatch(actions.disconnectDevice(device));
       }
     },
-    goOn: () => open("tracker/connect/success"),
+    onContinue: () => open("tracker/connect/success"),
   };
 }

@@ -65,20 +65,20 @@ const showAll = () =>
     </Provider>,
   );
 
-test("each open page sends its partner the token of its own, and waits until it has come", async () => {
-  let giveLast = (_reply: Response) => {};
+test("each open page waits for its own partner's token, and sends it to that partner", async () => {
+  let respondToLast = (_reply: Response) => {};
   const ticket = (authToken: string) => Response.json({ retrieveEHubResponse: { authToken } });
   playServices((url) => {
     if (url.endsWith("doctor")) return ticket("1");
     if (url.endsWith("school")) return new Response("", { status: 403 });
-    return new Promise((resolve) => (giveLast = resolve));
+    return new Promise((resolve) => (respondToLast = resolve));
   });
   initHub();
   reducerRegistry.replaceReducers();
   showAll();
   expect(waiting()).toEqual(names);
   await waitFor(() => expect(waiting()).toEqual(["dentist"]));
-  giveLast(ticket("2"));
+  respondToLast(ticket("2"));
   await waitFor(() => expect(waiting()).toEqual([]));
 
   for (const name of names) await act(async () => void fireEvent.click(page(name).getByText("GO")));
@@ -91,12 +91,12 @@ test("each open page sends its partner the token of its own, and waits until it 
   ]);
 });
 
-test("where the configuration has no hub, no page waits for its tokens", () => {
+test("no page waits for a token if the configuration has no hub", () => {
   showAll();
   expect(waiting()).toEqual([]);
 });
 
-test("no other link than the button's gets the customer's token", async () => {
+test("only the button's link gets the customer's token", async () => {
   render(
     <Provider store={store}>
       <DetailsView moduleName="doctor" />
@@ -107,7 +107,7 @@ test("no other link than the button's gets the customer's token", async () => {
   expect(deepLinkParse(String(calls("links")[0]?.args[0])).query.url).toBe("/guide?${token}");
 });
 
-test("the buttons of a service that nothing explains are there for screen readers, too", () => {
+test("screen readers can use the buttons of a service without an explanation", () => {
   const option = { title: "Birth class", action1: { btnText: "Book", deepLink: "app://book" } };
   render(
     <Provider store={store}>
@@ -117,7 +117,7 @@ test("the buttons of a service that nothing explains are there for screen reader
   expect(screen.getByText("Book").closest("[aria-disabled]")).toBeNull();
 });
 
-test("a pop-up's button leads on in the customer's language", async () => {
+test("a pop-up's button opens its link in the customer's language", async () => {
   reducerRegistry.register(persistedReducerName, "vimo-profile", () => ({ language: "zh" }));
   reducerRegistry.replaceReducers();
   const deeplink = { host: "vimo-webview", query: { url: { en: "https://a.example/en", zh: "https://a.example/zh" } } };

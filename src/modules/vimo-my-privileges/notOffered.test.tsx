@@ -26,9 +26,9 @@ afterEach(() => {
 });
 
 test.each([
-  ["partner who has gone", <MyPrivilegesDetailsContainer key="" componentId="1" moduleName="school" />],
-  ["offer that has ended", <MyPrivilegesOfferDetailsContainer key="" componentId="1" featureId="summer" />],
-])("who follows a link to a %s reads so, and gets to what there is", async (_what, page) => {
+  ["a partner who has left", <MyPrivilegesDetailsContainer key="" componentId="1" moduleName="school" />],
+  ["an offer that has ended", <MyPrivilegesOfferDetailsContainer key="" componentId="1" featureId="summer" />],
+])("a link to %s shows a notice with a button to all offers", async (_what, page) => {
   render(<Provider store={store}>{page}</Provider>);
   screen.getByText("Sorry, this is no longer on offer.");
   await play(() => fireEvent.click(screen.getByRole("button", { name: "See all offers" })));

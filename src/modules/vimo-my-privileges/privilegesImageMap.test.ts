@@ -7,7 +7,7 @@ import { privilegesImageMap } from "./privilegesImageMap";
 const file = (key: string) =>
   (privilegesImageMap.get(key) as { testUri?: string } | undefined)?.testUri?.split("/images/")[1];
 
-it("has a drawn file of its own for each of the 117 pictures", () => {
+it("has a separate file for each of the 117 pictures", () => {
   const drawn = readdirSync(join(__dirname, "assets/images"));
   expect(new Set(pictures.map(([key]) => file(key))).size).toBe(117);
   expect(pictures.filter(([key]) => !drawn.includes(file(key) ?? ""))).toEqual([]);
@@ -31,7 +31,7 @@ it.each([
   ["https://www.jov.example/offer.png", undefined],
   ["constructor", undefined],
   ["", undefined],
-])("gives for %j the picture %s", (key, name) => {
+])("maps %j to the file %s", (key, name) => {
   expect(file(key)).toBe(name);
   expect(privilegesImageMap.has(key)).toBe(name !== undefined);
 });

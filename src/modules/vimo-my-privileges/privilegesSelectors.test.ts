@@ -46,19 +46,19 @@ test.each`
   ${CDP_MODULE_NAME} | ${bought("OTHER", "Y")} | ${"Buy the plan"} | ${1}
   ${CDP_MODULE_NAME} | ${emptyRecord}          | ${"Buy the plan"} | ${1}
   ${"vimo-ps-other"} | ${bought("VAVA", "Y")}  | ${"Health plan"}  | ${1}
-`("$moduleName with $reply is called $title", ({ moduleName, reply, title, banners }) => {
+`("$moduleName has the title '$title' for the purchase status $reply", ({ moduleName, reply, title, banners }) => {
   const source = getPrivilegesSource(stateOf(moduleName, staged, reply), moduleName);
   expect(getTitle(source)).toBe(title);
   expect(getBanners(source)).toHaveLength(banners);
 });
 
-test("An empty text of a stage changes nothing, and no stage hides the provider", () => {
+test("An empty text of a stage doesn't replace the usual one, and no stage can hide the provider", () => {
   const source = getPrivilegesSource(stateOf(CDP_MODULE_NAME, staged), CDP_MODULE_NAME);
   expect(getDescription(source)).toBe("For all");
   expect(getProviderImage(source)).toBe("doctor");
 });
 
-test("An offer is read where its path says, and a path that leads nowhere gives an empty page", () => {
+test("A path finds an offer in the settings, and an unknown path returns an empty page", () => {
   const offerDetails = [{ featureId: "a" }, { featureId: "b", privileges: { subtitle: { zh: "優惠" } } }];
   const state = stateOf("vimo-my-privileges", { offers: { offerDetails } }, undefined, "zh");
   const titleAt = (index: number) =>
@@ -67,7 +67,7 @@ test("An offer is read where its path says, and a path that leads nowhere gives 
   expect(getTitle(getPrivilegesSource(state, "constructor"))).toBe("");
 });
 
-test("What isn't configured has a default in each language", () => {
+test("Missing settings have defaults in each language", () => {
   const privileges = {
     priceLists: [{ label: { zh: "價目" }, link: { en: "/a.pdf" } }],
     stepSection2: { title: { en: "How" } },

@@ -31,7 +31,7 @@ const reported = () =>
     return params?.banner_action === "display" ? [params.banner_title] : [];
   });
 
-test("each list is reported when it shows, and no placeholder is", async () => {
+test("each list is reported when it's shown, without its placeholders", async () => {
   await show(myPrivilegesScreen);
   await waitFor(() => expect(isShown("Harbour Run")).toBe(true));
   await waitFor(() => expect(reported()).toContain("events - Retire when you want to"));
@@ -48,14 +48,14 @@ test.each([
   ["events", "events"],
   ["offers", "offers"],
   ["privileges", "offers"],
-])("a link to the %s shows the %s, until the customer signs out", async (wanted, shown) => {
+])("selecting the %s shows the %s until the customer signs out", async (wanted, shown) => {
   await send(setTabState({ tabState: wanted }));
   expect(getTabState(store.getState())).toBe(shown);
   await send({ type: SIGN_OUT });
   expect(getTabState(store.getState())).toBe("events");
 });
 
-test("the settings tell how often the tab and its offer count as new", async () => {
+test("the settings define how often the tab and its offer count as new", async () => {
   const counts = () =>
     (["getMyPrivilegesRedDotMaxCount", "getMyPrivilegesOverlayRedDotMaxCount"] as const).map((name) =>
       actionRegistry.getActionByName(name)?.(store.getState()),
@@ -65,7 +65,7 @@ test("the settings tell how often the tab and its offer count as new", async () 
   expect(counts()).toEqual([2, 3]);
 });
 
-test("an offer that can't be read takes no other with it", async () => {
+test("one invalid offer doesn't hide the others", async () => {
   const rich = [{ type: "paragraph", text: "no plain text" }];
   const broken = { title: rich, content: rich, key_focus: rich, display_date: {}, thumbnail: [{ image: { src: {} } }] };
   const results = [

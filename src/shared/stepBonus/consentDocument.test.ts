@@ -35,18 +35,23 @@ const joinedLarger = { isAcceptedCorvelTnc: true, acceptedCorvelTncTime: "now" }
 const earlier = { policyNumber: "T", version: "1", isAcceptedJovGoalTnc: true, acceptedJovGoalTncTime: "then" };
 
 test.each<[string, ConsentDocument | undefined, accepted: string, changed: Record<string, object>]>([
-  ["nothing was ever read", undefined, "T", { T: joined }],
-  ["the plans have terms of their own", {}, "TCBN", { T: joined, C: joinedLarger, B: { ...joined, ...joinedLarger } }],
-  ["others keep what they have", { policies: [earlier] }, "C", { T: { ...earlier, kept: true }, C: joinedLarger }],
-  ["a second consent renews the first", { policies: [earlier] }, "T", { T: joined }],
-  ["policies that have left are forgotten", { policies: [{ policyNumber: "X" }] }, "X", {}],
+  ["no consents were stored before", undefined, "T", { T: joined }],
+  ["each plan has its own terms", {}, "TCBN", { T: joined, C: joinedLarger, B: { ...joined, ...joinedLarger } }],
   [
-    "those who accepted the older terms have no time",
+    "other policies keep their consents",
+    { policies: [earlier] },
+    "C",
+    { T: { ...earlier, kept: true }, C: joinedLarger },
+  ],
+  ["a second consent replaces the first", { policies: [earlier] }, "T", { T: joined }],
+  ["policies that have left the programme are removed", { policies: [{ policyNumber: "X" }] }, "X", {}],
+  [
+    "customers who accepted the older terms get no time",
     { isAcceptedDisclaimer: true },
     "TC",
     { T: { isAcceptedJovGoalTnc: true }, C: { isAcceptedCorvelTnc: true } },
   ],
-])("what is stored of the policies: %s", (_what, stored, accepted, changed) => {
+])("the stored consents of the policies: %s", (_what, stored, accepted, changed) => {
   const expected = policies.map(({ policyNumber = "" }) => {
     const { kept, ...entry } = { kept: false, ...changed[policyNumber] };
     return kept ? entry : { policyNumber, version: "2", lastUpdateTime: "now", ...entry };
@@ -58,6 +63,6 @@ test.each([
   [undefined, true, "now"],
   [undefined, false, ""],
   [{ isAcceptedAktivoTnc: true, acceptedAktivoTncTime: "then" }, true, "then"],
-])("the tracker's terms count from the first time: %j, accepted %s", (stored, isAccepted, time) => {
+])("the tracker's terms keep the time of the first consent: stored %j, accepted %s", (stored, isAccepted, time) => {
   expect(write(stored, "", isAccepted)).toMatchObject({ isAcceptedAktivoTnc: isAccepted, acceptedAktivoTncTime: time });
 });

@@ -22,11 +22,11 @@ interface Case {
 test.each<[string, Case, isShown: boolean]>([
   ["a policy in force", { isLapsed: false }, true],
   ["no policy in force", { isLapsed: true }, false],
-  ["no policy in force, and a source that still sends steps", { isLapsed: true, isConnected: true }, true],
+  ["no policy in force, but a connected source", { isLapsed: true, isConnected: true }, true],
   ["a server that offers no trackers", { disableTrackerList: true }, false],
-  ["such a server, and a source that still sends steps", { disableTrackerList: true, isConnected: true }, true],
+  ["a server that offers no trackers, but a connected source", { disableTrackerList: true, isConnected: true }, true],
   ["a build without a tracker", { STAND_IN_URL: "", isConnected: true }, false],
-])("with %s", (_what, { isLapsed, isConnected = false, disableTrackerList, STAND_IN_URL }, isShown) => {
+])("row visibility: %s", (_what, { isLapsed, isConnected = false, disableTrackerList, STAND_IN_URL }, isShown) => {
   prepare();
   if (STAND_IN_URL !== undefined) simulate({ buildSettings: { STAND_IN_URL } });
   const policies = [{ isLapsedPolicy: isLapsed ? "Y" : "N" }];

@@ -15,7 +15,7 @@ export function TutorialStep({ itemList }: Props) {
       {itemList.map(({ heading, content }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the steps are texts, and keep their order
         <View key={index} style={styles.step}>
-          <View aria-hidden style={styles.road}>
+          <View aria-hidden style={styles.dotColumn}>
             <View style={styles.dot}>
               <JovText style={styles.number} maxFontSizeMultiplier={1.2}>
                 {index + 1}
@@ -37,7 +37,7 @@ export function TutorialStep({ itemList }: Props) {
 
 const styles = StyleSheet.create({
   step: { flexDirection: "row", gap: 12 },
-  road: { width: DOT, alignItems: "center" },
+  dotColumn: { width: DOT, alignItems: "center" },
   dot: {
     width: DOT,
     height: DOT,

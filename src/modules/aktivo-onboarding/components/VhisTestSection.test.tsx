@@ -8,7 +8,7 @@ import { calls } from "@/platform/simulator";
 import { prepare, sent } from "@/src/modules/main/testPhone";
 import { VhisTestSection } from "./VhisTestSection";
 
-function draw(aktivoDebugInSetting: boolean): void {
+function renderSection(aktivoDebugInSetting: boolean): void {
   prepare();
   reducerRegistry.register("aktivo-onboarding", "config", () => ({ aktivoDebugInSetting }));
   reducerRegistry.register(persistedReducerName, "aktivoPersist", () => ({ aktivoUserId: "AK-1", lastSyncTime: "" }));
@@ -23,13 +23,13 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test("customers see nothing of it", () => {
-  draw(false);
+test("customers don't see the buttons for testers", () => {
+  renderSection(false);
   expect(screen.queryAllByRole("button")).toEqual([]);
 });
 
-test("testers see what is stored, and clear it", () => {
-  draw(true);
+test("testers can show and delete what is stored", () => {
+  renderSection(true);
   press(/^Get Current VHIS/);
   press(/^Get Current Persist/);
   expect(calls("dialogs").map(({ args }) => (args[0] as AlertOptions).message)).toEqual([

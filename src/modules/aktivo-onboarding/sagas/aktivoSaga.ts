@@ -24,7 +24,7 @@ function* logAktivoError({ payload: { code, url, status } }: ReturnType<typeof a
 }
 
 /** Signs the tracker in first, if it isn't yet. Failures show no error, since the customer hasn't asked for this. */
-const signedIn = (handler: Handler): Handler =>
+const withSignIn = (handler: Handler): Handler =>
   function* (action) {
     yield* ensureSignedIn();
     yield* handler(action);
@@ -39,8 +39,8 @@ export function* aktivoSaga() {
   yield* latest(actions.setupAktivoRequest, setupAktivo);
   yield* latest(fetchAktivoToken, fetchAktivoTokenSaga);
   yield* latest(actions.loginAktivoRequest, loginAktivoSaga);
-  yield* latest(actions.fetchConnectInfo, signedIn(fetchConnectInfoSaga));
-  yield* latest(actions.syncAktivoRequest, signedIn(syncAktivoDataSaga));
+  yield* latest(actions.fetchConnectInfo, withSignIn(fetchConnectInfoSaga));
+  yield* latest(actions.syncAktivoRequest, withSignIn(syncAktivoDataSaga));
   yield* latest(APP_STATE_FOREGROUND, resumeAktivo);
   yield* takeLatest([actions.startConnectFlow, actions.connectDevice], whileOnPage(beginConnection));
   yield* latest(actions.connectDeviceSuccess, connectDeviceSuccessSaga);

@@ -30,7 +30,7 @@ import {
 } from "./statusSaga";
 import { ensureTermsAccepted } from "./termsSaga";
 
-function* fail(what: string, error: unknown, errorCode = "EXP-A01") {
+function* reportFailure(what: string, error: unknown, errorCode = "EXP-A01") {
   logger.error(`${what}: ${error}`);
   yield* put(actions.aktivoCallFailure(errorCode, true));
 }
@@ -38,13 +38,13 @@ function* fail(what: string, error: unknown, errorCode = "EXP-A01") {
 // ---- the phone's own sources ----
 
 /** Requests the permissions that the customer hasn't decided on yet. Returns "" if nothing went wrong. */
-function* askForAppleHealth() {
+function* requestAppleHealth() {
   let outcome: "" | "failed" | "refused" = "";
   try {
     yield* call(tracker.requestHealthData);
   } catch (error) {
     outcome = "failed";
-    yield* fail("Request health data error", error);
+    yield* reportFailure("Request health data error", error);
   }
   try {
     yield* call(tracker.requestFitness);
@@ -57,7 +57,7 @@ function* askForAppleHealth() {
 
 /** iOS asks only once. After a refusal, each further attempt offers to open the phone's settings. */
 function* connectAppleHealth() {
-  const outcome = yield* askForAppleHealth();
+  const outcome = yield* requestAppleHealth();
   if (outcome !== "failed") yield* setPhoneOwner();
   const isConnected = yield* isIOSPermissionGranted();
   if (isConnected) yield* put(actions.syncAktivoRequest());
@@ -68,7 +68,7 @@ function* connectAppleHealth() {
  * Android 10 and later: requests the activity permission, but only once. Returns false if the customer has to grant it
  * in the phone's settings. Google Fit's own permission can be requested any number of times.
  */
-function* mayAskForGoogleFit() {
+function* requestActivityPermission() {
   const { newAttempt } = yield* select(getDeviceConfig, "GoogleFit");
   const hasGoogleFit = yield* call(withTrackerTimeout, tracker.isGoogleFitPermissionGranted);
   const hasActivity = yield* call(withTrackerTimeout, tracker.isActivityRecognitionPermissionForAndroidQGranted);
@@ -79,42 +79,42 @@ function* mayAskForGoogleFit() {
   return true;
 }
 
-function* showGoogleFit() {
+function* updateGoogleFitStatus() {
   const isConnected = yield* isAndroidPermissionGranted();
   if (isConnected) yield* put(actions.syncAktivoRequest());
   return isConnected;
 }
 
 /** If the server allows it, then offers to link the customer's Google Fit account in the cloud, too. */
-function* askForGoogleFit() {
+function* requestGoogleFit() {
   yield* call(tracker.requestGoogleFitPermission);
   yield* setPhoneOwner();
-  if (!(yield* showGoogleFit()) || !(yield* select(getGoogleFitCloudSyncEnabled))) return;
+  if (!(yield* updateGoogleFitStatus()) || !(yield* select(getGoogleFitCloudSyncEnabled))) return;
   const page = { host: "aktivo-onboarding/tracker-sync", query: { deviceType: "GoogleFitCloud" } };
   openIfPossible(deepLinkFormat(page), "app");
 }
 
 function* connectGoogleFit() {
   try {
-    if (!(yield* mayAskForGoogleFit())) {
+    if (!(yield* requestActivityPermission())) {
       logger.info("Google Fit needs the phone's settings");
       yield* setPhoneOwner();
-      yield* showGoogleFit();
+      yield* updateGoogleFitStatus();
       yield* showRedirectSettingAlert();
       return;
     }
-    yield* askForGoogleFit();
+    yield* requestGoogleFit();
   } catch (error) {
-    yield* showGoogleFit();
-    yield* fail("Connect Google Fit error", error);
+    yield* updateGoogleFitStatus();
+    yield* reportFailure("Connect Google Fit error", error);
   }
 }
 
 // ---- partners ----
 
-async function findSignIn(platform: tracker.DevicePlatform): Promise<tracker.DeviceAuth> {
+async function fetchSignIn(platform: tracker.DevicePlatform): Promise<tracker.DeviceAuth> {
   const signIn = await withTrackerTimeout(() => inOwnAccount(() => tracker.getDeviceAuthURL(platform)));
-  if (!signIn?.authWebURL) throw new Error(`There is no sign-in for ${platform}`);
+  if (!signIn?.authWebURL) throw new Error(`The platform has returned no sign-in page for ${platform}`);
   return signIn;
 }
 
@@ -131,7 +131,10 @@ function* closeEarlierPage() {
 function* connectDeviceSaga(device: "Fitbit" | "Garmin") {
   try {
     const platform = device === "Fitbit" ? "fitbit" : "garmin";
-    const { signIn } = yield* all({ signIn: call(() => findSignIn(platform)), others: checkOtherDevicesConnected() });
+    const { signIn } = yield* all({
+      signIn: call(() => fetchSignIn(platform)),
+      others: checkOtherDevicesConnected(),
+    });
     if (!(yield* disconnectOtherWatch(device))) return;
     yield* put(actions.watchChosen({ device }));
     yield* closeEarlierPage();
@@ -147,7 +150,7 @@ function* connectDeviceSaga(device: "Fitbit" | "Garmin") {
     };
     openIfPossible(deepLinkFormat({ host: "aktivo-onboarding/webview", query }), "app");
   } catch (error) {
-    yield* fail(`Connect ${device} error`, error);
+    yield* reportFailure(`Connect ${device} error`, error);
   }
 }
 
@@ -157,12 +160,12 @@ function* connectDeviceSaga(device: "Fitbit" | "Garmin") {
  */
 function* connectGoogleFitCloudSaga(componentId?: string) {
   try {
-    const { authWebURL, redirectURLSuccess } = yield* call(() => findSignIn("googlefitcloud"));
+    const { authWebURL, redirectURLSuccess } = yield* call(() => fetchSignIn("googlefitcloud"));
     yield* call(openInAppBrowser, authWebURL, redirectURLSuccess);
     yield* put(actions.fetchConnectInfo());
     if (componentId) yield* call(pop, componentId);
   } catch (error) {
-    yield* fail("Connect Google Fit cloud error", error);
+    yield* reportFailure("Connect Google Fit cloud error", error);
   }
 }
 
@@ -188,7 +191,7 @@ export function* connectDeviceFailSaga({ payload }: ReturnType<typeof actions.co
 function* isReady(device: TrackerDevice) {
   if (!(yield* ensureTermsAccepted())) return false;
   const failure = yield* ensureSignedIn();
-  if (failure) yield* fail(`Connect ${device} error`, "The tracker isn't signed in", failure);
+  if (failure) yield* reportFailure(`Connect ${device} error`, "The tracker isn't signed in", failure);
   return !failure;
 }
 

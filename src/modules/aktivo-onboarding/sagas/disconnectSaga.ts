@@ -17,9 +17,13 @@ import { whileBusy } from "./statusSaga";
  * Returns true if the source is disconnected. `isHere` returns true while the customer waits for the result. Otherwise
  * only the settings screen shows a failure, because the error message doesn't name the source.
  */
-function* release(device: TrackerDevice, ask: () => Promise<void>, isHere: () => boolean): SagaGenerator<boolean> {
+function* disconnect(
+  device: TrackerDevice,
+  request: () => Promise<void>,
+  isHere: () => boolean,
+): SagaGenerator<boolean> {
   try {
-    yield* call(withTrackerTimeout, ask);
+    yield* call(withTrackerTimeout, request);
     yield* put(actions.disconnectSuccess(device));
     return true;
   } catch (error) {
@@ -30,10 +34,10 @@ function* release(device: TrackerDevice, ask: () => Promise<void>, isHere: () =>
   }
 }
 
-function* releaseWatch(device: TrackerDevice, isHere: () => boolean): SagaGenerator<boolean> {
+function* disconnectWatch(device: TrackerDevice, isHere: () => boolean): SagaGenerator<boolean> {
   yield* ensureSignedIn();
   const platform = device.toLowerCase() as tracker.DevicePlatform;
-  return yield* release(device, () => inOwnAccount(() => tracker.disconnectDevice(platform)), isHere);
+  return yield* disconnect(device, () => inOwnAccount(() => tracker.disconnectDevice(platform)), isHere);
 }
 
 /** Doesn't ask the customer, so they aren't waiting for the result. */
@@ -42,14 +46,14 @@ export function* disconnectTrakerSage({ payload }: { payload?: { device?: Tracke
   if (!device) return false;
   return yield* whileBusy(
     device,
-    releaseWatch(device, () => false),
+    disconnectWatch(device, () => false),
   );
 }
 
 function* disconnectGoogleFitSaga() {
   if (!(yield* select(getDeviceConfig, "GoogleFit")).connected) return;
   if (!(yield* showChangeDeviceAlert(yield* select(getDisconnectGoogleFitAlert)))) return;
-  yield* whileBusy("GoogleFit", release("GoogleFit", tracker.disconnectGoogleFit, rememberPage()));
+  yield* whileBusy("GoogleFit", disconnect("GoogleFit", tracker.disconnectGoogleFit, rememberPage()));
 }
 
 /**
@@ -65,7 +69,7 @@ export function* disconnectRequestSaga({ payload }: { payload?: { device?: Track
     return false;
   }
   if (!(yield* showChangeDeviceAlert(yield* select(getChangeDeviceAlert)))) return false;
-  return yield* whileBusy(device, releaseWatch(device, rememberPage()));
+  return yield* whileBusy(device, disconnectWatch(device, rememberPage()));
 }
 
 /** Returns false if the other watch stays connected, because the customer keeps it or the request fails. */

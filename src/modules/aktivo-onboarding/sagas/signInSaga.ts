@@ -31,7 +31,7 @@ export function* initAktivoSaga() {
 /** The error code that the customer sees. Undefined if nothing has failed. */
 type Failure = "EXP-E01" | "EXP-A01" | undefined;
 
-function* takeCredentials(retries?: number): SagaGenerator<Failure> {
+function* loadCredentials(retries?: number): SagaGenerator<Failure> {
   try {
     const path = yield* select(getAktivoTokenPath);
     const credentials = yield* call(() => fetchCredentials(path, retries));
@@ -63,26 +63,26 @@ function* logIn(): SagaGenerator<Failure> {
 }
 
 /** Runs one sign-in at a time. A call that had to wait mostly finds the tracker signed in already. */
-const signIn = queued(function* (isAnew: boolean): SagaGenerator<Failure> {
-  if (!isAnew && (yield* select(selectors.getIsAktivoAuth)) && (yield* call(isSignedIn))) return undefined;
+const signIn = queued(function* (isForced: boolean): SagaGenerator<Failure> {
+  if (!isForced && (yield* select(selectors.getIsAktivoAuth)) && (yield* call(isSignedIn))) return undefined;
   if (!(yield* select(selectors.getIsAktivoInit))) yield* initAktivoSaga();
-  const failure = yield* takeCredentials(isAnew ? undefined : RETRIES_IN_TIME);
+  const failure = yield* loadCredentials(isForced ? undefined : RETRIES_IN_TIME);
   // If there are no new credentials, those of an earlier sign-in may still work.
   return (yield* logIn()) ?? failure;
 });
 
 // ---- ways to start it ----
 
-const announced = (step: () => SagaGenerator<Failure>) =>
+const withFailureReport = (step: () => SagaGenerator<Failure>) =>
   function* () {
     const failure = yield* step();
     if (failure) yield* put(actions.aktivoCallFailure(failure));
   };
 
-export const fetchAktivoTokenSaga = announced(() => takeCredentials());
-export const loginAktivoSaga = announced(logIn);
+export const fetchAktivoTokenSaga = withFailureReport(() => loadCredentials());
+export const loginAktivoSaga = withFailureReport(logIn);
 /** Requests new credentials even if the tracker is signed in. Web pages use them, too. */
-export const signInAnew = announced(() => signIn(true));
+export const signInAnew = withFailureReport(() => signIn(true));
 
 /**
  * Signs the tracker in if it isn't yet. Returns the error code if that fails. Call it before uploads, status checks and

@@ -32,9 +32,9 @@ export function* whileBusy<T>(device: TrackerDevice, work: SagaGenerator<T>) {
 }
 
 /** Returns false if the check fails or takes too long. */
-async function check(name: string, ask: () => Promise<boolean>): Promise<boolean> {
+async function check(name: string, request: () => Promise<boolean>): Promise<boolean> {
   try {
-    return await withTrackerTimeout(ask);
+    return await withTrackerTimeout(request);
   } catch (error) {
     logger.error(`${name} failed: ${error}`);
     return false;

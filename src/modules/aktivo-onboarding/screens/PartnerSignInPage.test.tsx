@@ -75,14 +75,14 @@ test.each<[string, string[], object, string[]]>([
   ["signs in", [SIGN_IN, `${CONNECTED}?state=1`], {}, ["pop", "Fitbit connected"]],
   ["refuses", [SIGN_IN, `${REFUSED}?state=1`], {}, ["pop", "Fitbit not connected"]],
   [
-    "signs in, which ends at the safe version of an address",
+    "signs in, and the page ends at 'https:' instead of the agreed 'http:'",
     [SIGN_IN, `${CONNECTED}?state=1`],
     { redirectURLSuccess: CONNECTED.replace("https:", "http:") },
     ["pop", "Fitbit connected"],
   ],
   ["signs in on a modal", [CONNECTED], { isModal: true }, ["dismiss", "Fitbit connected"]],
   ["is still signing in", [SIGN_IN, "https://partner.example/password"], {}, []],
-  ["can't end, as the link names no end", [SIGN_IN, CONNECTED], { redirectURLSuccess: "", redirectURLError: "" }, []],
+  ["can't finish without an end address", [SIGN_IN, CONNECTED], { redirectURLSuccess: "", redirectURLError: "" }, []],
 ])("the customer %s", async (_what, addresses, props, expected) => {
   open(props);
   for (const address of addresses) await visit(address);
@@ -92,9 +92,9 @@ test.each<[string, string[], object, string[]]>([
 const openedTabs = () => calls("links").map(({ args }) => args[0]);
 
 test.each<[string, readonly string[], missingApps: string[], tabs: string[], string[]]>([
-  ["moves to the phone's browser", ["(", "partner\\.example"], [], [SIGN_IN], ["pop"]],
-  ["stays when there is no browser", ["partner\\.example"], ["https"], [], []],
-])("a sign-in that no web view may show %s", async (_what, redirectInNewTabRegex, missingApps, tabs, expected) => {
+  ["opens in the phone's browser", ["(", "partner\\.example"], [], [SIGN_IN], ["pop"]],
+  ["stays in the app if there is no browser", ["partner\\.example"], ["https"], [], []],
+])("a sign-in that doesn't allow web views %s", async (_what, redirectInNewTabRegex, missingApps, tabs, expected) => {
   simulate({ links: { missingApps } });
   open({ redirectInNewTabRegex });
   await visit(SIGN_IN);
@@ -113,7 +113,7 @@ test.each<[string, () => unknown, selected: number, unselected: number, object, 
     { isModal: true },
     ["dismiss", "Fitbit not connected"],
   ],
-])("%s leads away from the partner's page", async (_what, press, selected, unselected, props, expected) => {
+])("%s leaves the partner's page", async (_what, press, selected, unselected, props, expected) => {
   actionRegistry.register(null, "getSelectedTabIndex", () => selected);
   actionRegistry.register(null, "getUnselectedTabIndex", () => unselected);
   open(props);
@@ -121,7 +121,7 @@ test.each<[string, () => unknown, selected: number, unselected: number, object, 
   expect(events).toEqual(expected);
 });
 
-test("the partner's page can't close a screen that lies above it, and can be left afterwards", async () => {
+test("the partner's page doesn't close a screen above it, and can be closed afterwards", async () => {
   const isCovered = jest.spyOn(navigation, "isCovered").mockReturnValue(true);
   open();
   await act(async () => screen?.handleClosePress());

@@ -44,7 +44,7 @@ function matches(pattern: string, url: string): boolean {
   try {
     return new RegExp(pattern).test(url);
   } catch (error) {
-    logger.error(`A configured pattern is broken: ${error}`);
+    logger.error(`Invalid pattern in the configuration: ${error}`);
     return false;
   }
 }

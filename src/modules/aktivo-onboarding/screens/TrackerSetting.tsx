@@ -95,7 +95,7 @@ export function TrackerSetting({ componentId, showContinue }: Props) {
   const { bottom } = useSafeAreaInsets();
   const statuses: Record<TrackerDevice, ReturnType<typeof getDeviceConfig>> = useSelector(getStatuses, shallowEqual);
   const { hasPhoneSource, areWatchesOffered, canContinue } = deviceRules(os(), statuses);
-  const { connect, goOn } = useTrackerSetting(componentId);
+  const { connect, onContinue } = useTrackerSetting(componentId);
   return (
     <ScrollView
       bounces={false}
@@ -113,7 +113,7 @@ export function TrackerSetting({ componentId, showContinue }: Props) {
         <SourceRow source="Fitbit" disable={!areWatchesOffered} onPress={connect} />
         <SourceRow source="Garmin" disable={!areWatchesOffered} onPress={connect} />
       </View>
-      {showContinue ? <ContinueButton isActive={canContinue} onPress={goOn} /> : null}
+      {showContinue ? <ContinueButton isActive={canContinue} onPress={onContinue} /> : null}
     </ScrollView>
   );
 }

@@ -36,7 +36,7 @@ export async function fetchAktivoAuthenticateAPI(url: string): Promise<LoginResu
     if (status !== 200) return withoutAccount(status, url);
     const payload = (await reply.json()) as WebAppAccount;
     if (!payload.enabled) return { type: "AUTHENTICATION_USER_NOT_EXIST", status, url };
-    if (!payload.access_token) throw new Error("The reply has no token");
+    if (!payload.access_token) throw new Error("The response has no token");
     return { type: "AUTHENTICATION_USER_EXIST", status, url, payload, token: payload.access_token };
   } catch (error) {
     return withoutAccount(Number(statusOf(error)) || 501, "");

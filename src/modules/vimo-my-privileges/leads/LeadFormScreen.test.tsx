@@ -24,7 +24,7 @@ async function submit(): Promise<void> {
   await waitFor(press, { timeout: 5000 });
 }
 
-test("a lead that is sent again after a failure is the same one, until the customer changes it", async () => {
+test("a lead that is sent again after a failure keeps its id until the customer changes it", async () => {
   await signInForPrivileges();
   await playFault({ route: "/api/leads/*", status: 500 });
   render(

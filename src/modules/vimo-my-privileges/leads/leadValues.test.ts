@@ -9,7 +9,7 @@ test.each`
   ${"13912345678"}             | ${""}                        | ${"+86"}    | ${"13912345678"}
   ${"chan.taiman"}             | ${""}                        | ${"+852"}   | ${""}
   ${""}                        | ${""}                        | ${"+852"}   | ${""}
-`("who signs in with '$loginId' begins with what is known of him", ({ loginId, ...known }) => {
+`("the login id '$loginId' fills in the e-mail address or phone number that it contains", ({ loginId, ...known }) => {
   expect(initialValues(loginId)).toEqual({ name: "", preferredContactTime: "Any Time", ...known });
 });
 
@@ -28,7 +28,7 @@ test.each`
   ${"+853"}   | ${"662345678"}   | ${WRONG}
   ${"+86"}    | ${"13912345678"} | ${undefined}
   ${"+86"}    | ${"51234567"}    | ${WRONG_IN_CHINA}
-`("the number $countryCode '$mobile' gives $error", ({ countryCode, mobile, error }) => {
+`("the number $countryCode '$mobile' has the error $error", ({ countryCode, mobile, error }) => {
   const values = { ...initialValues(""), name: "Chan Tai Man", countryCode, mobile };
   expect(validate(values)).toEqual(error ? { mobile: error } : {});
   expect(validate({ ...values, name: " " }).name).toBe("MEET_OUR_CONSULTANT_NAME_FIELD_MISSING_ERROR");
@@ -41,7 +41,7 @@ test.each`
   ${"+86"}    | ${""}            | ${"139-1234-5678"} | ${"13912345678"}
   ${"+852"}   | ${"13912345678"} | ${"139123456789"}  | ${"13912345678"}
   ${"+852"}   | ${"13912345678"} | ${"1391234567"}    | ${"1391234567"}
-`("behind $countryCode '$mobile', '$text' becomes '$entered'", ({ text, entered, ...known }) => {
+`("if the number is $countryCode '$mobile', entering '$text' makes it '$entered'", ({ text, entered, ...known }) => {
   expect(enterMobile({ ...initialValues(""), ...known }, text)).toMatchObject({ mobile: entered });
 });
 
@@ -52,7 +52,7 @@ test.each`
   ${"+852"} | ${"(853) 6612 3456"}   | ${"+853"}   | ${"66123456"}
   ${"+852"} | ${"+86 139 1234 5678"} | ${"+86"}    | ${"13912345678"}
   ${"+86"}  | ${"0085251234567"}     | ${"+852"}   | ${"51234567"}
-`("'$text', pasted behind $chosen, brings its country", ({ chosen, text, ...entered }) => {
+`("pasting '$text' while $chosen is selected also sets the country code", ({ chosen, text, ...entered }) => {
   expect(enterMobile({ ...initialValues(""), countryCode: chosen }, text)).toEqual(entered);
 });
 
@@ -61,7 +61,7 @@ test.each([
   ["+852", "+65 9123 4567"],
   ["+852", "+852 5123 45678"],
   ["+86", "+1 415 555 2671"],
-])("behind %s, '%s' is wrong instead of somebody else's", (countryCode, text) => {
+])("while %s is selected, '%s' is an error, and isn't cut to somebody else's number", (countryCode, text) => {
   const values = { ...initialValues(""), name: "Chan Tai Man", countryCode };
   expect(validate({ ...values, ...enterMobile(values, text) })).toHaveProperty("mobile");
 });
@@ -73,7 +73,7 @@ test.each`
   ${"+853"} | ${"13912345678"}   | ${"+86"}    | ${"13912345678"}
   ${"+86"}  | ${"8613912345678"} | ${"+86"}    | ${"13912345678"}
   ${"+852"} | ${"512345678"}     | ${"+852"}   | ${"51234567"}
-`("who types '$keys' behind $chosen is called at $countryCode $mobile", ({ chosen, keys, ...entered }) => {
+`("typing '$keys' while $chosen is selected results in $countryCode $mobile", ({ chosen, keys, ...entered }) => {
   let values = { ...initialValues(""), countryCode: chosen };
   for (const key of keys) values = { ...values, ...enterMobile(values, values.mobile + key) };
   expect(values).toMatchObject(entered);

@@ -74,7 +74,7 @@ function submit(): void {
   expect(isSubmitting()).toBe(true);
 }
 
-const noAnswer = () => {
+const withoutResponse = () => {
   const leadGeneration = { ...getLeadFormConfig(store.getState(), "leadGeneration"), submissionUrl: "http://[" };
   store.dispatch(appendServerConfig({ leadGeneration }));
 };
@@ -82,9 +82,9 @@ const noAnswer = () => {
 test.each<[what: string, play: () => unknown, thanks: number, alerts: number, arrived: number]>([
   ["that arrives", () => undefined, 1, 0, 1],
   ["that is refused", () => playFault({ route: LEADS, status: 500 }), 0, 1, 1],
-  ["that a page of maintenance answers", () => playFault({ route: LEADS, body: "<html>" }), 0, 1, 1],
-  ["that gets no answer", noAnswer, 0, 1, 0],
-])("a lead %s", async (_what, play, thanks, alerts, arrived) => {
+  ["that gets a maintenance page in response", () => playFault({ route: LEADS, body: "<html>" }), 0, 1, 1],
+  ["that gets no response", withoutResponse, 0, 1, 0],
+])("the customer sees thanks or an error after a lead %s", async (_what, play, thanks, alerts, arrived) => {
   await play();
   submit();
   await waitFor(() => expect([opened().length, calls("dialogs").length]).toEqual([thanks, alerts]));
@@ -104,32 +104,32 @@ test.each<[what: string, play: () => unknown, thanks: number, alerts: number, ar
   await waitFor(async () => expect(await consents()).toEqual(Array(arrived).fill(consent)));
 });
 
-const told = () => calls("dialogs").map(({ args }) => (args[0] as AlertOptions).message);
+const shownMessages = () => calls("dialogs").map(({ args }) => (args[0] as AlertOptions).message);
 
 const unlock = () => play(() => store.dispatch(localAuthPasscodeSuccess()));
 const lock = () => play(() => store.dispatch({ type: PASSCODE_NOT_PASS }));
 
-test.each<[who: string, leave: () => unknown, status: number | undefined, news: RegExp]>([
-  ["has gone on", () => open(claim), undefined, /^Thank you Chan & Co .* lunch time\.$/],
-  ["has gone on", () => open(claim), 500, /once more/],
-  ["has been locked out", lock, undefined, /^Thank you/],
-  ["has been locked out", lock, 500, /once more/],
-])("who %s reads of his lead on the home screen", async (_who, leave, status, news) => {
+test.each<[what: string, leave: () => unknown, status: number | undefined, message: RegExp]>([
+  ["is on another page, and the lead arrives", () => open(claim), undefined, /^Thank you Chan & Co .* lunch time\.$/],
+  ["is on another page, and the lead fails", () => open(claim), 500, /once more/],
+  ["has locked the app, and the lead arrives", lock, undefined, /^Thank you/],
+  ["has locked the app, and the lead fails", lock, 500, /once more/],
+])("the home screen shows the lead's result: the customer %s", async (_what, leave, status, message) => {
   await playFault({ route: LEADS, status, delay: 200 });
   submit();
   await leave();
   await waitFor(async () => expect((await requests("/api/leads"))[0]?.status).toBe(status ?? 200));
   await play(() => undefined);
-  expect([opened(), told(), isSubmitting()]).toEqual([[], [], false]);
+  expect([opened(), shownMessages(), isSubmitting()]).toEqual([[], [], false]);
   await unlock();
   await goHome();
-  await waitFor(() => expect(told()).toEqual([expect.stringMatching(news)]));
+  await waitFor(() => expect(shownMessages()).toEqual([expect.stringMatching(message)]));
   await open(claim);
   await goHome();
-  expect([opened(), told().length]).toEqual([[], 1]);
+  expect([opened(), shownMessages().length]).toEqual([[], 1]);
 });
 
-test("what a lock has closed is told again, and nothing of it to the next customer", async () => {
+test("a message that the lock has closed is shown again, but not to the next customer", async () => {
   simulate({ dialogs: { alert: null } });
   await playFault({ route: LEADS, delay: 200 });
   submit();
@@ -137,12 +137,12 @@ test("what a lock has closed is told again, and nothing of it to the next custom
   await waitFor(() => expect(isSubmitting()).toBe(false));
   for (let visits = 1; visits < 3; visits += 1) {
     await goHome();
-    await waitFor(() => expect(told()).toHaveLength(visits));
+    await waitFor(() => expect(shownMessages()).toHaveLength(visits));
     await open(claim);
   }
   await requestToken(...newCodes("waikeung.ng@example.com"));
   await goHome();
-  expect(told()).toHaveLength(2);
+  expect(shownMessages()).toHaveLength(2);
 });
 
 const LOST = "We may not have received your request for a call.";
@@ -154,11 +154,11 @@ async function failElsewhere(): Promise<void> {
 }
 
 test.each<[what: string, fault: object, meanwhile: () => unknown, loss: string | undefined]>([
-  ["is on its way", { delay: 200 }, () => undefined, LOST],
-  ["has failed while he was elsewhere", { status: 500 }, failElsewhere, LOST],
-  ["has failed, as he has read", { status: 500 }, isDone, undefined],
+  ["is being sent", { delay: 200 }, () => undefined, LOST],
+  ["has failed while the customer was on another page", { status: 500 }, failElsewhere, LOST],
+  ["has failed, as the customer has read", { status: 500 }, isDone, undefined],
   ["has arrived", {}, isDone, undefined],
-])("what is kept of a lead that %s", async (_what, fault, meanwhile, loss) => {
+])("the sign-out warning for a lead that %s", async (_what, fault, meanwhile, loss) => {
   await playFault({ route: LEADS, ...fault });
   submit();
   await meanwhile();
@@ -169,15 +169,15 @@ test.each<[what: string, fault: object, meanwhile: () => unknown, loss: string |
   await waitFor(() => expect(feature?.signOutWarning?.()).toBeUndefined());
 });
 
-test("the next start tells of a lead that was on its way when the phone ended the app", async () => {
+test("the next start shows a message for a lead that was being sent when the system killed the app", async () => {
   store.dispatch(leadLeft("of the last process"));
   for (let launches = 0; launches < 2; launches += 1) await play(() => feature?.launched?.());
   await goHome();
   await waitFor(() => expect(feature?.signOutWarning?.()).toBeUndefined());
-  expect(told()).toEqual(["Please fill in the form once more."]);
+  expect(shownMessages()).toEqual(["Please fill in the form once more."]);
 });
 
-test("who sends a form twice hears of the second", async () => {
+test("a customer who sends the form twice sees only the second result", async () => {
   await playFault({ route: LEADS, delay: 200 });
   submit();
   submit();
@@ -185,11 +185,11 @@ test("who sends a form twice hears of the second", async () => {
   expect(feature?.signOutWarning?.()).toBeUndefined();
 });
 
-test("a failure that a lock takes from his eyes is told after it", async () => {
+test("an error that the lock has closed is shown again after the PIN", async () => {
   simulate({ dialogs: { alert: undefined } });
   await playFault({ route: LEADS, status: 500 });
   submit();
-  await waitFor(() => expect(told()).toHaveLength(1));
+  await waitFor(() => expect(shownMessages()).toHaveLength(1));
   await play(() => {
     dismissQuestions();
     store.dispatch({ type: PASSCODE_NOT_PASS });
@@ -197,22 +197,22 @@ test("a failure that a lock takes from his eyes is told after it", async () => {
   simulate({ dialogs: { alert: 0 } });
   await unlock();
   await goHome();
-  await waitFor(() => expect(told()).toEqual([expect.any(String), "Please fill in the form once more."]));
+  await waitFor(() => expect(shownMessages()).toEqual([expect.any(String), "Please fill in the form once more."]));
 });
 
-test("what else has ended while he was reading follows at once", async () => {
+test("messages that arrive while another one is open are shown right after it", async () => {
   simulate({ dialogs: { alert: undefined } });
   await goHome();
   await play(() => showOnHome(() => ({ title: "", message: "Walk" })));
   await play(() => showOnHome(() => ({ title: "", message: "Run" })));
-  expect(told()).toEqual(["Walk"]);
+  expect(shownMessages()).toEqual(["Walk"]);
   await play(() => fireEvent.click(screen.getByRole("button", { name: "OK" })));
-  expect(told()).toEqual(["Walk", "Run"]);
+  expect(shownMessages()).toEqual(["Walk", "Run"]);
   await play(() => fireEvent.click(screen.getByRole("button", { name: "OK" })));
-  expect(told()).toHaveLength(2);
+  expect(shownMessages()).toHaveLength(2);
 });
 
-test("where the terms can't be read, none are written, and the customer is thanked at once", async () => {
+test("if the terms can't be read, none are stored, and the customer is thanked at once", async () => {
   await playFault({ route: "/api/customer-state", status: 500 });
   submit();
   await waitFor(() => expect(opened()).toHaveLength(1));

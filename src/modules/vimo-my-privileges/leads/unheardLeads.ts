@@ -11,13 +11,13 @@ import "@/src/shared/offers/texts";
 const getUnheardLeads = () => store.getState().persistedReducer?.["vimo-my-privileges-leads"] ?? emptyList;
 
 /** Leads whose result this process will show. */
-const known = new Set<string>();
+const trackedLeads = new Set<string>();
 
 /** Call it when the customer needs no more messages about the lead. Resolves when that is saved for the next start. */
 export type Settle = () => Promise<void>;
 
-function know(id: string): Settle {
-  known.add(id);
+function trackLead(id: string): Settle {
+  trackedLeads.add(id);
   return async () => {
     store.dispatch(leadSettled(id));
     await persistor()?.flush();
@@ -28,7 +28,7 @@ function know(id: string): Settle {
 export function expectNews(): Settle {
   const id = uuid();
   store.dispatch(leadLeft(id));
-  return know(id);
+  return trackLead(id);
 }
 
 /** Returns the message for a lead that has failed or got no response. It may still have arrived. */
@@ -36,7 +36,7 @@ export const sayLost = (): HomeMessage => ({ title: t("UI_LEAD_LOST"), message: 
 
 /** Called at each launch. Shows a message for each lead that an earlier process has left without a result. */
 export function showLostLeads(): void {
-  for (const id of getUnheardLeads()) if (!known.has(id)) showOnHome(sayLost, know(id));
+  for (const id of getUnheardLeads()) if (!trackedLeads.has(id)) showOnHome(sayLost, trackLead(id));
 }
 
 /** Returns a warning for the sign-out, after which the home screen can't show the results any more. */

@@ -40,16 +40,16 @@ test.each`
 });
 
 test.each([
-  ["nobody has asked yet", {}, friends, false],
-  ["the service is asked", { loading: true }, friends, false],
-  ["the service has failed", { loading: false }, friends, true],
-  ["the service has answered", { ...mayJoin, loading: false }, friends, false],
+  ["it hasn't been requested yet", {}, friends, false],
+  ["it's loading", { loading: true }, friends, false],
+  ["the request has failed", { loading: false }, friends, true],
+  ["it has loaded", { ...mayJoin, loading: false }, friends, false],
   ["the promotion has ended", { loading: false }, { ...friends, ...ended }, false],
-])("when %s, whether the customer has a code can.t be said: %#", (_when, referral, flags, isUnknown) => {
+])("the referral status counts as unknown only after a failure: %s", (_what, referral, flags, isUnknown) => {
   expect(getOfferButton(offer(flags), false, referral, "en").isUnknown).toBe(isUnknown);
 });
 
-test("the campaign learns which offer led to it, and friends get the code", () => {
+test("the campaign's link contains the offer, and the message to friends contains the referral code", () => {
   const queryOf = (referral: object) => deepLinkParse(getOfferButton(offer(friends), false, referral, "en").link).query;
   expect(queryOf(mayJoin)).toEqual({ of: "F27/friends" });
   expect(queryOf(hasJoined)).toEqual({ templateId: "invitation", passProps: '{"referralCode":"C&1"}' });

@@ -58,15 +58,15 @@ const written = () => sent.filter(updateReadState.match).map(({ payload }) => pa
 const seen = (id: string) => ({ id, clickCount: 1 });
 
 test.each<[how: string, leave: () => unknown, seen: object[], links: number]>([
-  ["a touch beside it", () => fireEvent.click(screen.getByLabelText("Close")), [seen(OFFER_OVERLAY_ID)], 0],
+  ["a touch beside the card", () => fireEvent.click(screen.getByLabelText("Close")), [seen(OFFER_OVERLAY_ID)], 0],
   ["the back key", () => emit({ type: "back" }), [seen(OFFER_OVERLAY_ID)], 0],
   [
-    "a press on it",
+    "a press on the card",
     () => fireEvent.click(screen.getByText("SHOW ME")),
     [seen("vimo-my-privileges"), seen(OFFER_OVERLAY_ID)],
     1,
   ],
-])("%s ends it, and it doesn't come back before the next PIN", async (_how, leave, entries, links) => {
+])("%s closes the offer, which doesn't open again before the next PIN", async (_how, leave, entries, links) => {
   await loadHome();
   expect([isShown(), hasEnded()]).toEqual([true, false]);
   await act(async () => void leave());
@@ -77,7 +77,7 @@ test.each<[how: string, leave: () => unknown, seen: object[], links: number]>([
   expect([isShown(), hasEnded()]).toEqual([false, true]);
 });
 
-test("it waits for the pop-ups before it, for the home tab and for what the customer has seen", async () => {
+test("the offer waits for earlier pop-ups, for the home tab and for the customer's read state", async () => {
   homePagePopUpRegistry.register(EARLIER, 5);
   isRead = false;
   await loadHome();
@@ -98,11 +98,11 @@ test("it waits for the pop-ups before it, for the home tab and for what the cust
   expect([isShown(), written()]).toEqual([false, []]);
 });
 
-test.each<[who: string, play: () => unknown]>([
-  ["who has closed it before", () => (readState = [seen(OFFER_OVERLAY_ID)])],
-  ["for whom there is none", () => store.dispatch(appendServerConfig({ overlay: {} }))],
-  ["whose offer lacks a picture", () => store.dispatch(appendServerConfig({ overlay: { ...overlay, image: "" } }))],
-])("%s goes on to the next pop-up", async (_who, play) => {
+test.each<[what: string, play: () => unknown]>([
+  ["the customer has closed the offer before", () => (readState = [seen(OFFER_OVERLAY_ID)])],
+  ["there is no offer", () => store.dispatch(appendServerConfig({ overlay: {} }))],
+  ["the offer has no picture", () => store.dispatch(appendServerConfig({ overlay: { ...overlay, image: "" } }))],
+])("the next pop-up can open at once if %s", async (_what, play) => {
   await act(async () => void play());
   await loadHome();
   expect([isShown(), hasEnded()]).toEqual([false, true]);

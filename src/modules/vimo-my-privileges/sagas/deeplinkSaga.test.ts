@@ -99,21 +99,21 @@ test.each<[path: string, query: Record<string, string>, origin?: Origin]>([
   expect(failures).toHaveLength(path.includes("web-view") ? 1 : 0);
 });
 
-test("an option is explained in place of all modals, which a stranger's link leaves open", async () => {
+test("the pop-up for an option replaces all modals, unless its link is untrusted", async () => {
   const option = { moduleName: "doctor", sectionId: "1", optionId: "a" };
-  const explained = () => sent.filter(({ type }) => type === TRIGGER_DISEASE_PREVENTION_POPUP);
+  const openedPopups = () => sent.filter(({ type }) => type === TRIGGER_DISEASE_PREVENTION_POPUP);
   follow("showOptionPopups", option, "outside");
-  expect(explained()).toEqual([{ type: TRIGGER_DISEASE_PREVENTION_POPUP, popup }]);
+  expect(openedPopups()).toEqual([{ type: TRIGGER_DISEASE_PREVENTION_POPUP, popup }]);
 
   register("page", () => () => null);
   store.dispatch(navChangeComponentId(await showModal({ name: "page" })));
   follow("showOptionPopups", option, "outside");
-  expect(explained()).toHaveLength(1);
+  expect(openedPopups()).toHaveLength(1);
   follow("showOptionPopups", option);
-  expect(explained()).toHaveLength(2);
+  expect(openedPopups()).toHaveLength(2);
 });
 
-test("the tab shows the list that the link names, and otherwise the last one", () => {
+test("the tab shows the list that the link names, or else the last one", () => {
   const shown = ["", "privileges-tab", "direct", "events-tab", "direct", "offers-tab"].map((path) => {
     follow(path);
     return getTabState(store.getState());
@@ -127,7 +127,7 @@ test.each<[path: string, query: Record<string, string>, has: string[], opened: s
   ["generic-support", {}, [], "https://help.example"],
   ["my-agents", {}, [], "https://help.example"],
   ["my-agents", {}, ["myagents"], deepLinkFormat({ host: "vimo-home/mypolicy", query: { id: "myagents" } })],
-])("%s with %j for a customer with %j opens %s", async (path, query, has, opened) => {
+])("%s with %j opens, for a customer with the features %j, %s", async (path, query, has, opened) => {
   reducerRegistry.register("vimo-home-revamp", "customer", () => ({ customer: { features: has } }));
   reducerRegistry.replaceReducers();
   follow(path, query);

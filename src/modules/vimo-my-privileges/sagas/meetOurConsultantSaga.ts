@@ -60,7 +60,7 @@ function* storeConsent() {
   yield* put(terms.putTncStateRequest({ ...(yield* select(getTncState)), DM: "Y" }));
 }
 
-const sayThanks = (form: LeadForm, lead: Lead) => () => ({
+const getThanksMessage = (form: LeadForm, lead: Lead) => () => ({
   title: t("UI_MEET_OUR_CONSULTANT_SUCCESS_TITLE"),
   message: thanksFor(form, lead),
 });
@@ -75,27 +75,27 @@ function* showThanks(form: LeadForm, { name = "", preferredContactTime = "" }: L
 const deliver = (url: string, options: TimedOptions, settle: Settle) =>
   withBackgroundTime(async () => {
     const reply = await fetchWithTimeout(url, options);
-    const isTaken = reply.status === 200 && !(await isPage(reply));
+    const isAccepted = reply.status === 200 && !(await isPage(reply));
     // Even if the app can't thank the customer any more, they'll get their call.
-    if (isTaken) await settle();
-    return { reply, isTaken };
+    if (isAccepted) await settle();
+    return { reply, isAccepted };
   });
 
 function* send(form: LeadForm, lead: Lead, settle: Settle) {
   const { submissionUrl = "" } = getLeadFormConfig(yield* select(), form);
   const headers = { "Content-Type": "application/json", Accept: "application/json" };
   const body = yield* requestBody(leadForms[form].campaign, lead);
-  const { reply, isTaken } = yield* call(deliver, submissionUrl, { method: "POST", headers, body }, settle);
+  const { reply, isAccepted } = yield* call(deliver, submissionUrl, { method: "POST", headers, body }, settle);
   // `fork`, so that the customer needn't wait for this.
   if (yield* select(getIsUnlocked)) yield* fork(whileUnlocked(storeConsent));
-  if (!isTaken) throw reply;
+  if (!isAccepted) throw reply;
 }
 
 /**
  * Shows the failure at once, or else on the home screen. If the app locks while the alert is open, that closes it, and
  * the home screen shows the failure again.
  */
-function* tellFailure(isHere: () => boolean, settle: Settle) {
+function* showFailure(isHere: () => boolean, settle: Settle) {
   if (isHere() && (yield* select(getIsUnlocked))) {
     yield* call(showCommonError);
     if (yield* select(getIsUnlocked)) return yield* call(settle);
@@ -122,9 +122,9 @@ const submit = (form: LeadForm) =>
     // If another customer has signed in meanwhile, they may be sending the same form.
     if ((yield* select(getJovId)) !== customer) return;
     yield* put(error ? { type: failure, payload: serializeError(error) } : { type: success });
-    if (error) return yield* spawn(tellFailure, isHere, settle);
+    if (error) return yield* spawn(showFailure, isHere, settle);
     if (isHere() && (yield* select(getIsUnlocked))) yield* showThanks(form, lead);
-    else yield* call(showOnHome, sayThanks(form, lead));
+    else yield* call(showOnHome, getThanksMessage(form, lead));
   });
 
 export function* meetOurConsultantSaga() {

@@ -35,10 +35,10 @@ afterAll(() => jest.restoreAllMocks());
 const refusal = { retrievePurchaseStatus: { reasonCode: "CDP-1042" } };
 
 test.each<[what: string, fault: object, code: string | undefined]>([
-  ["that comes", {}, undefined],
-  ["that is refused with a code", { status: 400, body: refusal }, "CDP-1042"],
-  ["that is refused without one", { status: 403 }, "CDP-DR02"],
-  ["that is a web page", { body: "<h1>Sorry</h1>" }, "CDP-DR02"],
+  ["loads", {}, undefined],
+  ["is refused with a code", { status: 400, body: refusal }, "CDP-1042"],
+  ["is refused without a code", { status: 403 }, "CDP-DR02"],
+  ["is a web page", { body: "<h1>Sorry</h1>" }, "CDP-DR02"],
 ])("the purchase status %s", async (_what, fault, code) => {
   await playFault({ route: PURCHASES, ...fault });
   store.dispatch(actions.fetchDetailsPageInfo(CDP_MODULE_NAME));
@@ -52,7 +52,7 @@ test.each<[what: string, fault: object, code: string | undefined]>([
   expect(requests.filter(({ path }) => path === PURCHASES)).toHaveLength(1);
 });
 
-test("who has left the page isn't told, and keeps what he has open", async () => {
+test("a customer who has left the page sees no error, and their screens stay open", async () => {
   await playFault({ route: PURCHASES, status: 403 });
   store.dispatch(actions.fetchDetailsPageInfo(CDP_MODULE_NAME));
   await leave();
@@ -61,7 +61,7 @@ test("who has left the page isn't told, and keeps what he has open", async () =>
   expect(getDetailsPageStage(state(), CDP_MODULE_NAME)).toBe("NoSubscribed");
 });
 
-test("another partner's page doesn't end the question, and a later visit asks anew", async () => {
+test("another partner's page doesn't cancel the request, and a later visit repeats it", async () => {
   await playFault({ route: PURCHASES, delay: 100, times: 1, body: { retrievePurchaseStatus: { vendors: [] } } });
   store.dispatch(actions.fetchDetailsPageInfo(CDP_MODULE_NAME));
   store.dispatch(actions.fetchDetailsPageInfo("vimo-ps-moodgym"));
@@ -77,7 +77,7 @@ test("another partner's page doesn't end the question, and a later visit asks an
   expect(getDetailsPageStage(state(), CDP_MODULE_NAME)).toBe("C");
 });
 
-test("a purchase status that is late counts as one that can't be had", async () => {
+test("a purchase status that takes too long counts as failed", async () => {
   jest.useFakeTimers();
   jest.spyOn(service, "fetchPurchaseStatus").mockReturnValueOnce(new Promise(() => {}));
   store.dispatch(actions.fetchDetailsPageInfo(CDP_MODULE_NAME));
@@ -88,22 +88,25 @@ test("a purchase status that is late counts as one that can't be had", async () 
 });
 
 test.each<[what: string, stored: object[], isSubmitted: boolean]>([
-  ["one", [{ custValue: '{"sportsPaOfferForm":1}' }], true],
-  ["an encoded one", [{ custValue: encodeURI('{"sportsPaOfferForm":1}') }], true],
-  ["none", [], false],
-  ["one that is no JSON", [{ custValue: "{" }], false],
-])("of the forms that were sent, the store has %s", async (_what, body, isSubmitted) => {
-  store.dispatch(actions.updateSubmittedForm({ goGreenSurvey: 1 }));
-  await playFault({ route: "/api/customer-state/*", body });
-  await playFault({ route: "/api/customer-state", body });
-  store.dispatch(actions.myPrivilegesGetCustomerState());
-  await waitFor(() => expect(getSubmittedFormState(state(), "goGreenSurvey")).toBe(false));
-  expect(getSubmittedFormState(state(), "sportsPaOfferForm")).toBe(isSubmitted);
-});
+  ["a record", [{ custValue: '{"sportsPaOfferForm":1}' }], true],
+  ["an encoded record", [{ custValue: encodeURI('{"sportsPaOfferForm":1}') }], true],
+  ["nothing", [], false],
+  ["invalid JSON", [{ custValue: "{" }], false],
+])(
+  "the app reads from the server which forms were sent: the server has stored %s",
+  async (_what, body, isSubmitted) => {
+    store.dispatch(actions.updateSubmittedForm({ goGreenSurvey: 1 }));
+    await playFault({ route: "/api/customer-state/*", body });
+    await playFault({ route: "/api/customer-state", body });
+    store.dispatch(actions.myPrivilegesGetCustomerState());
+    await waitFor(() => expect(getSubmittedFormState(state(), "goGreenSurvey")).toBe(false));
+    expect(getSubmittedFormState(state(), "sportsPaOfferForm")).toBe(isSubmitted);
+  },
+);
 
 test.each<[what: string, featureId: string, fault: object, entry: object]>([
-  ["answers", "friendsreferral", {}, { eligible: "Y", campaignStatus: "Open", loading: false }],
-  ["refuses", "friendsreferral", { status: 403 }, { loading: false }],
+  ["responds", "friendsreferral", {}, { eligible: "Y", campaignStatus: "Open", loading: false }],
+  ["refuses the request", "friendsreferral", { status: 403 }, { loading: false }],
   ["isn't configured", "womenscare", {}, { loading: false }],
 ])("the referral service %s", async (_what, featureId, fault, entry) => {
   await playFault({ route: "/api/referrals", ...fault });
@@ -115,17 +118,20 @@ test.each<[what: string, featureId: string, fault: object, entry: object]>([
 test.each([
   ["Enrolled", { eligible: "Y", campaignStatus: "Enrolled", referralCode: "C1", loading: false }],
   ["Open", { loading: false }],
-])("when the referral service fails at the next visit, what is left of '%s' still holds", async (status, left) => {
-  const entry = () => getMyPrivilegesReferralEnrollmentState(state(), "friendsreferral");
-  const response = { eligible: "Y", campaignStatus: status, referralCode: "C1" };
-  store.dispatch(actions.fetchReferralStateSuccess({ featureId: "friendsreferral", response }));
-  await playFault({ route: "/api/referrals", status: 403 });
-  store.dispatch(actions.fetchReferralStateRequest("friendsreferral"));
-  await waitFor(() => expect(entry().loading).toBe(false));
-  expect(entry()).toEqual(left);
-});
+])(
+  "after a failed request, only customers with a referral code keep their status: it was '%s'",
+  async (status, left) => {
+    const entry = () => getMyPrivilegesReferralEnrollmentState(state(), "friendsreferral");
+    const response = { eligible: "Y", campaignStatus: status, referralCode: "C1" };
+    store.dispatch(actions.fetchReferralStateSuccess({ featureId: "friendsreferral", response }));
+    await playFault({ route: "/api/referrals", status: 403 });
+    store.dispatch(actions.fetchReferralStateRequest("friendsreferral"));
+    await waitFor(() => expect(entry().loading).toBe(false));
+    expect(entry()).toEqual(left);
+  },
+);
 
-test("no page stays covered when the app locks itself", async () => {
+test("no loading view stays open when the app locks itself", async () => {
   await playFault({ route: "/api/*", delay: 200 });
   store.dispatch(actions.fetchDetailsPageInfo(CDP_MODULE_NAME));
   store.dispatch(actions.fetchReferralStateRequest("friendsreferral"));

@@ -23,7 +23,7 @@ function* registerPrivilegesViews({ screenIds }: ReturnType<typeof privileges.re
       myPrivilegesRegistry.register(id, id, cardView, null, screenIds);
     }
     const modules = actionRegistry.getActionByName("getMyPrivilegesModules")?.(state);
-    if (!Array.isArray(modules)) throw new Error("No list of partner services");
+    if (!Array.isArray(modules)) throw new Error("The list of partner services is missing");
     for (const { moduleName, featureId } of modules) {
       myPrivilegesRegistry.register(moduleName, featureId, cardView, detailsView, screenIds);
     }
@@ -54,7 +54,7 @@ const MAX_WAIT_MS = 15_000;
 
 function* fetchPurchaseStatus() {
   const { reply } = yield* race({ reply: call(service.fetchPurchaseStatus), end: delay(MAX_WAIT_MS) });
-  if (!reply) throw new Error("The purchase status is late");
+  if (!reply) throw new Error("The request for the purchase status timed out");
   return reply;
 }
 

@@ -18,7 +18,7 @@ export async function fetchSubmittedForms(): Promise<Record> {
   const reply = await getCustState(getGetCustomerStateUrl(store.getState()), "vimo", "SubmittedForm");
   const entries = (await reply.json()) as readonly { custValue: string }[];
   const forms = parseCustValue(entries[0]?.custValue ?? "");
-  if (!isPlainObject(forms)) throw new Error("No record of the customer's forms");
+  if (!isPlainObject(forms)) throw new Error("The response contains no record of the customer's forms");
   return forms as Record;
 }
 
@@ -47,13 +47,13 @@ export async function fetchPurchaseStatus(): Promise<VendorPurchaseStatusReply> 
 /** Returns if the customer can invite friends to this offer, and their referral code. */
 export async function fetchReferral(featureId: string): Promise<ReferralEnrollmentEntry> {
   const url = getMyPrivilegesOfferDetails(store.getState(), featureId)?.privileges?.referralApiUrl;
-  if (!url) throw new Error(`${featureId} has no service for referrals`);
+  if (!url) throw new Error(`No referral service is configured for ${featureId}`);
   const headers = { "x-jovhk-msgid": uuid() };
   const reply = await duVirFetchWithToken(url, { method: "GET", headers }, undefined, isRefusal);
   if (reply.status !== 200) throw reply;
   const { retrieveEnrollmentResponse } = (await reply.json()) as {
     retrieveEnrollmentResponse?: ReferralEnrollmentEntry;
   };
-  if (!retrieveEnrollmentResponse) throw new Error("No word on the enrolment");
+  if (!retrieveEnrollmentResponse) throw new Error("The response contains no enrolment status");
   return retrieveEnrollmentResponse;
 }

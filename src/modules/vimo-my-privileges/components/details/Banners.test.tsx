@@ -40,7 +40,7 @@ function swipeTo(index: number, container: HTMLElement): void {
   }
 }
 
-test("films play in view only, and their captions stay away once they have started", async () => {
+test("videos play only while they are in view, and their captions stay hidden once they have started", async () => {
   const container = open();
   const film = () => container.querySelector("video");
   const shown = () => ["Meet the team", "In Central", "First visit", "abc"].filter((text) => screen.queryByText(text));
