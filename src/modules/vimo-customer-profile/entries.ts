@@ -4,7 +4,7 @@ import type { ProfileFeatureEntry } from "@/src/shared/customer/profileTypes";
 
 type Entries = readonly ProfileFeatureEntry[];
 
-/** Entries without a number come last. */
+/** Returns the rank as a number. Entries without one come last. */
 const rankOf = ({ rank }: ProfileFeatureEntry): number => {
   const number = Number.parseInt(String(rank), 10);
   return Number.isNaN(number) ? Number.MAX_SAFE_INTEGER : number;
@@ -12,7 +12,7 @@ const rankOf = ({ rank }: ProfileFeatureEntry): number => {
 
 export const byRank = (entries: Entries): Entries => [...entries].sort((one, other) => rankOf(one) - rankOf(other));
 
-/** Help and settings: nobody has to grant them, so they're there when no service answers. */
+/** Help and settings. They need no permission, so they show even if the service fails. */
 const ownPages = new Set(["system/supportscreen", "vimo-profile/profile"]);
 
 export function isOwnPage({ deepLink }: ProfileFeatureEntry): boolean {

@@ -1,7 +1,7 @@
 import type { DeepLinkHandler } from "@/framework/registries/DeepLinkActionRegistry";
 import * as link from "./actions/deepLinkActions";
 
-/** By what follows the feature's name in a link. */
+/** The handlers by the path that follows the feature's name in a link. */
 export const linkHandlers: [path: string, handler: DeepLinkHandler][] = [
   ["home", link.deepLinkToProfile],
   ["profile-auth", link.deepLinkToProfileAuth],

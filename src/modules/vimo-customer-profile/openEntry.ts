@@ -8,7 +8,7 @@ import { showPrivacyAlertAndGoToChangeContact } from "./showPrivacyAlertAndGoToC
 
 const CHANGE_CONTACT = "changeContact";
 
-/** The customer may be entering his PIN. Then a press does nothing. */
+/** Runs `open`, unless the customer is entering their PIN. */
 function whileFree(open: (language: string) => void): void {
   const state = store.getState();
   if (!getPasscodeAuthorizing(state)) open(getLanguage(state));

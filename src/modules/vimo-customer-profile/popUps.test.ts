@@ -1,4 +1,4 @@
-// Which pop-ups about his details a customer sees, and what is counted of it.
+// Which pop-ups about their details customers see, and how the app counts them.
 import { HOME_PAGE_LOADED, SIGN_OUT_START } from "@/framework/actionTypes";
 import { loadModules, setModuleList } from "@/framework/loadModules";
 import { homePagePopUpRegistry, reducerRegistry, sagaRegistry } from "@/framework/registries";
@@ -27,7 +27,7 @@ const templates = {
   [REMINDER]: popUp(REMINDER),
 };
 
-/** What the home feature knows. Null after a read that failed. */
+/** The home feature's data. `seen` is null after a failed read, and missing before the first one. */
 let home: { seen?: readonly object[] | null; flag?: "Y" | "N" };
 const features = () => ({ readState: home.seen ? { features: home.seen } : {}, readStateIsLoaded: "seen" in home });
 const customer = () => ({ customer: { insuredPopUpFlag: home.flag, ecommEligibleFlag: home.flag } });
@@ -38,7 +38,7 @@ function read(seen: readonly object[] | null): void {
   home = { ...home, seen };
   send(seen ? fetchReadStateSuccess() : fetchReadStateFailure());
 }
-/** Each list that was to be stored. */
+/** Returns the list of each request to store the read state. */
 const counted = () =>
   sent
     .filter(({ type }) => type === UPDATE_READ_STATE_REQUEST)
@@ -62,7 +62,7 @@ function start(modals: object = templates): void {
 }
 afterEach(() => jest.restoreAllMocks());
 
-/** Undecided ones wait. */
+/** Returns "undecided" while the pop-up waits for data. */
 const outcome = (name: string) => {
   const journey = homePagePopUpRegistry.popUpModules.find(({ moduleName }) => moduleName === name);
   if (journey?.isJourneyEnded) return "ended";
@@ -80,7 +80,7 @@ test.each<[what: string, flag: "Y" | "N" | undefined, seen: object[] | null, exp
 ])("invitations %s", (_what, flag, seen, expected) => {
   start();
   send({ type: HOME_PAGE_LOADED });
-  // It comes with the home screen.
+  // The customer's record arrives with the home screen.
   home.flag = flag;
   expect(["insured", "registration"].map(outcome)).toEqual(["undecided", "undecided"]);
   read(seen);

@@ -1,4 +1,4 @@
-// The links to the customer's details, from the app, its pages and strangers, on a phone that follows them.
+// The links to the customer's details, with each origin. The simulated phone follows them.
 import { cleanup } from "@testing-library/react";
 import { PASSCODE_NOT_PASS, SIGN_OUT_START } from "@/framework/actionTypes";
 import { loadModules, setModuleList } from "@/framework/loadModules";
@@ -57,7 +57,7 @@ async function start(change: Partial<CustomerProfileConfig> = {}): Promise<void>
     "vimo-customer-profile": { ...settings, ...change },
   };
   await loadModules({ modules });
-  // It would ask for nothing, and close.
+  // Replaces the PIN screen, which would close at once because no PIN is set.
   const pin = screen("vimo-customer-profile", "profilePasscode");
   registerComponentsWithRedux(new Map([[pin.screenId, { component: pin }]]));
   onLink(({ url, origin }) => follow(url, origin));
@@ -67,7 +67,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-/** What opens behind the PIN. */
+/** Returns the links that open after the PIN. */
 const guarded = () =>
   currentTree()
     .modals.flat()
@@ -138,7 +138,7 @@ describe("a new login", () => {
     await start();
     simulate({ dialogs: { alert: 0 } });
     await play(() => store.dispatch(updateForceLogoutFlag(isDue)));
-    // An earlier link did without the question.
+    // An earlier link has switched the question off.
     await play(() => store.dispatch(updateIsNoAlertFlag(true)));
     await send(`vimo-customer-profile/${link}`, origin);
     expect([calls("dialogs").length, countSent(SIGN_OUT_START)]).toEqual([asked, signedOut]);

@@ -1,4 +1,4 @@
-// The My Profile tab over a service whose replies the cases hold back.
+// The My Profile tab. Each test decides when the service responds.
 
 import { cleanup, fireEvent, screen } from "@testing-library/react";
 import { PASSCODE_NOT_PASS, SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTypes";
@@ -60,7 +60,7 @@ afterEach(() => {
 });
 
 const texts = ["Welcome", "News", "Settings", "Log out", "Reload"];
-/** What needs no answer. */
+/** The texts that show without a response. */
 const own = ["Welcome", "Settings", "Log out"];
 
 test("what the customer may do shows once it's known, and is asked only once", async () => {

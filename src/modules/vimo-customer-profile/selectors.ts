@@ -22,7 +22,7 @@ export const getSettingFeatures = (state: RootState): readonly ProfileFeatureEnt
   config(state)?.settingFeatures ?? emptyList;
 export const getProfileLabels = (state: RootState): ProfileLabels => config(state)?.profileLabels ?? emptyRecord;
 
-/** What opens behind the PIN. */
+/** Returns the link that opens after the PIN, or an empty record if the settings have none for `key`. */
 export function getAuthRedirectDeeplink(state: RootState, key: string): string | LinkTemplate {
   const links = config(state)?.authRedirect ?? emptyRecord;
   return Object.hasOwn(links, key) ? (links[key] ?? emptyRecord) : emptyRecord;
@@ -31,7 +31,7 @@ export function getAuthRedirectDeeplink(state: RootState, key: string): string |
 export const getInsuredAccessDeeplink = (state: RootState) => config(state)?.insuredAccessDeeplink ?? "";
 export const getRenewalUpdateDeeplink = (state: RootState) => config(state)?.renewalUpdateDeeplink ?? "";
 
-/** The dialog that asks the customer to sign in again: a link without its scheme. */
+/** The link to the dialog that asks the customer to sign in again, without its scheme. */
 export const getReloginDialogDeepLink = (state: RootState): string => config(state)?.reloginDialogDeepLink ?? "";
 export const getCustomerProfileModal = (state: RootState): ProfileModal | null => config(state)?.profileModal ?? null;
 
@@ -41,7 +41,7 @@ export const getProfileLoading = (state: RootState): boolean => profile(state)?.
 export const getIsInited = (state: RootState): boolean => profile(state)?.isInited ?? false;
 /** Null until a request has succeeded. */
 export const getPermissions = (state: RootState): object | null => profile(state)?.permissions ?? null;
-/** "failed" until somebody asks again. */
+/** "failed" lasts until the next request. */
 export function getPermissionsState(state: RootState): "awaited" | "failed" | "known" {
   if (getPermissions(state)) return "known";
   return getIsInited(state) && !getProfileLoading(state) ? "failed" : "awaited";
@@ -50,8 +50,8 @@ const getProfileFeaturesIds = (state: RootState): readonly string[] => profile(s
 const getProfileSettingsIds = (state: RootState): readonly string[] => profile(state)?.profileSettingsIds ?? emptyList;
 export const getLastUpdateDate = (state: RootState): string => profile(state)?.lastUpdateDate ?? "";
 
-// What the tab shows: an id that the settings list twice shows its first entry twice. While the permissions are awaited,
-// all entries keep their places.
+// The entries that the tab shows. If the settings list an id twice, its first entry shows twice. While the permissions
+// load, all entries keep their places.
 
 type Entries = readonly ProfileFeatureEntry[];
 
@@ -65,7 +65,7 @@ export const getShownProfileFeatures = createSelector(
 export const getShownSettingFeatures = createSelector(
   [getPermissionsState, getProfileSettingsIds, getSettingFeatures],
   (permissions, ids, entries) => {
-    // These come first: nobody misses them when the others arrive.
+    // Pages that need no permission come first, so that they don't move when the others arrive.
     const [own, others] = partition(byRank(entries), isOwnPage);
     return [...own, ...(permissions === "awaited" ? others : shown(ids, others))];
   },

@@ -6,14 +6,14 @@ import { type Origin, openUrl } from "@/platform/links/links";
 import { jovAlert } from "@/src/components/jovAlert";
 import "./texts";
 
-/** Reminds the customer of who may be watching, before a page shows his contact details. */
+/** Reminds the customer that others may see the screen, before a page shows their contact details. */
 export function showPrivacyAlertAndGoToChangeContact(
   link: string | LinkTemplate | undefined,
   language: string,
   origin?: Origin,
 ): void {
   const onPress = () => {
-    // It outlives a sign-out, and whoever presses it then mustn't choose what the next customer finds.
+    // The alert stays open after a sign-out. A press must not open anything for the next customer.
     if (getIsUnlocked(store.getState())) openUrl(deepLinkFormat(link, language), origin);
   };
   const title = t("UI_USER_PROFILE_PRIVACY_REMINDER_TITLE");

@@ -1,11 +1,11 @@
-// The look of the My Profile tab: pale cards on a coloured ground.
+// The styles of the My Profile tab.
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
 export const styles = StyleSheet.create({
   rootContainer: { flex: 1 },
   container: { flex: 1 },
   scrollView: { flex: 1 },
-  // The chat button reaches over the lower right corner.
+  // Leaves room for the chat button, which covers the lower right corner.
   scrollViewContent: { padding: 16, paddingBottom: 48 },
   notice: { marginBottom: 24 },
   logoutBtn: {

@@ -1,2 +1,2 @@
-/** The content profile of customers who have none. */
+/** The content profile for customers who have none of their own. */
 export const CWP_PROFILES: readonly string[] = ["CWP"];

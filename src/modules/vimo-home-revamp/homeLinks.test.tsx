@@ -29,7 +29,7 @@ async function follow(link: string): Promise<void> {
   await send(action ?? { type: "NOBODY" });
 }
 
-/** The home tab shows a page above the home screen. */
+/** Each test begins on a page above the home screen, in the home tab. */
 beforeEach(async () => {
   prepare();
   init();

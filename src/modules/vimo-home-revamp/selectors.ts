@@ -1,4 +1,4 @@
-// What the home screen itself shows. Its record of the customer lies in `src/shared/customer/`.
+// Selectors for the home screen itself. Those for the customer's record are in `src/shared/customer/`.
 import { emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
@@ -13,6 +13,6 @@ export const getGreetingDeepLink = (state: RootState): string | LinkTemplate | n
 export const getPromoTabState = (state: RootState): PromoTabState | "" => home(state).banner?.promoTabState ?? "";
 export const getBottomSheetExpanded = (state: RootState): boolean => home(state).banner?.bottomSheetExpanded ?? false;
 
-/** The customer's to-do list as the inbox last had it, also before this start. Null until it's known. */
+/** The customer's to-do list, from the last response of the inbox. It's saved on the phone. Null until it's known. */
 export const getReminders = (state: RootState): readonly Reminder[] | null =>
   state.persistedReducer?.["vimo-home-reminders"] ?? null;

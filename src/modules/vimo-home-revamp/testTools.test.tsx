@@ -41,7 +41,7 @@ test("customers see nothing of it, and only members of a group policy its top-up
   cleanup();
   draw({ entityCode: "LHK" });
   expect(screen.queryByRole("button", { name: /^Go Top Up/ })).toBeNull();
-  // A phone's own operations are for that phone alone.
+  // Tools for one system don't show on the other.
   expect(screen.queryByRole("button", { name: /^Request Google Play/ })).toBeNull();
   expect(screen.getAllByRole("button")).toHaveLength(43);
 });

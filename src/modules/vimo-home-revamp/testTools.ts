@@ -1,4 +1,4 @@
-// What testers can look at, set back and open from the settings, in the order in which it stands there.
+// The testers' tools on the settings page, in the order in which they show.
 import type { UnknownAction } from "@reduxjs/toolkit";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import type { RootState } from "@/framework/state";
@@ -34,7 +34,7 @@ import { topUpLink } from "./topUpLink";
 
 export interface TestTool {
   label: string;
-  /** The hint of a field before the button. The press gets what was typed. */
+  /** The hint of a text field beside the button. `press` receives what the tester has typed. */
   placeholder?: string;
   isShown?(state: RootState): boolean;
   press(typed: string): unknown;
@@ -45,7 +45,7 @@ const dispatch = (action: UnknownAction) => store.dispatch(action);
 
 // ---- texts ----
 
-/** One after the other. */
+/** Shows alerts one after the other. */
 function tellAll([first, ...others]: readonly (readonly [title: string, message: string])[]): void {
   if (!first) return;
   const next: JovAlertButton = { text: "OK", onPress: () => tellAll(others) };

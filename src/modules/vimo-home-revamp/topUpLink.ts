@@ -12,13 +12,13 @@ import { getTopUpDeepLink } from "@/src/shared/messages/bannerSettings";
 const PAGE =
   "/${language}/duvir/eb/vimo/top-up-journey?policy_number=${policyNumber}&entity_code=${entityCode}&certificate_number=${certificateNumber}&dependentNo=${dependentNumber}&clientId=${clientId}&env=app";
 
-/** Where the customer adds to his first group policy. */
+/** Returns the link to the page where the customer can top up their first group policy. */
 export function topUpLink(state: RootState): string {
   const language = getLanguage(state);
   const { policyNumber, entityCode, certificateNumber, dependentNumber } = getCustomerFirstEB(state) ?? {};
   const policy = { policyNumber, entityCode, certificateNumber, dependentNumber };
   const url = getSystemDomain(state) + fillAddress(PAGE, { language, ...policy, clientId: getClientId(state) });
   const token = isTrustedAddress(url) ? getPageToken(state) : "";
-  // The token first: later values may bring its placeholder with them.
+  // Keep `token` first. Values are filled in one after the other, so a later one can't bring a placeholder for it.
   return fillDeepLink(getTopUpDeepLink(state), language, { token, url, label: "" });
 }

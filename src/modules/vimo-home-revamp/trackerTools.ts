@@ -1,4 +1,4 @@
-// The tracker's operations one by one, for testers.
+// The tracker's operations as separate buttons, for testers.
 import { store } from "@/framework/store/storeIndex";
 import { serializeError } from "@/net/serializeError";
 import { type OperatingSystem, os } from "@/platform/device/os";
@@ -7,7 +7,7 @@ import { json, showTesterAlert } from "@/src/shared/messages/showTesterAlert";
 import * as selectors from "@/src/shared/tracker/selectors";
 import type { TrackerDevice } from "@/src/shared/tracker/types";
 
-/** What was typed. An empty field stands for what the app has stored. */
+/** The tester's input. For empty fields, the app's stored values count. */
 interface TypedCredentials {
   userId: string;
   accessToken: string;
@@ -16,7 +16,7 @@ interface TypedCredentials {
 
 interface TrackerTool {
   name: string;
-  /** On both systems without it. */
+  /** The system that has this operation. Missing if both have it. */
   on?: OperatingSystem;
   run(typed: TypedCredentials): unknown;
 }
@@ -73,7 +73,7 @@ const tools: readonly TrackerTool[] = [
 
 export const trackerTools = (): readonly TrackerTool[] => tools.filter(({ on }) => !on || on === os());
 
-/** Tells what the operation gives. */
+/** Runs the operation, and shows its result. */
 export async function runTrackerTool({ name, run }: TrackerTool, typed: TypedCredentials): Promise<void> {
   try {
     const result = await run(typed);

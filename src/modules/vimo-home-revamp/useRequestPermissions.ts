@@ -1,5 +1,5 @@
-// Asks for notifications and for the sign-in by face or finger, one after the other, over the home screen. The app's
-// own pages come first: the system's dialogs show only once.
+// Asks for notifications, and for logins by face or fingerprint, one after the other over the home screen. The app's
+// own pages ask first, because the system's dialogs show only once.
 import { useEffect, useRef, useState } from "react";
 import { useSelector } from "react-redux";
 import { dismissAllModals, showModal } from "@/framework/navigation/navigationService";
@@ -26,12 +26,12 @@ export type PromptedPermission = "pushNotification" | "biometric";
 
 interface Prompt {
   page: { screenId: string };
-  /** When the customer put it off. */
+  /** When the customer postponed the question. */
   getTime(state: RootState): string;
-  /** For how many seconds. */
+  /** How long it stays postponed, in seconds. */
   getSnoozeTime(state: RootState): number;
   getIsAnswered(state: RootState): boolean;
-  /** Whether there is anything to ask, and nobody has answered yet. */
+  /** Resolves with true if the phone supports it, and the customer hasn't answered yet. */
   isOpen(): Promise<boolean>;
 }
 
@@ -53,19 +53,19 @@ const prompts: Record<PromptedPermission, Prompt> = {
   },
 };
 
-/** The first permission that the customer has to be asked for now, null when there is none. */
+/** Resolves with the first permission to ask for now, or with null if there is none. */
 async function findNext(permissions: readonly PromptedPermission[]): Promise<PromptedPermission | null> {
   for (const permission of permissions) {
     const { getTime, getSnoozeTime, getIsAnswered, isOpen } = prompts[permission];
     const state = store.getState();
     if (getIsAnswered(state) || isRecent(Date.parse(getTime(state)), getSnoozeTime(state) * 1000)) continue;
-    // A phone that doesn't tell is asked another time: later pop-ups wait for this one.
+    // If the check fails, the customer is asked another time: later pop-ups wait for this one.
     if (await isOpen().catch(() => false)) return permission;
   }
   return null;
 }
 
-/** Undefined until the phone has told. Each answer leads to the next question. */
+/** Returns undefined until the phone has responded. Each answer of the customer leads to the next question. */
 function useNext(permissions: readonly PromptedPermission[], isOn: boolean) {
   const [next, setNext] = useState<PromptedPermission | null>();
   const answers = useSelector((state: RootState) =>
@@ -73,7 +73,7 @@ function useNext(permissions: readonly PromptedPermission[], isOn: boolean) {
       .map((permission) => prompts[permission].getTime(state) + prompts[permission].getIsAnswered(state))
       .join(),
   );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: an answer leads to a new look
+  // biome-ignore lint/correctness/useExhaustiveDependencies: checks again after each answer
   useEffect(() => {
     let isLatest = isOn;
     if (isOn) findNext(permissions).then((found) => isLatest && setNext(found));
@@ -86,8 +86,9 @@ function useNext(permissions: readonly PromptedPermission[], isOn: boolean) {
 }
 
 /**
- * `permissions` has to be the same list at each drawing. `screenId` is that of the calling screen. The questions are
- * one of several pop-up journeys and wait for their turn. Their pages lie on top of each other until the last answer.
+ * `permissions` must be the same array in each render. `screenId` is that of the calling screen. The questions are one
+ * of the home screen's pop-up journeys, and wait for their turn. Their pages stay open on top of each other until the
+ * last answer.
  */
 export function useRequestPermissions(permissions: readonly PromptedPermission[], screenId: string): void {
   const isMyTurn = useSelector(getActiveOverlayName) === REQUEST_PERMISSIONS_MODAL_NAME;

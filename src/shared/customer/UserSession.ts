@@ -1,4 +1,4 @@
-// What the app remembers from one unlocking to the next, and never saves.
+// Data that lasts until the customer next unlocks the app. It's never saved.
 import type { ConsumerLogin } from "@/framework/system/types";
 
 export interface BannerStatus {
@@ -7,14 +7,14 @@ export interface BannerStatus {
   certificateNumber: string;
   /** Such as "e-health-card". */
   type: string;
-  /** Whether the banner may still show. */
+  /** True while the banner may show. */
   status: boolean;
 }
 
 interface SessionRecord {
-  /** Whether the offer pop-up may still show. */
+  /** True while the offer pop-up may show. */
   readyToShowOfferPopUp?: boolean;
-  /** Absent until the customer has unlocked the app. */
+  /** Missing until the PIN screen has opened. */
   bannerStatus?: BannerStatus[];
   /** The customer's record, until the home screen takes it. */
   consumerLogin?: ConsumerLogin;
@@ -26,7 +26,7 @@ export const UserSession = {
   initUserSession(): void {
     session = { readyToShowOfferPopUp: true, bannerStatus: [] };
   },
-  /** The record itself: its list of banners may be changed in place. */
+  /** Returns the session itself, not a copy. Callers may change its list of banners. */
   getUserSession: (): SessionRecord => session,
   setUserSession(partial: SessionRecord): void {
     session = { ...session, ...partial };

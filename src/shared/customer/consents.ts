@@ -1,7 +1,7 @@
-// What the customer has agreed to, for the step bonus and for the tracker alike.
+// The customer's consents, which the step bonus and the tracker share.
 import type { SerializedError } from "@/net/serializeError";
 
-/** What the customer has accepted for one policy. Each plan has terms of its own. */
+/** The consents for one policy. Each plan has its own terms. */
 export interface PolicyConsent {
   policyNumber?: string;
   entityCode?: string;
@@ -15,7 +15,7 @@ export interface PolicyConsent {
   isAcceptedTivaraTnc?: boolean;
 }
 
-/** The customer's consents, as the server keeps them. */
+/** All consents of the customer, as the server stores them. */
 export interface ConsentDocument {
   version?: string;
   policies?: readonly PolicyConsent[];
@@ -24,6 +24,6 @@ export interface ConsentDocument {
   lastUpdateTime?: string;
   isAcceptedDisclaimer?: boolean;
   isJoinedJovGoal?: boolean;
-  /** The last read has failed. What stands beside it is older. */
+  /** Set if the last read has failed. The other fields are older then. */
   error?: SerializedError | Readonly<Record<string, never>>;
 }

@@ -3,7 +3,7 @@ import { t } from "@/framework/texts";
 
 const A_MINUTE = 60_000;
 
-/** By the phone's clock, at each call. */
+/** Returns the greeting for the current time on the phone. */
 export function getGreetingMessageKey() {
   const hour = new Date().getHours();
   if (hour >= 5 && hour < 12) return "UI_HEADER_GOOD_MORNING";
@@ -12,7 +12,7 @@ export function getGreetingMessageKey() {
 
 export const getGreetingMessage = (): string => t(getGreetingMessageKey());
 
-/** Draws the component again at noon, and whenever else it has to greet in other words. */
+/** Renders the component again when the greeting changes, for example at noon. */
 export function useGreetingHours(): void {
   const [, setKey] = useState(getGreetingMessageKey);
   useEffect(() => {

@@ -4,7 +4,7 @@ import type { ReadStateEntry } from "./types";
 
 const seen = (id: string, clickCount: number) => ({ id, clickCount });
 
-/** None is known before the first read. */
+/** `entries` is undefined before the first read. */
 function play(entries: ReadStateEntry[] | undefined, redDotMaxCount = 3) {
   const config = { customApi: { haveReadNewFeature: { redDotMaxCount } } };
   reducerRegistry.register("vimo-home-revamp", "config", () => config);

@@ -1,4 +1,4 @@
-// Red dots and "NEW" mark what is new to the customer: until it was seen often enough, or tapped once.
+// Red dots and "NEW" mark what is new to the customer, until they have tapped it once or seen it often enough.
 import { store } from "@/framework/store/storeIndex";
 import { getMyPrivilegesOverlayRedDotMaxCount, getMyPrivilegesRedDotMaxCount } from "@/src/shared/offers/selectors";
 import { getDefaultRedDotMaxCount, getReadState } from "./selectors";
@@ -7,7 +7,7 @@ import type { ReadStateEntry } from "./types";
 const PRIVILEGES = "vimo-my-privileges";
 const PRIVILEGES_OVERLAY = "vimo-my-privileges-overlay-revamp";
 
-/** How often these count as new. All else has a number in common. */
+/** These two have limits of their own. Everything else has the default one. */
 const maxCounts = new Map([
   [PRIVILEGES, getMyPrivilegesRedDotMaxCount],
   [PRIVILEGES_OVERLAY, getMyPrivilegesOverlayRedDotMaxCount],
@@ -18,7 +18,7 @@ export const idOf = (entry: ReadStateEntry): string => (typeof entry === "string
 const readState = () => getReadState(store.getState());
 const maxCountOf = (id: string): number => (maxCounts.get(id) ?? getDefaultRedDotMaxCount)(store.getState());
 
-/** Until the read state is loaded, everything looks new. */
+/** Returns true if it's new to the customer. Everything is new until the read state has loaded. */
 export function isShowRedDot(id: string): boolean {
   const entries = readState().filter((entry) => idOf(entry) === id);
   const max = maxCountOf(id);
@@ -42,14 +42,14 @@ function count(
   return entries.some((entry) => idOf(entry) === id) ? counted : [...counted, { id, clickCount: first }];
 }
 
-/** The read state after something was seen, or tapped. The stored one stays as it is. */
+/** Returns the read state with these ids counted as seen once more, or as tapped. Doesn't change the stored one. */
 export function getNewReadStateObj(
   id: string | readonly string[],
   clicked = false,
   maxCount?: number,
 ): readonly ReadStateEntry[] {
   const ids = [id].flat();
-  // Who has seen the privileges tab has seen its overlay, too.
+  // Customers who have seen the privileges tab needn't see its overlay.
   const all = ids.includes(PRIVILEGES) ? [...ids, PRIVILEGES_OVERLAY] : ids;
   return all.reduce((entries, one) => count(entries, one, clicked, maxCount), readState());
 }

@@ -1,4 +1,4 @@
-// The My Profile tab: its settings from the server, its part of the state, and what it offers to other features.
+// Types of the My Profile tab: its settings from the server, its state, and its operations for other features.
 import type { UnknownAction } from "@reduxjs/toolkit";
 import type { FeatureConfig } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
@@ -9,11 +9,11 @@ type ConfiguredLink = string | LinkTemplate;
 
 /** A card or a button of the tab. */
 export interface ProfileFeatureEntry {
-  /** The permission that the customer needs for it. */
+  /** The permission that the customer needs for it has the same id. */
   id: string;
-  /** Its place, also as a text. */
+  /** The position on the tab. It may come as text. */
   rank?: number | string;
-  /** Keys of pictures. The second one shows while the entry is pressed. */
+  /** Keys of pictures. `iconActive` shows while the entry is pressed. */
   icon?: string;
   iconActive?: string;
   label?: MultiLanguageText;
@@ -22,13 +22,13 @@ export interface ProfileFeatureEntry {
 
 export interface ProfileLabels {
   logoutButton?: MultiLanguageText;
-  /** In place of a name. */
+  /** Shown if the customer's name is unknown. */
   welcomeGuest?: MultiLanguageText;
-  /** With the place "${lastUpdatedDate}". */
+  /** With the placeholder "${lastUpdatedDate}". */
   lastUpdated?: MultiLanguageText;
 }
 
-/** Asks the customer to sign in again. */
+/** The texts of the dialog that asks the customer to sign in again. */
 export interface ProfileModal {
   logoutPopupTitle?: MultiLanguageText;
   logoutPopupText?: MultiLanguageText;
@@ -40,7 +40,7 @@ export interface CustomerProfileConfig extends FeatureConfig {
   profileFeatures?: readonly ProfileFeatureEntry[];
   settingFeatures?: readonly ProfileFeatureEntry[];
   profileLabels?: ProfileLabels;
-  /** What opens behind the PIN, by the key that a link names. */
+  /** Links that open after the PIN, by the key that the first link names. */
   authRedirect?: Readonly<Record<string, ConfiguredLink>>;
   insuredAccessDeeplink?: ConfiguredLink;
   renewalUpdateDeeplink?: ConfiguredLink;
@@ -49,21 +49,21 @@ export interface CustomerProfileConfig extends FeatureConfig {
   profileModal?: ProfileModal;
 }
 
-/** What the customer may see on the tab. */
+/** The entries of the tab that the customer may use. */
 export interface Permissions {
-  /** Of `profileFeatures`, by rank. */
+  /** Ids of `profileFeatures`, sorted by rank. */
   profileFeaturesIds: readonly string[];
-  /** Of `settingFeatures`, by rank. */
+  /** Ids of `settingFeatures`, sorted by rank. */
   profileSettingsIds: readonly string[];
-  /** When the customer's details last changed: a date, and maybe a blank and a time. */
+  /** When the customer's details last changed: a date, which a space and a time may follow. */
   lastUpdateDate: string;
 }
 
 export interface CustomerProfileState extends Permissions {
   isLoading: boolean;
-  /** A request has ended, well or not. */
+  /** True once a request has ended, with or without success. */
   isInited: boolean;
-  /** The last good reply as it came. */
+  /** The last successful response, unchanged. */
   permissions: object | null;
   error: SerializedError | null;
 }
@@ -73,7 +73,9 @@ declare module "@/framework/state" {
     "vimo-customer-profile"?: { config?: CustomerProfileConfig; customerProfile?: CustomerProfileState };
   }
   interface NamedOperations {
-    /** Reminds the customer of his profile, if his policy's contact details can be changed. */
+    /**
+     * Reminds the customer to check their details. `isValid` is true if they can change the policy's contact details.
+     */
     showProfileUpdateReminderPopup(payload: { isValid: boolean }): UnknownAction;
   }
 }

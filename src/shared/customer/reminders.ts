@@ -1,4 +1,4 @@
-// What the customer is reminded of: messages of the inbox that he hasn't closed here.
+// The customer's to-do list: reminders in the inbox that they haven't closed on this phone.
 import dayjs from "dayjs";
 import { orderBy } from "es-toolkit/array/orderBy";
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
@@ -22,11 +22,11 @@ const SHOWN = 2;
 const types = ["inboxreminder", "reminder"];
 
 const remindsOfSomething = ({ isExpired, isDeleted, isReminderExpired, messageType }: InboxMessage): boolean =>
-  // A message that isn't due by any day reminds of nothing: it has null there.
+  // Messages without an end date aren't reminders. Their `isReminderExpired` is null.
   [isExpired, isDeleted, isReminderExpired].every((flag) => flag === false) &&
   types.includes(messageType.toLowerCase());
 
-/** All that the inbox holds, newest first. */
+/** Returns all reminders of the inbox, newest first. */
 export const remindersIn = (messages: readonly InboxMessage[]): Reminder[] =>
   orderBy(messages.filter(remindsOfSomething), [({ msgDate }) => Date.parse(msgDate)], ["desc"]).map((message) => ({
     id: message.id,
@@ -36,6 +36,6 @@ export const remindersIn = (messages: readonly InboxMessage[]): Reminder[] =>
     lastDay: message.messageExpDate,
   }));
 
-/** Those that show. The list may have been saved days ago. */
+/** Returns the reminders to show. The list may be some days old, so the dates are checked again. */
 export const openReminders = (reminders: readonly Reminder[], dismissed: readonly string[]): Reminder[] =>
   reminders.filter(({ id, lastDay }) => !dismissed.includes(id) && !dayjs().isAfter(lastDay, "day")).slice(0, SHOWN);

@@ -19,7 +19,7 @@ export const getMuleRedDotCustKey = (state: RootState): string => muleCustState(
 export const getMuleCustStateGetUrl = (state: RootState): string => muleCustState(state).getApi ?? "";
 export const getMuleCustStateSetUrl = (state: RootState): string => muleCustState(state).setApi ?? "";
 export const getCustomerApiUrl = (state: RootState): string | undefined => config(state).customerApiUrl;
-/** Whether the settings show what testers need. */
+/** True if the settings page shows the tools for testers. */
 export const getDebugInSetting = (state: RootState): boolean => config(state).debugInSetting ?? false;
 export const getDefaultRedDotMaxCount = (state: RootState): number =>
   config(state).customApi?.haveReadNewFeature?.redDotMaxCount ?? 1;
@@ -31,10 +31,12 @@ const features = (state: RootState) => state["vimo-home-revamp"]?.features;
 export const getReadState = (state: RootState): readonly types.ReadStateEntry[] =>
   features(state)?.readState.features ?? emptyList;
 export const getReadStateIsLoaded = (state: RootState): boolean => features(state)?.readStateIsLoaded ?? false;
-/** False during a read and after a failed one. Who writes then, replaces what he doesn't know. */
+/**
+ * False during a read and after a failed one. Don't write then: that would replace a list that the app doesn't know.
+ */
 export const getIsReadStateKnown = (state: RootState): boolean => features(state)?.readState.features !== undefined;
 
-/** Nothing during a read and after a failed one. */
+/** Returns undefined during a read and after a failed one. */
 export const getKnownTncDisclaimerIds = (state: RootState): readonly string[] | undefined =>
   state["vimo-home-revamp"]?.tncDisclaimerState?.tncDisclaimerState.disclaimerIds;
 export const getReadTncDisclaimerIds = (state: RootState): readonly string[] =>
@@ -48,7 +50,7 @@ export const getMuleRedDotError = (state: RootState): SerializedError | "" | und
 // ---- the customer's record ----
 
 export const UNKNOWN_GENDER = "UNKNOWN";
-/** Customers without a policy of their own. */
+/** Marks customers without a policy of their own. */
 const CWP = "CWP";
 const EMPLOYEE_BENEFIT = "DOD";
 
@@ -67,7 +69,7 @@ export const getCustomerZestraFlag = (state: RootState): string => customer(stat
 export const getCustomerInsuredPopUpFlag = (state: RootState): "Y" | "N" => customer(state).insuredPopUpFlag ?? "N";
 export const getCustomerECommEligibleFlag = (state: RootState): "Y" | "N" => customer(state).ecommEligibleFlag ?? "N";
 export const getCustomerIsCache = (state: RootState): boolean => customer(state).isCache ?? false;
-/** Also true of a record that is still empty. */
+/** True even if the record is still empty. */
 export const getCustomerIsLoaded = (state: RootState): boolean =>
   state["vimo-home-revamp"]?.customer?.customer !== undefined;
 export const getIsCustomerStateReady = (state: RootState): boolean => Object.keys(customer(state)).length > 0;

@@ -1,16 +1,16 @@
-// The home feature's part of the state, and the operations that other features ask of it by name.
+// Types of the home feature: its settings, its state, and its operations for other features.
 import type { FeatureConfig } from "@/framework/state";
 import type { ConsumerLogin, CustomerPolicy, CustomerProfile } from "@/framework/system/types";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import type { SerializedError } from "@/net/serializeError";
 import type { Reminder } from "./reminders";
 
-/** The customer-state store as the home feature reaches it. */
+/** The home feature's access to the customer-state store. */
 export interface MuleCustStateConfig {
   channel?: string;
-  /** Names the webinars that the customer has opened. */
+  /** The key that stores which webinars the customer has opened. */
   redDotCustKey?: string;
-  /** The address for reading, with "${custKey}" and "${channel}" in it. */
+  /** The address for reading, with the placeholders "${custKey}" and "${channel}". */
   getApi?: string;
   setApi?: string;
 }
@@ -18,34 +18,34 @@ export interface MuleCustStateConfig {
 export interface HomeConfig extends FeatureConfig {
   getCustomerStateUrl?: string;
   setCustomerStateUrl?: string;
-  /** Where the read state is written. */
+  /** The read state's channel in the customer-state store. */
   channel?: string;
   custKey?: string;
   muleCustState?: MuleCustStateConfig;
   customerApiUrl?: string;
-  /** Shows what testers need in the settings. */
+  /** True if the settings page shows the tools for testers. */
   debugInSetting?: boolean;
-  /** Opens behind the customer's name and picture. */
+  /** Opens when the customer presses their name or picture. */
   greetingDeepLink?: string | LinkTemplate | null;
   customApi?: { haveReadNewFeature?: { redDotMaxCount?: number } };
 }
 
-/** How often something was seen. Older records are the bare id. */
+/** How often the customer has seen something. Older entries are only its id. */
 export type ReadStateEntry = string | { id: string; clickCount?: number };
 
 export interface ReadState {
-  /** Missing while it's being read, and after that has failed: then nothing may be written over it. */
+  /** Missing during a read and after a failed one. Don't write the read state then. */
   features?: readonly ReadStateEntry[];
 }
 
 export interface FeaturesState {
   readState: ReadState;
-  /** The last read has ended, well or not. */
+  /** True once the last read has ended, with or without success. */
   readStateIsLoaded: boolean;
 }
 
 export interface CustomerState {
-  /** Empty until the customer's record has come. */
+  /** Empty until the customer's record has loaded. */
   customer: ConsumerLogin;
   error: { error?: SerializedError };
 }
@@ -62,16 +62,16 @@ export interface WebinarRedDots {
 
 export interface MuleCustState {
   redDot?: WebinarRedDots;
-  /** Stays until the sign-out. */
+  /** Stays until the sign-out, even if a later read succeeds. */
   error?: SerializedError | "";
 }
 
 export interface TncDisclaimerState {
-  /** The ids of accepted disclaimers, in that order. */
+  /** The ids of the accepted disclaimers, in the order in which they were accepted. */
   tncDisclaimerState: { disclaimerIds?: readonly string[] };
 }
 
-/** A pop-up banner of the content service. */
+/** A pop-up banner from the content service. */
 export interface HomeBanner {
   title?: string;
   desc?: string;
@@ -94,7 +94,7 @@ export interface BannerState {
   /** The list that the sheet shows. */
   promoTabState: PromoTabState;
   bottomSheetExpanded: boolean;
-  /** The journey whose pop-up shows now. */
+  /** The name of the pop-up that the home screen shows now. */
   activeOverlayName?: string;
 }
 
@@ -115,7 +115,7 @@ declare module "@/framework/state" {
   interface NamedOperations {
     getReadState(state: RootState): readonly ReadStateEntry[];
     getReadStateIsLoaded(state: RootState): boolean;
-    /** How often a thing is new to the customer. */
+    /** Returns how often the customer has to see something before its red dot disappears. */
     getDefaultRedDotMaxCount(state: RootState): number;
     getCustomerProfile(state: RootState): CustomerProfile;
     getCustomerLobs(state: RootState): readonly string[];

@@ -1,9 +1,9 @@
-// Face and fingerprint, as the passcode screens and the permission prompts ask for them.
+// Face and fingerprint checks for the PIN screens and the permission prompts.
 import { t } from "@/framework/texts";
 import { authenticate, biometricKind } from "@/platform/device/biometrics";
 import "./texts";
 
-/** What the phone can recognise the customer by. "PASSCODE": by nothing. */
+/** The phone's way to recognise the customer. "PASSCODE" if it has none. */
 export type SupportMode = "FACE_ID" | "TOUCH_ID" | "PASSCODE";
 
 export const LocalAuthenticationUtil = {
@@ -14,7 +14,7 @@ export const LocalAuthenticationUtil = {
       () => "PASSCODE",
     ),
 
-  /** True once the customer is recognised. Rejects with the phone's own name for what went wrong. */
+  /** Resolves with true when the phone has recognised the customer. Rejects with a `BiometricError` otherwise. */
   authenicate: (reason: string): Promise<boolean> =>
     authenticate(reason, {
       title: t("UI_LOCAL_AUTH_PASSCODE_FINGERPRINT_LOGIN_TITLE"),

@@ -1,4 +1,4 @@
-// The second look at the customer, over a screen of the running app.
+// The PIN screen that opens before something sensitive, over a screen of the running app.
 import { act, cleanup, screen, waitFor } from "@testing-library/react";
 import { navigate, showModal } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";

@@ -1,4 +1,4 @@
-// Before something sensitive opens, the signed-in customer shows once more who he is.
+// The PIN screen that opens before something sensitive. The signed-in customer confirms once more who they are.
 import { delay } from "es-toolkit/promise/delay";
 import { useEffect, useRef } from "react";
 import { useSelector } from "react-redux";
@@ -26,9 +26,8 @@ import "./texts";
 
 interface Props extends Pick<TopBarProps, "mergeTopNavBarOptions"> {
   componentId: string;
-  /** What opens afterwards. Its query also tells how this screen looks. */
+  /** The link that opens after the PIN. Its parameters `label` and `hideClose` are for this screen. */
   url?: string;
-  /** Who made that link. */
   origin?: Origin;
 }
 
@@ -44,8 +43,8 @@ async function open(url: string, origin: Origin = "outside"): Promise<void> {
 }
 
 /**
- * Tells the screens below to take no taps, until this one goes: by its button, the back key or the idle lock. Gives
- * the function that makes them wait for some work instead.
+ * Tells the screens below to ignore taps until this screen closes: by its button, the back key or the idle lock.
+ * Returns a function that runs some work, and makes them wait for its end instead.
  */
 function useAuthorizingFlag() {
   const isKept = useRef(false);
@@ -77,7 +76,7 @@ function IdentityCheck({ componentId, url, origin }: Props) {
   });
   const { mode, isOffered, detect, check } = biometrics;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asks the phone once, and the customer when it has answered
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for the phone, and again when `mode` is known
   useEffect(() => {
     if (!mode) detect();
     else check();

@@ -16,10 +16,13 @@ async function leave(): Promise<boolean> {
   return true;
 }
 
-/** While he's asked. People tap twice, and web pages hear both. */
+/** The question that is open. A second tap must not open another one. */
 let leaving: Promise<boolean> | undefined;
 
-/** For what signs out at a touch. Who would lose something by it is asked first. True when he has gone. */
+/**
+ * For buttons that sign out at once. Asks first if the customer would lose something. Resolves with true if the
+ * sign-out has begun.
+ */
 export function confirmSignOut(): Promise<boolean> {
   leaving ??= leave().finally(() => {
     leaving = undefined;

@@ -1,11 +1,11 @@
-// The sign-in page fills in the name of whoever signed in last, if he wishes. The page stores the wish and reads the
-// name, as pages keep other values.
+// The sign-in page can fill in the login name of the last customer, if they chose that. It stores the choice and reads
+// the name in the same way as other values that pages store.
 import * as plainStore from "@/platform/storage/plainStore";
 
 const WISH = "REMEMBER_ME_IS_CHECKED";
 const NAME = "REMEMBER_ME_PERSIST_LOGIN_ID";
 
-/** Both outlive the sign-out. */
+/** Returns true for the two keys that a sign-out doesn't delete. */
 export const isOfLoginName = (key: string): boolean => key === WISH || key === NAME;
 
 export async function rememberLoginName(name: string): Promise<void> {

@@ -1,5 +1,5 @@
-// The signed-in customer beside the tokens: passcode, profile tags, and what waits for the next start. A default
-// stands for a missing field only: a field that holds null gives null.
+// Selectors for the signed-in customer's saved data, apart from the tokens: PIN, profile tags and copies for the next
+// start. Only missing fields get the default. Fields that are null return null.
 import { emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import { getIsLogin } from "@/net/auth/authSelectors";
@@ -14,25 +14,28 @@ const read =
 
 export const getLocalAuth: (state: RootState) => Partial<AuthState["localAuth"]> = read("localAuth", emptyRecord);
 export const getIsPasscodeSet = (state: RootState): boolean => Boolean(getLocalAuth(state).passcodeHash);
-/** Between the sign-in and the passcode that it ends with. */
+/** True after the sign-in, until the customer has set a PIN. */
 export const getIsPasscodeMissing = (state: RootState): boolean => getIsLogin(state) && !getIsPasscodeSet(state);
-/** Whether this customer wants to log in by face or finger. The phone knows faces that aren't his. */
+/** True if this customer wants to log in by face or fingerprint. The phone may know other people's faces, too. */
 export const getIsBiometricWanted = (state: RootState): boolean =>
   ["FACE_ID", "TOUCH_ID"].includes(getLocalAuth(state).mode ?? "");
-/** When he put that question off: ISO text, "" if he didn't. */
+/** The time when the customer postponed that question, as ISO text. "" if they didn't. */
 export const getRequestBiometricPermissionTimestamp = (state: RootState): string =>
   getLocalAuth(state).requestBiometricPermissionTimestamp ?? "";
 
-/** A sign-out, or a sign-in without its passcode, that the end of the app has cut short. Anybody could go on with it. */
+/**
+ * True if the app was closed during a sign-out, or during a sign-in before the PIN was set. Anybody could continue from
+ * there.
+ */
 export const getIsCutShort = (state: RootState): boolean =>
   getIsPasscodeMissing(state) || state.persistedReducer?.auth?.isLeaving === true;
 
 export const getIsForceLogout = read("isForceLogout", false);
 export const getIsNoAlert = read("isNoAlert", false);
 
-/** What is kept of the customer's record. */
+/** The saved part of the customer's record. */
 export const getPersistConsumerLogin = read("consumerLogin", null);
-/** The app version that wrote it. */
+/** The app version that saved it. */
 export const getPersistConsumerLoginDeviceVersion = (state: RootState): unknown =>
   getPersistConsumerLogin(state)?.deviceVersion ?? null;
 export const getPersistCmsProfile = read("cmsProfile", null);

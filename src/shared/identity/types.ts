@@ -1,4 +1,4 @@
-// The login feature's part of the state.
+// Types of the login feature: its state, and its operations for other features.
 import type { Dispatch } from "@/framework/state";
 import type { ConsumerLogin, UserConfig } from "@/framework/system/types";
 import type { AdditionalAccessToken, LoginConfig, StoredTokens, TokenRecord } from "@/net/auth/types";
@@ -6,23 +6,23 @@ import type { BeforeFetch, FetchOptions, JudgeFailure } from "@/net/duVirFetchWi
 import type { Reply } from "@/platform/http/http";
 import type { SupportMode } from "./LocalAuthenticationUtil";
 
-/** How this customer gets back in. The passcode is never kept, only its salted hash. */
+/** How this customer unlocks the app. The PIN itself is never stored, only its salted hash. */
 export interface LocalAuth {
-  /** What he has chosen in place of the passcode, "PASSCODE" for nothing. Empty while he hasn't answered. */
+  /** The customer's choice instead of the PIN, or "PASSCODE" for none. Empty until they have answered. */
   mode: SupportMode | "";
-  /** When he put that question off, as ISO text. */
+  /** The time when the customer postponed that question, as ISO text. */
   requestBiometricPermissionTimestamp: string;
   passcodeHash: string;
   passcodeSalt: string;
-  /** Wrong entries since the last right one. */
+  /** The number of wrong entries since the last right one. */
   failedCount: number;
 }
 
-/** What is kept of the customer's record for the next start: no policies and no contacts. */
+/** The part of the customer's record that is saved for the next start, without policies and contacts. */
 export interface KeptConsumerLogin extends Omit<ConsumerLogin, "profile"> {
   profile: object[];
   loginId: string;
-  /** The app version that wrote it. */
+  /** The app version that saved it. */
   deviceVersion: string;
 }
 
@@ -30,13 +30,13 @@ export interface KeptConsumerLogin extends Omit<ConsumerLogin, "profile"> {
 export interface AuthState extends StoredTokens {
   localAuth: LocalAuth;
   consumerLogin: KeptConsumerLogin | null;
-  /** Tags by which content is chosen. */
+  /** Tags that select the content for this customer. */
   cmsProfile: string[] | null;
   servicingProfile?: string[] | null;
   policiesHash: string | null;
-  /** Whether a changed user configuration waits to be applied: 0 no, 1 yes, 2 it's being applied. */
+  /** 0: there is no changed user configuration. 1: one waits to be applied. 2: it's being applied. */
   reloadConfigState: 0 | 1 | 2;
-  /** His sign-out has begun. A start that finds this goes on with it. */
+  /** True once a sign-out has begun. If the app is killed meanwhile, the next start finishes it. */
   isLeaving?: boolean;
   isForceLogout?: boolean;
   isNoAlert?: boolean;
@@ -44,9 +44,9 @@ export interface AuthState extends StoredTokens {
   isLogout: unknown;
 }
 
-/** How the last fetches of the customer's configuration went. */
+/** The results of the last requests for the customer's configuration. */
 export interface UserFetchState {
-  /** A fetch in the background has failed since the sign-in. */
+  /** True if the last request in the background has failed. */
   postLoginError: boolean;
   error?: unknown;
   userConfig?: UserConfig;
@@ -58,9 +58,9 @@ export interface CustomerStateEntry {
   custValue?: string;
 }
 
-/** Whether the customer-state store has an entry of the asked key, saved on the device. */
+/** The result of the last lookup in the customer-state store, saved on the device. */
 export interface TermsState {
-  /** Null until it was read. */
+  /** True if the store has a value for the key. Null until it was read. */
   tncStatus: boolean | null;
   error?: unknown;
 }
@@ -83,9 +83,9 @@ declare module "@/framework/state" {
     getAdditionalAccessTokens(state: RootState): readonly AdditionalAccessToken[];
     getTimeoutInSeconds(state: RootState): number | undefined;
     getUserConfigApiUrl(state: RootState): string | undefined;
-    /** Gives a setting that other features show when a scope's token can't be renewed. */
+    /** Returns a setting that other features show if a scope's token can't be renewed. */
     getAdditionalAccessTokenRefreshFailurePrompt(state: RootState): Readonly<Record<string, unknown>>;
-    /** A request in the customer's name. */
+    /** Sends a request in the customer's name. */
     duVirFetchWithToken(
       url: string,
       options?: FetchOptions,
@@ -95,7 +95,7 @@ declare module "@/framework/state" {
     ): Promise<Reply>;
     tokenRefreshRequired(): boolean;
     refreshToken(chances?: number): Promise<void>;
-    /** Renews a further scope's token when it is due. */
+    /** Renews the token of an additional scope if it's due. */
     validateAdditionalAccessToken(scope: string): Promise<void>;
     /** Creates the action that signs in with a token. */
     saveToken(token: TokenRecord): Action;
@@ -104,7 +104,7 @@ declare module "@/framework/state" {
     /** Locks the app. */
     showPasscode(): void;
     hidePasscode(): void;
-    /** Creates the action that tells that the customer's configuration is there. */
+    /** Creates the action that reports the customer's configuration as loaded. */
     signIn(): Action;
     onGetCustomerStateRequest(dispatch: Dispatch, channel: string, custKey: string): void;
     onSetCustomerStateRequest(dispatch: Dispatch, channel: string, custKey: string, value: string): void;

@@ -1,4 +1,4 @@
-// The links to what customers change of their details and their sign-in. Nothing waits for the results.
+// The links that change the customer's details or their sign-in. No handler waits for the success and failure actions.
 import { createAction } from "@reduxjs/toolkit";
 import { getLogger } from "@/framework/log/getLogger";
 import { withLink } from "@/framework/withLink";
@@ -12,7 +12,7 @@ const type = (name: string) => `app/vimo-customer-profile/actions/deepLinkAction
 
 export type LinkRequest = ReturnType<typeof deepLinkToProfile>;
 
-/** Which policy the customer came from. */
+/** The policy that the link names. */
 export interface PolicyQuery {
   policyNumber: string;
   info: string;
@@ -20,19 +20,19 @@ export interface PolicyQuery {
 
 export const deepLinkToProfile = createAction(type("DEEPLINK_PROFILE_REQUEST"), withLink);
 
-// What opens only behind the PIN
+// Links that open after the PIN
 
 export const deepLinkToProfileAuth = createAction(type("DEEPLINK_PROFILE_AUTH_REQUEST"), withLink);
 
 const RESET_LINK = "://vimo-customer-profile/profile-auth?url=vimo-customer-profile-resetusenameorpassword";
-/** Whatever the link says itself. */
+/** Always uses `RESET_LINK`. The parameters of `url` are ignored. */
 export function deepLinkToResetUsernameOrPassword(componentId: string, url: string, origin?: Origin) {
   logger.info(`deepLinkToResetUsernameOrPassword componentId ${componentId} url ${url}`);
   return deepLinkToProfileAuth(componentId, RESET_LINK, origin);
 }
 
 const DEEPLINK_PROFILE_AUTH_SUCCESS = type("DEEPLINK_PROFILE_AUTH_SUCCESS");
-/** The customer is being asked for his PIN. `msg` is the link behind it. */
+/** Dispatched when the PIN screen has opened. `msg` is the link that opens after the PIN. */
 export const deepLinkToProfileAuthSuccess = (query: PolicyQuery, msg: string) => ({
   type: DEEPLINK_PROFILE_AUTH_SUCCESS,
   query,
@@ -43,7 +43,7 @@ export const deepLinkToProfileAuthFailure = createAction<SerializedError>(type("
 
 export const deepLinkToChangeContact = createAction(type("DEEPLINK_CHANGE_CONTACT_REQUEST"), withLink);
 
-// Configured pages
+// Links to pages that the settings name
 
 export const insuredAccessLink = createLinkActions("vimo-customer-profile", "DEEPLINK_INSURED_ACCESS");
 export const deepLinkToInsuredAccess = insuredAccessLink.request;
@@ -57,7 +57,7 @@ export const deepLinkToRenewalUpdateSuccess = (payload: LinkRequest["payload"], 
 });
 export const deepLinkToRenewalUpdateFailure = createAction<SerializedError>(type("DEEPLINK_RENEWAL_UPDATE_FAILURE"));
 
-/** A page has saved what the customer changed. */
+/** Opened by a web page that has saved the customer's changes. */
 export const deepLinkToRenewalSuccessCallback = createAction(
   type("DEEPLINK_RENEWAL_SUCCESS_CALLBACK_REQUEST"),
   (componentId: string, url: string, origin?: Origin) => {
@@ -66,7 +66,7 @@ export const deepLinkToRenewalSuccessCallback = createAction(
   },
 );
 
-// A new password: the customer has to sign in again
+// The new sign-in after a changed password
 
 export const deepLinkToUpdateForceLogoutFlag = createAction(
   type("DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_REQUEST"),
@@ -80,7 +80,7 @@ export const deepLinkToUpdateForceLogoutFlagFailure = createAction<SerializedErr
 export const deepLinkToCheckForceLogout = createAction(type("DEEPLINK_CHECK_FORCE_LOGOUT_REQUEST"), withLink);
 
 export const deepLinkToReLoginDialog = createAction(type("DEEPLINK_RELOGIN_POPUP_REQUEST"), withLink);
-/** The sign-out follows. */
+/** Dispatched just before the sign-out. */
 export const deepLinkToReLoginDialogSuccess = createAction(type("DEEPLINK_RELOGIN_POPUP_SUCCESS"));
 export const DEEPLINK_RELOGIN_POPUP_FAILURE = type("DEEPLINK_RELOGIN_POPUP_FAILURE");
 export const deepLinkToReLoginDialogFailure = createAction<SerializedError>(DEEPLINK_RELOGIN_POPUP_FAILURE);

@@ -1,5 +1,5 @@
-// What the pop-ups about the customer's details do. The server's templates name these types for their buttons, and the
-// pop-up's own texts come along.
+// Actions of the pop-ups about the customer's details. The server's templates name these types for their buttons, and
+// the payload holds the pop-up's texts.
 import { createAction } from "@reduxjs/toolkit";
 
 const type = (name: string) => `app/vimo-customer-profile/actions/modalAction/${name}`;
@@ -12,10 +12,10 @@ export const INSURED_MODAL_NOT_SHOW_AGAIN = type("INSURED_MODAL_NOT_SHOW_AGAIN")
 
 export const popupNotShowAgain = createAction<PopUp | undefined>(type("POPUP_NOT_SHOW_AGAIN"));
 
-/** It was seen once more. */
+/** Counts the pop-up as seen once more. */
 export const popupIncreaseClickCount = createAction<PopUp | undefined>(type("POPUP_INCREASE_CLICK_COUNT"));
 
-/** The customer looks at a policy. Its contact details can be changed or not. */
+/** Sent by a policy's page. `isValid` is true if the customer can change the policy's contact details. */
 export const showProfileUpdateReminderPopup = createAction<{ isValid: boolean }>(
   type("SHOW_PROFILE_UPDATE_REMINDER_POPUP"),
 );

@@ -1,4 +1,4 @@
-// An entry of the tab: a card with a large picture, or a flat button with a small one.
+// An entry of the My Profile tab: a card with a large picture, or a flat button with a small one.
 import { useState } from "react";
 import { Image, View } from "react-native";
 import { useSelector } from "react-redux";
@@ -12,7 +12,7 @@ import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/
 
 interface Props {
   entry: ProfileFeatureEntry;
-  /** Nobody knows yet whether the customer may use it: it only keeps its place. */
+  /** True until the permissions have loaded. The entry is an empty box until then. */
   isAwaited: boolean;
   onPress(): void;
 }
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   active: { color: "$black" },
 });
 
-// On the narrowest phones a long word fits only when it hardly grows.
+// Narrow phones: limits the font scaling, so that long words still fit.
 const labelGrowth = maxFontSizeMultiplier * StyleSheet.value("$ratioX");
 
 const card: Look = {
@@ -83,7 +83,7 @@ const card: Look = {
 const flat: Look = {
   ...StyleSheet.create({
     button: { height: 52, justifyContent: "center" },
-    // The picture stands before the label.
+    // Puts the picture to the left of the label.
     content: { flexDirection: "row-reverse", alignItems: "center", gap: 6, paddingLeft: 6, paddingRight: 4 },
     label: { flex: 1 },
     picture: { width: 24, height: 24 },

@@ -15,7 +15,7 @@ import { ProfileFeatureButton } from "./EntryButton";
 
 const GAP = 16;
 
-/** "" without a date. */
+/** Returns "" if there is no valid date. */
 function getLastUpdated(state: RootState): string {
   const date = dayjs(getLastUpdateDate(state).split(" ")[0] || null);
   if (!date.isValid()) return "";
@@ -26,7 +26,7 @@ function getLastUpdated(state: RootState): string {
 function Carousel({ width }: { width: number }) {
   const entries = useSelector(getShownProfileFeatures);
   const isAwaited = useSelector(getPermissionsState) === "awaited";
-  // The line keeps its place, too.
+  // The space keeps the line's height while the permissions load.
   const lastUpdated = useSelector(getLastUpdated) || (isAwaited ? "\u00a0" : "");
   const [activeDotIndex, setActiveDotIndex] = useState(0);
   const pitch = 0.56 * (width + GAP);
@@ -62,11 +62,11 @@ function Carousel({ width }: { width: number }) {
   );
 }
 
-/** The cards that swipe. They reach both edges of the screen. */
+/** A carousel of cards, as wide as the screen. */
 export function ProfileFeatureSection() {
   const [width, setWidth] = useState(0);
   return (
-    // In the browser, a tab out of view has no width.
+    // In the browser, a hidden tab has width 0. The cards keep their last width.
     <View onLayout={({ nativeEvent }) => setWidth((last) => nativeEvent.layout.width || last)} style={styles.section}>
       {width > 0 && <Carousel width={width} />}
     </View>
@@ -75,7 +75,7 @@ export function ProfileFeatureSection() {
 
 const styles = StyleSheet.create({
   section: { marginBottom: 24 },
-  // Room for the glow, which takes none on the screen.
+  // The padding makes room for the cards' glow. The negative margin takes that space back.
   list: { marginHorizontal: -GAP, marginVertical: -8 },
   listContent: { paddingVertical: 8, paddingRight: GAP },
   cover: { backgroundColor: "transparent" },

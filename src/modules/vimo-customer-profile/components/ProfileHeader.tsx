@@ -8,7 +8,7 @@ import "@/framework/spokenTexts";
 
 const TOP = 48;
 const ICON = 21;
-/** Around the icon: a finger needs more than that. */
+/** Padding that makes the icon large enough to tap. */
 const ROOM = 12;
 
 export function ProfileHeader({ onPressBackBtn }: { onPressBackBtn(): void }) {

@@ -6,7 +6,7 @@ import { openSetting } from "../openEntry";
 import { getPermissionsState, getShownSettingFeatures } from "../selectors";
 import { WhiteIconButton } from "./EntryButton";
 
-/** Two to a row. */
+/** The flat buttons of the tab, two in a row. */
 export function ProfileSettingSection() {
   const entries = useSelector(getShownSettingFeatures);
   const isAwaited = useSelector(getPermissionsState) === "awaited";

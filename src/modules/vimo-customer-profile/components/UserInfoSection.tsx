@@ -24,7 +24,7 @@ const getTitle = (state: RootState) =>
   getCustomerName(getCustomersState(state)) ||
   resolveMultiLangStringByState((root) => getProfileLabels(root).welcomeGuest, state);
 
-/** Presses are counted and lead nowhere, so screen readers don't hear of buttons. */
+/** Presses only count for analytics. They open nothing, so screen readers must not announce buttons. */
 export function UserInfoSection() {
   const picture = useSelector(getPicture);
   const title = useSelector(getTitle);

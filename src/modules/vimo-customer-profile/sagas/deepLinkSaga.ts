@@ -37,7 +37,7 @@ function* openTab() {
 }
 
 function* askPasscode({ payload }: Request) {
-  // Nobody is there to be asked.
+  // The app is locked, so no customer is there to ask.
   if (!(yield* select(getIsUnlocked))) return;
   try {
     const policy = readPolicy(payload.url);
@@ -62,7 +62,7 @@ const openInsuredAccess = linkHandler(actions.insuredAccessLink, function* (link
   yield* openConfiguredLink(yield* select(getInsuredAccessDeeplink), link);
 });
 
-/** Opens at once, without the queue in which links wait for the screen in front. */
+/** Opens at once. `openUrl` would queue the link until the front screen takes it. */
 function* openRenewalUpdate({ payload }: Request) {
   const { componentId, url, origin } = payload;
   try {
@@ -75,17 +75,20 @@ function* openRenewalUpdate({ payload }: Request) {
   }
 }
 
-/** The message is for the page below, and goes to the one in view. So this one leaves first, and nobody waits for it. */
+/**
+ * Closes the page that has saved the changes, and informs the page below it. `pop` comes first and isn't awaited,
+ * because the message goes to the page in front.
+ */
 function* tellPageBelow(action: Request) {
   const { componentId, url, origin } = action.payload;
-  // Anybody else would close whatever the customer is busy with, and claim that something was saved.
+  // An untrusted link could close any page, and claim that something was saved.
   if (isUntrusted(origin)) return;
   const { changeContactType } = deepLinkParse(url).query;
   logger.info(`deepLinkToRenewalSuccessCallback action ${JSON.stringify(action)}`);
   logger.info(`successful-callback-app: ${changeContactType}`);
   yield* call(() => void pop(componentId));
   yield* put(sendPostMessageToWebView({ type: "UPDATE_CIC_SUCCESS", payload: changeContactType }));
-  // The My Profile tab says when the details were changed.
+  // Updates the date of the last change on the My Profile tab.
   yield* put(fetchPermissions());
 }
 
@@ -98,6 +101,6 @@ export function* deepLinkSaga() {
   yield* latest(actions.deepLinkToRenewalSuccessCallback, tellPageBelow);
   yield* latest(actions.deepLinkToUpdateForceLogoutFlag, updateFlag);
   yield* latest(actions.deepLinkToCheckForceLogout, checkForceLogoutOfLink);
-  // Two links show two dialogs, and each signs out.
+  // Two links show two dialogs, and each of them signs out.
   yield* takeEvery(actions.deepLinkToReLoginDialog, whileUnlocked(reLogin));
 }

@@ -1,5 +1,5 @@
-// After a change of his password the customer has to sign in again. A page says so, and the app asks him when he leaves
-// it, or signs him out at the next start.
+// After a new password the customer has to sign in again. The web page sets a flag through a link. The app then asks
+// them to sign in when they leave the page, or signs them out at the next start.
 import { call, put, select } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { addSignOutWarnings } from "@/framework/loadModules";
@@ -18,7 +18,7 @@ import { getCustomerProfileModal } from "../selectors";
 
 const isTrue = (url: string, key: string): boolean => deepLinkParse(url).query[key] === "true";
 
-/** Nobody else may cancel a sign-out that is due, or sign the customer out. */
+/** Ignores untrusted links. They must not sign the customer out, or cancel a sign-out that is due. */
 export function* updateFlag({ payload: { url, origin } }: actions.LinkRequest) {
   if (isUntrusted(origin)) return;
   try {
@@ -29,13 +29,13 @@ export function* updateFlag({ payload: { url, origin } }: actions.LinkRequest) {
   }
 }
 
-/** Only the insurer's own links may do without the question. */
+/** Only trusted links may skip the question. */
 export function* checkForceLogoutOfLink({ payload: { url, origin } }: actions.LinkRequest) {
   yield* put(updateIsNoAlertFlag(!isUntrusted(origin) && isTrue(url, "isNoAlert")));
   yield* put(checkForceLogout());
 }
 
-/** Resolves when the customer has pressed the button. There is no other way on. */
+/** Resolves when the customer presses the dialog's only button. Rejects if the dialog's texts aren't configured. */
 function showForceLogoutDialog(profileModal: ProfileModal | null, language: string): Promise<void> {
   if (!profileModal) return Promise.reject(new Error("The dialog for a new login has no texts"));
   const { logoutPopupTitle, logoutPopupText, logoutPopupBtn } = profileModal;
@@ -46,7 +46,7 @@ function showForceLogoutDialog(profileModal: ProfileModal | null, language: stri
   });
 }
 
-/** How many dialogs are up. Their buttons sign out. */
+/** The number of open dialogs. Their buttons sign out. */
 let dialogs = 0;
 
 function* askFirst() {
@@ -63,7 +63,7 @@ export function* reLogin({ payload: { url, origin } }: actions.LinkRequest) {
   try {
     const isNoAlert = isTrue(url, "isNoAlert");
     if (isNoAlert && dialogs > 0) return;
-    // The dialog always comes if the sign-out deletes something of the customer's.
+    // Always asks if the customer would lose something by the sign-out.
     if (!isNoAlert || addSignOutWarnings("")) yield* askFirst();
     yield* put(actions.deepLinkToReLoginDialogSuccess());
     yield* put(signOut());

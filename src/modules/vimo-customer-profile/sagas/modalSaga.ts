@@ -1,4 +1,4 @@
-// Decides which of the pop-ups about the customer's details he sees, and counts how often he has.
+// Decides which pop-ups about their details the customer sees, and counts how often they have seen them.
 import { call, put, select, take, takeEvery, takeLatest } from "typed-redux-saga";
 import { HOME_PAGE_LOADED } from "@/framework/actionTypes";
 import { homePagePopUpRegistry } from "@/framework/registries";
@@ -27,10 +27,12 @@ import * as actions from "../actions/modalActions";
 const INSURED_INVITATION = "insuredLoginInvitation";
 const REGISTRATION = "eRegistrationHomePopup";
 const REMINDER = "profileUpdateReminderPopup";
-/** So often the customer is reminded. */
 const MAX_REMINDERS = 2;
 
-/** A failed read counts too: the customer sees a pop-up once more, and what is stored stays. */
+/**
+ * Waits until the read state has loaded or failed to load. After a failure the customer may see a pop-up again, but the
+ * stored list doesn't change.
+ */
 function* waitUntilReadStateIsReady() {
   if (!(yield* select(getReadStateIsLoaded))) yield* take([FETCH_READ_STATE_SUCCESS, FETCH_READ_STATE_FAILURE]);
 }
@@ -41,14 +43,14 @@ const decide = (templateId: string, getFlag: typeof getCustomerInsuredPopUpFlag)
   whileUnlocked(function* () {
     const journeyName = yield* select(getJourneyNameByModal, templateId);
     if (!journeyName) return;
-    // The customer's record arrives with the home screen, and before the read state.
+    // The customer's record, which holds the flag, arrives before the read state.
     yield* waitUntilReadStateIsReady();
     const isWanted = (yield* select(getFlag)) === "Y" && isShowRedDot(journeyName);
     if (isWanted) homePagePopUpRegistry.setFetchDataCompleted(journeyName);
     else homePagePopUpRegistry.setJourneyEnded(journeyName);
   });
 
-/** This one comes on one visit only, whatever the customer answers. */
+/** Counts the invitation to register as seen when it opens, whatever the customer presses. */
 function* countRegistration({ payload }: ReturnType<typeof showModalSuccess>) {
   const journeyName = yield* select(getJourneyNameByModal, REGISTRATION);
   if (journeyName && payload.journeyName === journeyName) yield* put(updateReadState(getNewReadStateObj(journeyName)));
@@ -86,7 +88,7 @@ function* popupNotShowAgain({ payload }: ReturnType<typeof actions.popupNotShowA
 function* popupIncreaseClickCount(action: ReturnType<typeof actions.popupIncreaseClickCount>) {
   if (!action.payload?.journeyName) return;
   yield* popupNotShowAgain(action);
-  // A first read would forget the list meanwhile, and nothing could be counted.
+  // `fetchReadStateRequest` would empty the list until the response arrives, and nothing could be counted meanwhile.
   yield* put(refreshReadStateRequest());
 }
 

@@ -1,4 +1,4 @@
-// All tabs are there at once. This one draws its content when it first comes into view.
+// The My Profile tab. All tabs are mounted at once, so this one renders its content when it's first shown.
 import { LinearGradient } from "expo-linear-gradient";
 import { useState } from "react";
 import { setCurrentTabIndex } from "@/framework/navigation/navigationService";
@@ -16,7 +16,7 @@ interface Props {
   selectPrevTab(): void;
 }
 
-/** Until it has succeeded once. */
+/** Fetches the permissions, unless they are already there or loading. */
 function askForPermissions(): void {
   const state = store.getState();
   if (!getPermissions(state) && !getProfileLoading(state)) store.dispatch(fetchPermissions());

@@ -7,7 +7,7 @@ import { definition } from "../definition";
 
 const logger = getLogger(definition.moduleName);
 
-/** The service's reply as it came. Rejects when it refuses, fails or sends no JSON. */
+/** Resolves with the service's JSON. Rejects if the request fails, or for any status but 200. */
 export const fetchPermissions = (url: string): Promise<unknown> =>
   logger.inProcess("FETCH_PERMISSIONS", async (process) => {
     logger.debug(`Fetch permissions - start, url: ${url}`, process);

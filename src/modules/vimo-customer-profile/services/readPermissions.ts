@@ -9,7 +9,7 @@ const fields = (value: unknown): Fields => Object(value);
 const granted = (entries: readonly ProfileFeatureEntry[], features: ReadonlySet<unknown>): readonly string[] =>
   byRank(entries.filter(({ id }) => features.has(id))).map(({ id }) => id);
 
-/** What the service's reply allows of what is configured. Throws when it's no record. */
+/** Returns the configured entries that the service's response allows. Throws if the response isn't an object. */
 export function readPermissions(
   body: unknown,
   profileFeatures: readonly ProfileFeatureEntry[],

@@ -1,4 +1,4 @@
-// The links that lead home.
+// The links to the home screen.
 import { createAction } from "@reduxjs/toolkit";
 import { withLink } from "@/framework/withLink";
 import { PROMO_TAB_STATE_EVENTS, PROMO_TAB_STATE_OFFERS, type PromoTabState } from "@/src/shared/customer/types";

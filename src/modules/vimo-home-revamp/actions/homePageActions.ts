@@ -1,4 +1,4 @@
-// The home page's shared state: its pop-up banners, the sheet, and which pop-up it draws.
+// Actions for the home screen's shared state: the pop-up banners, the sheet, and the active pop-up.
 import { createAction } from "@reduxjs/toolkit";
 import type { BannerState, HomeBanner, PromoTabState } from "@/src/shared/customer/types";
 
@@ -14,12 +14,12 @@ export const fetchHomeBannerFailed = createAction<BannerState["error"]>(
   "app/vimo-home-revamp/actions/bannerActions/FETCH_HOME_BANNER_FAILED",
 );
 
-/** Anything but a known list means the events. */
+/** Shows the events, unless the payload names the offers. */
 export const setPromoTabState = createAction<{ promoTabState: PromoTabState | false }>(
   "app/vimo-home-revamp/actions/bannerActions/SET_PROMO_TAB_STATE",
 );
 
-/** Which pop-up the home screen draws now, by its journey's name. "" for none. */
+/** The name of the pop-up that the home screen shows now, or "". */
 export const setActiveOverlayName = createAction<string>(
   "app/vimo-home-revamp/actions/bannerActions/SET_ACTIVE_OVERYLAY_NAME",
 );

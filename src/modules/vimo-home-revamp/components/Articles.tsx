@@ -1,4 +1,4 @@
-// The health news of the sheet, which `vimo-jov-blog` fetches.
+// The health articles in the sheet. `vimo-jov-blog` fetches them.
 import { useEffect, useMemo, useState } from "react";
 import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";

@@ -1,4 +1,4 @@
-// The way to the chat from the home screen, with what Vimo has to say there.
+// The home screen's chat button with its speech bubble.
 import { useState } from "react";
 import { View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
@@ -26,7 +26,7 @@ function ChatbotAvator({ isDismissed }: { isDismissed: boolean }) {
 }
 
 interface Props {
-  /** For the speech bubble. */
+  /** The height that is free for the speech bubble. */
   room: number;
   onPressOverlayButton(): void;
 }
@@ -34,9 +34,9 @@ interface Props {
 export function ChatBotSection({ room, onPressOverlayButton }: Props) {
   const dispatch = useDispatch();
   const isEnabled = useSelector(getChatbotServiceEnabled);
-  /** The speech bubble: it went by itself, or the customer has closed it. */
+  /** True if the speech bubble has disappeared by itself, or the customer has closed it. */
   const [isDismissed, setDismissed] = useState(false);
-  /** What isn't remembered elsewhere stays closed here. */
+  /** Not every closed bubble is stored. This keeps the others closed, too. */
   const [closeTime, setCloseTime] = useState<number>();
   const closedBefore = useSelector(getClosedSpeechBubble);
   if (!isEnabled) return null;
@@ -44,7 +44,7 @@ export function ChatBotSection({ room, onPressOverlayButton }: Props) {
     <View pointerEvents="box-none" style={styles.place}>
       <View pointerEvents="box-none" style={styles.bubble}>
         <SpeechPopUpDisplayHandler
-          // Or the next one would take its place at once.
+          // Without this, the next bubble would replace a closed one at once.
           display={!isClosedForToday([...closedBefore, { closeTime }])}
           room={room}
           onAutoAppear={() => setDismissed(false)}

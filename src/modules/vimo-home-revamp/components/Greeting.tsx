@@ -76,7 +76,7 @@ export function Greeting() {
 }
 
 const styles = StyleSheet.create({
-  // The label of the card is wider than its button.
+  // The gap leaves room for the health card's label, which is wider than its button.
   row: { flexDirection: "row", gap: 40 },
   avatar: { flex: 1 },
 });

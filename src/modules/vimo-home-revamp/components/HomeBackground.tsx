@@ -4,7 +4,7 @@ import { VimoTheme } from "@/vimo-mobile-stylesheet/VimoTheme";
 
 const { support3, grey } = VimoTheme.Palette;
 
-/** Lets the white cards stand out. */
+/** A gradient on which the white cards stand out. */
 export const HomeBackground = () => (
   <LinearGradient
     colors={[support3[400], support3[200], support3[100], grey[100]]}

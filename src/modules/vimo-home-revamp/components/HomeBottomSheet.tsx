@@ -18,7 +18,7 @@ const HomeBottomSheetBackground = () => (
   />
 );
 
-/** Who can't pull presses it. */
+/** A button that opens and closes the sheet, for customers who can't pull it. */
 function HomeBottomSheetHandle({ isExpanded, onPress }: { isExpanded: boolean; onPress(): void }) {
   return (
     <JovTouchableOpacity
@@ -34,14 +34,14 @@ function HomeBottomSheetHandle({ isExpanded, onPress }: { isExpanded: boolean; o
 }
 
 interface Props {
-  /** How much of the sheet shows when it's down. */
+  /** The visible height of the closed sheet. */
   collapsed: number;
   expanded: number;
   position: Animated.Value;
   children: ReactNode;
 }
 
-/** Goes by the state, so that links and other screens can move it. */
+/** The store knows if the sheet is open, so links and other screens can open and close it. */
 export function HomeBottomSheet({ children, ...place }: Props) {
   const dispatch = useDispatch();
   const isExpanded = useSelector(getBottomSheetExpanded);

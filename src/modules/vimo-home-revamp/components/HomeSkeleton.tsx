@@ -16,7 +16,7 @@ const Icon = () => (
   </View>
 );
 
-/** In the place of the to-do list and the services, until it's known where those stand. */
+/** Placeholder for the to-do list and the services, until their positions are known. */
 export function HomeSkeleton() {
   const lines = chunk(range(useSelector(getIconCount)), 4);
   return (

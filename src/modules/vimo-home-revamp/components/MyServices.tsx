@@ -45,7 +45,7 @@ export function MyServices({ componentId }: { componentId: string }) {
       gaText: `${title} - ${seeAll}`,
       onPress: () => dispatch(openSensitiveDeeplink(componentId, `${globalAppConfigs().urlScheme}://${address}`)),
     });
-  // Those without an icon here are still among all.
+  // The header shows even if no service has an icon here: its link opens the list of all services.
   if (!hasServices) return null;
   return (
     <View>

@@ -10,7 +10,7 @@ interface OopsErrorViewProps extends OkAndReload {
   customMessage?: string;
 }
 
-/** Covers its parent. Without texts of its own, it tells of the network. */
+/** An error page that covers its parent. Without texts of its own, it reports a network error. */
 export function OopsErrorView({ customTitle, customMessage, ...actions }: OopsErrorViewProps) {
   const title = customTitle || t("UI_OOPS");
   const message = customMessage || t("UI_ERROR_NETWORK_NOT_REACHABLE");

@@ -1,4 +1,4 @@
-// The events and offers of the sheet.
+// The events and offers in the sheet.
 import { useEffect, useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { t } from "@/framework/texts";
@@ -82,7 +82,7 @@ export function Promotions(props: Props) {
         value={tab}
         onChange={select}
       />
-      {/* Each list begins with its first card. */}
+      {/* With the `key`, each list begins with its first card. */}
       {isError && <Unavailable isOnColour onReload={refetch} style={styles.failed} />}
       {isNothingOn && <EmptyOfferList isOnDark style={styles.empty} />}
       {!isError && !isNothingOn && <PromoRow key={tab} {...props} tab={tab} label={labels[tab]} />}
@@ -91,7 +91,7 @@ export function Promotions(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  // As high as the cards: the articles below don't move when it takes the place of those that were still loading.
+  // The same height as the cards, so that the articles below don't move when this replaces the loading cards.
   empty: { minHeight: 294 },
   failed: { minHeight: 262, margin: 16 },
 });

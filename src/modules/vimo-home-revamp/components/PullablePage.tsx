@@ -1,4 +1,4 @@
-// The page behind the sheet. Pulled down, it asks for offers and news again. Pulled up, it opens the sheet.
+// The page behind the sheet. Pulling it down reloads the offers and articles. Pulling it up opens the sheet.
 import { type ReactNode, useMemo } from "react";
 import { Animated, ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -12,17 +12,17 @@ import { type PromoLists, useRefresh } from "@/src/shared/offers/usePromoLists";
 import { getBottomSheetExpanded } from "../selectors";
 import { useStartAtTop } from "./useStartAtTop";
 
-/** How far the page gives way beyond its end. */
+/** How far the page can be pulled up beyond its end. */
 const STRETCH = 48;
-/** Over this way the open sheet uncovers the page. Until then it would leave the upper half of a logo. */
+/** Fades the page in while the open sheet moves down. Without it, half of the logo would show above the open sheet. */
 const FADE: Animated.InterpolationConfigType = { inputRange: [0, 64], outputRange: [0, 1], extrapolate: "clamp" };
 
 interface Props {
   lists: PromoLists;
   screenHeight: number;
-  /** How far the page is scrolled to see all of it. */
+  /** How far the page has to scroll until all of it is visible. */
   overflow: number;
-  /** How far the sheet is from its highest place. */
+  /** How far the sheet is below its highest position. */
   sheetPosition: Animated.Value;
   children: ReactNode;
 }
@@ -33,7 +33,7 @@ export function PullablePage({ lists, screenHeight, overflow, sheetPosition, chi
   const insets = useSafeAreaInsets();
   const { refreshing, onRefresh } = useRefresh(lists);
   const opacity = useMemo(() => sheetPosition.interpolate(FADE), [sheetPosition]);
-  // Before the sheet uncovers it again.
+  // Scrolls to the top before the closing sheet reveals the page.
   const start = useStartAtTop(!isSheetUp);
 
   const refresh = () => {

@@ -2,7 +2,7 @@ import { render, screen } from "@testing-library/react-native";
 import { Animated, StyleSheet, Text } from "react-native";
 import { Sheet } from "./Sheet";
 
-/** Where the phone looks for the sheet when something is pressed: at the place that was drawn last. */
+/** Returns the position at which the sheet was last rendered. Phones look there for what is pressed. */
 function drawnPlace(): unknown {
   for (let view = screen.getByText("card").parent; view; view = view.parent) {
     const { transform } = StyleSheet.flatten(view.props.style) ?? {};
@@ -19,7 +19,7 @@ test("cards take presses where they are after the page above them has got lower"
     </Sheet>
   );
   const { rerender } = render(draw(200));
-  // Since its first glide the phone moves the sheet by itself.
+  // After the first animation, the phone moves the sheet without a render.
   rerender(draw(200, true));
   rerender(draw(200));
   rerender(draw(300));

@@ -1,4 +1,4 @@
-// A sheet that lies over the lower part of a screen and is pulled up to cover nearly all of it.
+// A sheet over the lower part of a screen. The customer pulls it up to cover nearly all of it.
 import { clamp } from "es-toolkit/math/clamp";
 import { type ReactNode, useEffect, useLayoutEffect, useReducer, useRef, useState } from "react";
 import { Animated, type NativeScrollEvent, PanResponder, ScrollView, type View } from "react-native";
@@ -9,24 +9,24 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { useStartAtTop } from "./useStartAtTop";
 
 interface Props {
-  /** How much of the sheet shows. */
+  /** The visible height of the closed sheet. */
   collapsed: number;
   expanded: number;
   isExpanded: boolean;
-  /** How far the sheet is from its highest place: what is behind it can move with it. */
+  /** How far the sheet is below its highest position. The page behind it can move along. */
   position: Animated.Value;
-  /** The customer has pulled it up or down. */
+  /** Called when the customer has opened or closed the sheet. */
   onMove(isExpanded: boolean): void;
-  /** Lies behind the content. */
+  /** Rendered behind the content. */
   background: ReactNode;
-  /** Stays above the content while that scrolls. */
+  /** Stays above the content when it scrolls. */
   handle: ReactNode;
   children: ReactNode;
 }
 
-/** A finger isn't still while it presses. */
+/** How far a finger may move during a press. */
 const TREMBLE = 6;
-/** How long a sheet that is let go keeps its speed, in ms. */
+/** How long a released sheet keeps its speed, in ms. */
 const GLIDE = 150;
 
 const isVertical = (way: number, across: number) => Math.abs(way) > Math.max(TREMBLE, Math.abs(across));
@@ -36,7 +36,7 @@ const canScroll = ({ contentSize, layoutMeasurement }: NativeScrollEvent) =>
   contentSize.height > layoutMeasurement.height;
 
 function usePull({ collapsed, expanded, isExpanded, position, onMove }: Props) {
-  /** How far the sheet is from the top of its way when it's down. */
+  /** The distance between the open and the closed position. */
   const way = expanded - collapsed;
   const offset = useRef(0);
 
@@ -46,12 +46,12 @@ function usePull({ collapsed, expanded, isExpanded, position, onMove }: Props) {
   const goal = isExpanded ? 0 : way;
   const wasExpanded = useRef(isExpanded);
   const [, redraw] = useReducer((count: number) => count + 1, 0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: follows the state and the measures, however they change
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the state or a measure changes
   useLayoutEffect(() => {
-    // It only glides when it's opened or closed. What lies behind it never waits for it to get out of the way.
+    // Only opening and closing is animated. If the page behind changes its height, the sheet makes room at once.
     if (wasExpanded.current === isExpanded) {
       position.setValue(goal);
-      // Phones move the picture alone, and would go on looking for the cards where they were.
+      // Phones move only the native view. Without a new render, they would look for pressed cards at the old position.
       redraw();
     } else glideTo(goal);
     wasExpanded.current = isExpanded;
@@ -65,7 +65,10 @@ function usePull({ collapsed, expanded, isExpanded, position, onMove }: Props) {
     let start = 0;
     let place = 0;
     return {
-      /** Before the content gets it: down at its top, and any way while the sheet is down. */
+      /**
+       * Returns true if the sheet takes the gesture before its content does: for all pulls while it's closed, and for a
+       * pull down while the content is at its top.
+       */
       mayPull: (way: number, across: number) =>
         !isHeld && isVertical(way, across) && (!latest.current.isExpanded || (way > 0 && offset.current <= 0)),
       grab(way: number) {
@@ -115,10 +118,11 @@ function usePull({ collapsed, expanded, isExpanded, position, onMove }: Props) {
 export function Sheet(props: Props) {
   const { collapsed, expanded, isExpanded, position, onMove, background, handle, children } = props;
   const { view, offset, panHandlers } = usePull(props);
-  // What shows of it when it's down is the beginning.
+  // A closed sheet shows the beginning of its content.
   const start = useStartAtTop(!isExpanded);
   const beganAtTop = useRef(false);
-  // Phones scroll to what their screen reader goes to, as far as they see where the content ends.
+  // Phones scroll to what the screen reader reads. So the closed sheet can scroll, too, and its list ends at the
+  // screen's edge.
   const isRead = useScreenReader() && !isExpanded;
 
   return (
@@ -136,7 +140,7 @@ export function Sheet(props: Props) {
         scrollEnabled={isExpanded || isRead}
         showsVerticalScrollIndicator={false}
         style={isRead && { marginBottom: expanded - collapsed }}
-        // A keyboard also reaches what lies below the screen's edge.
+        // The keyboard focus can reach content below the screen's edge. The sheet opens then.
         onFocus={(event) => {
           if (!isExpanded && isKeyboardFocus(event)) onMove(true);
         }}
@@ -147,7 +151,8 @@ export function Sheet(props: Props) {
         onScrollBeginDrag={({ nativeEvent }) => {
           beganAtTop.current = isAtTop(nativeEvent);
         }}
-        // Some phones give the finger to the content at once. Then a pull that moves nothing was one down.
+        // Some phones give the gesture to the content at once. If that didn't scroll, the customer has pulled the sheet
+        // down.
         onScrollEndDrag={({ nativeEvent }) => {
           if (beganAtTop.current && isAtTop(nativeEvent) && canScroll(nativeEvent)) onMove(false);
         }}

@@ -12,22 +12,22 @@ import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
 import { Articles } from "./Articles";
 import { Promotions } from "./Promotions";
 
-/** A pop-up over the screen doesn't stop the rows. */
+/** Stays true while a pop-up covers the home screen, so the cards keep turning. */
 const isHomeInView = (state: RootState) => getLatestScreenIdStackItem(state) === HOME_SCREEN_ID;
 
 interface SectionProps {
   name: string;
   title: string;
-  /** Of the title. */
+  /** The text style of the title. */
   look: string;
   children: ReactNode;
 }
 
-/** Editors write both. What they break costs its own section. */
+/** Editors write the content. If it breaks one section, the other must still show. */
 const Section = ({ name, title, look, children }: SectionProps) => (
   <ErrorBoundary name={name}>
     <View style={styles.section}>
-      {/* The cards below it don't grow any further, and the chat's button lies beside it. */}
+      {/* Limits the font scaling: the cards below have the same limit, and the chat button is beside the title. */}
       <VimoText role="heading" name={look} maxFontSizeMultiplier={maxFontSizeMultiplier} wrapperStyle={styles.title}>
         {title}
       </VimoText>
@@ -59,7 +59,7 @@ export function SheetContent({ lists }: { lists: PromoLists }) {
 }
 
 const styles = StyleSheet.create({
-  // The chat's button lies over the end.
+  // Leaves room for the chat button, which covers the end.
   content: { gap: 32, paddingBottom: 104 },
   section: { gap: 16 },
   title: { paddingHorizontal: 16 },

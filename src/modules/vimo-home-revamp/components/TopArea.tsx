@@ -11,16 +11,16 @@ import { MyServices } from "./MyServices";
 import { Reminders } from "./Reminders";
 import { useReminders } from "./useReminders";
 
-/** On a lower phone the area draws together, so that the sheet leaves the services' names readable. */
+/** Smaller phones get smaller gaps, so that the sheet doesn't cover the services' names. */
 const TALL = 600;
 
 interface Props {
   componentId: string;
-  /** Told once everything has its place. */
+  /** Called when everything has its final position. */
   onHeight(height: number): void;
 }
 
-/** What the screen has for this customer, above what it has for everybody. */
+/** The customer's own part of the home screen: greeting, to-do list and services. */
 export const TopArea = memo(function TopArea({ componentId, onHeight }: Props) {
   const { reminders, dismiss } = useReminders();
   const isSaved = useSelector(getReminders) !== null;
@@ -29,7 +29,7 @@ export const TopArea = memo(function TopArea({ componentId, onHeight }: Props) {
     return (
       <View key="waiting" style={style}>
         <Header />
-        {/* What the phone has saved is there within a moment. */}
+        {/* A saved to-do list shows at once, so it needs no placeholder. */}
         {!isSaved && <HomeSkeleton />}
       </View>
     );

@@ -41,7 +41,7 @@ function Tool({ label, placeholder, isShown, press }: TestTool) {
   );
 }
 
-/** The tokens that the app has stored never show. */
+/** Never shows the tokens that the app has stored. */
 function TrackerTools() {
   const stored = useSelector(getAktivoUserId);
   const [userId, setUserId] = useState<string>();
@@ -60,7 +60,7 @@ function TrackerTools() {
   );
 }
 
-/** For testers, among the settings. */
+/** The tools for testers on the settings page. */
 export function VimoHomeTestSection() {
   if (!useSelector(getDebugInSetting)) return null;
   return (
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   section: { marginTop: 16, paddingHorizontal: 16 },
   button: { justifyContent: "center", minHeight: 40, paddingVertical: 8 },
   label: { color: "$vimoAppColor", fontWeight: "600", lineHeight: 20 },
-  // The button moves below the field where it doesn't fit beside it.
+  // The button moves below the field if it doesn't fit beside it.
   row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 16, marginTop: 8 },
   fields: { gap: 8, marginTop: 8 },
   input: {

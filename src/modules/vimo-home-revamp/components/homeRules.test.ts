@@ -1,4 +1,4 @@
-// What the top of the home screen shows, out of the customer's record, the configuration and the inbox.
+// Which reminders and services the home screen shows, and how much its sheet covers.
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import type { PartnerFeature } from "@/src/modules/vimo-partners/types";
 import { openReminders, remindersIn } from "@/src/shared/customer/reminders";

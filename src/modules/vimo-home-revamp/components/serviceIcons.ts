@@ -1,4 +1,4 @@
-// The customer's services as icons, in the order in which his record names them.
+// The icons of the customer's services, in the order of the customer's record.
 import { createSelector } from "@reduxjs/toolkit";
 import type { RootState } from "@/framework/state";
 import { deepLinkFormat } from "@/net/deepLinkFormat";

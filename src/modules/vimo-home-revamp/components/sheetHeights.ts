@@ -1,19 +1,19 @@
-// How much of the home screen its sheet covers, how far the page moves behind it, and what is left for the chat's
-// speech bubble.
+// Calculates how much the sheet covers of the home screen, how far the page scrolls behind it, and how much room is
+// left for the chat's speech bubble.
 
 /** Between the top area and the sheet. */
 const GAP = 28;
 const LOWEST = 70;
 const ICONS_IN_A_ROW = 4;
-/** A single row of icons lets the sheet come closer. */
+/** With a single row of icons, the sheet comes this much closer. */
 const SPARE = 20;
-/** Below the speech bubble: the chat's button, and what lies around it. */
+/** The height of the chat button below the speech bubble, with the space around it. */
 const BELOW_BUBBLE = 94;
-/** Of the top area, below the services' names. */
+/** The height of the top area that is below the services' names. */
 const BELOW_NAMES = 12;
 
 interface Measures {
-  /** Of the screen, which ends above the tab bar. */
+  /** Without the tab bar. */
   screenHeight: number;
   /** 0 until it's measured. */
   topHeight: number;
@@ -29,9 +29,9 @@ export function sheetHeights({ screenHeight, topHeight, iconCount, statusBarHeig
   return {
     expanded,
     collapsed: Math.max(free, LOWEST),
-    // What the lowest sheet hides of the page is scrolled into view before a further pull opens the sheet.
+    // The customer first scrolls to what the sheet hides of the page. Only a further pull opens the sheet.
     overflow: Math.max(LOWEST - free, 0),
-    // The services' names stay readable.
+    // The bubble must not cover the services' names.
     bubbleRoom: screenHeight - statusBarHeight - topHeight + BELOW_NAMES - BELOW_BUBBLE,
   };
 }

@@ -1,5 +1,5 @@
-// The to-do list of the home screen. What stands there can be tapped, so nothing new comes while the customer looks at
-// it: what the inbox brings meanwhile shows at his next visit.
+// The to-do list of the home screen. Customers tap its entries, so nothing is added while they look at it. New
+// reminders show at the next visit.
 import { useEffect, useLayoutEffect, useMemo, useState } from "react";
 import { useSelector } from "react-redux";
 import { emptyList } from "@/framework/empty";
@@ -18,12 +18,12 @@ import {
   updateReadReminderMsgIdList,
 } from "../services/dismissedReminders";
 
-/** So long the customer waits for a list that the phone doesn't know yet. */
+/** How long the customer waits for the inbox if the phone has no saved list. */
 const MAX_WAIT_MS = 2000;
 
 const hasInbox = (state: RootState) => getSfmc(state) !== undefined;
 
-/** Nothing until the phone has told. */
+/** `dismissed` is undefined until the phone has read it. */
 function useDismissed() {
   const [dismissed, setDismissed] = useState(getKnownDismissed);
   const isKnown = dismissed !== undefined;
@@ -38,7 +38,7 @@ function useDismissed() {
   return { dismissed, dismiss };
 }
 
-/** `reminders` is missing until the list is known. */
+/** `reminders` is undefined until the list is known. */
 export function useReminders() {
   const latest = useSelector(getReminders);
   const isExpected = useSelector(hasInbox);
@@ -57,11 +57,11 @@ export function useReminders() {
 
   const reminders = useMemo(() => shown && openReminders(shown, dismissed ?? emptyList), [shown, dismissed]);
 
-  // Who comes back may have done on another page what stands here.
+  // The customer may have dealt with a reminder on another page. So the list is fetched again when they come back.
   const [hasLeft, setHasLeft] = useState(false);
   if (!isInView && !hasLeft) setHasLeft(true);
   const isBack = isInView && hasLeft;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time that he comes back
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once each time the customer comes back
   useEffect(() => {
     if (isBack && reminders?.length) store.dispatch(fetchAllInboxMessages());
   }, [isBack]);
@@ -70,7 +70,7 @@ export function useReminders() {
     const left = shown.filter(({ id }) => latest.some((reminder) => reminder.id === id));
     if (left.length === shown.length) return;
     setShown(left);
-    // What stood below it moves up.
+    // The content below the removed reminders moves up.
     blockTaps();
   }, [isBack, latest, shown]);
   return { reminders, dismiss };

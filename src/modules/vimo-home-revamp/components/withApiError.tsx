@@ -1,4 +1,4 @@
-// Watches for a failure without which the screen is of no use, and lays the error screen over it.
+// Opens the error screen over a screen that is useless after a certain error.
 import type { UnknownAction } from "@reduxjs/toolkit";
 import { useCallback, useEffect, useRef } from "react";
 import { useDispatch, useSelector } from "react-redux";
@@ -15,7 +15,7 @@ const isFlag = (value: unknown) => typeof value === "boolean";
 
 type Watched = (state: RootState) => object | string | null | undefined;
 
-/** The error screen comes each time when what `checkError` gives is filled and wasn't before. */
+/** Opens the error screen whenever `checkError` begins to return an error. */
 export function withApiError(
   checkError: Watched,
   getErrorScreen: () => ScreenComponent | undefined,

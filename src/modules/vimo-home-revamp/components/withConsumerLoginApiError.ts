@@ -6,7 +6,10 @@ import { apiErrorScreen } from "../screens/errorScreen";
 import { withApiError } from "./withApiError";
 import "@/src/shared/services/homeTexts";
 
-/** Without the customer's record there is no way on: the page stays until the app is opened again. */
+/**
+ * Customers can't use the app without their record. So the error page has no way back, and closes only when they come
+ * back to the app.
+ */
 export const withConsumerLoginApiError: Wrapper = (screen) =>
   withApiError(
     getConsumerLoginApiError,

@@ -1,4 +1,4 @@
-// Brings up the tutorial over the home screen. It's an overlay: what lies inside the screen leaves the tab bar free.
+// Opens the tutorial over the home screen. It's an overlay, because a view in the screen wouldn't cover the tab bar.
 import { useEffect } from "react";
 import { useSelector } from "react-redux";
 import { dismissCustomOverlay, showCustomOverlay } from "@/framework/navigation/navigationService";
@@ -12,7 +12,7 @@ import { CWP_PROFILES } from "../contentProfiles";
 import type { TutorialOverlayProps } from "./TutorialOverlay";
 import { useTutorialCards } from "./useTutorialCards";
 
-/** Of customers whom no tutorial is for. */
+/** The profile of customers for whom there is no tutorial. */
 const NO_PROFILE: readonly string[] = ["placeholder"];
 
 const getProfile = (state: RootState): readonly string[] =>
@@ -37,7 +37,7 @@ export function TutorialModal({ componentId }: { componentId: string }) {
     const timer = setTimeout(show, delayPopup > 0 ? delayPopup * 1000 : 0);
     return () => {
       clearTimeout(timer);
-      // A new root would leave it open.
+      // Overlays stay open when the navigation gets a new root.
       dismissCustomOverlay(TUTORIAL_OVERLAY_NAME);
     };
   }, [isDue, cards, cmsProfile, delayPopup, onDismiss]);

@@ -21,14 +21,14 @@ export interface TutorialOverlayProps {
   onDismiss(): void;
 }
 
-/** Remembers each card that came into view. */
+/** Returns a function that stores a card as seen. */
 function useMarkAsSeen(): (cardId: string | undefined) => void {
   const marked = useRef<string[]>([]);
   return (cardId) => {
     if (!cardId) return;
     const id = readIdOf(cardId);
     if (marked.current.includes(id) || hasEntry(getReadState(store.getState()), id)) return;
-    // With those before it: a quick customer turns on before they are stored.
+    // Includes the cards before it. Quick customers open the next card before the last one is stored.
     marked.current.push(id);
     store.dispatch(updateReadState(getNewReadStateObj(marked.current, false, 1)));
   };
@@ -42,7 +42,7 @@ function Tutorial({ componentId, cards, cmsProfile, onDismiss }: TutorialOverlay
   useScreenEvents(componentId, {
     componentDidAppear: () => store.dispatch(googleAnalytics({ screen: "${language}/M/Tutorial" })),
   });
-  // Only its button leads on.
+  // Android: the back button does nothing. Only the tutorial's own button closes it.
   useBackKey(() => undefined);
 
   return (
@@ -55,7 +55,7 @@ function Tutorial({ componentId, cards, cmsProfile, onDismiss }: TutorialOverlay
           withGaClickBanner({ title: bannerId, cmsProfile, action: "display" });
         }}
         onPress={() => {
-          // Screen readers and keyboards find the button before the last card.
+          // With a screen reader or a keyboard, customers can press the button before they reach the last card.
           for (const { cardId } of cards) markAsSeen(cardId);
           last?.onPress?.();
           withGaClickCtaBtn({ gaText: "Take a look - tutorial popup dismissed", onPress: onDismiss });
@@ -65,7 +65,7 @@ function Tutorial({ componentId, cards, cmsProfile, onDismiss }: TutorialOverlay
   );
 }
 
-/** Editors make the cards. One that can't be drawn mustn't hold up the pop-ups behind it. */
+/** Editors write the cards. If one fails to render, the pop-ups after the tutorial must still show. */
 export const TutorialOverlay = (props: TutorialOverlayProps & { componentId: string }) => (
   <ErrorBoundary name="The tutorial" onFailure={props.onDismiss}>
     <Tutorial {...props} />

@@ -29,7 +29,7 @@ const read = (data: object) =>
     discount_text_3: asText,
   });
 
-/** Throws for a banner without a picture. */
+/** Throws if the banner has no picture. */
 export function toHomeBanner({ id, data }: ContentDocument): HomeBanner {
   const fields = read(data);
   if (!fields.image) throw new Error(`The banner ${id} has no picture`);
@@ -43,7 +43,7 @@ export function toHomeBanner({ id, data }: ContentDocument): HomeBanner {
     discountText1: fields.discount_text_1,
     discountText2: fields.discount_text_2,
     discountText3: fields.discount_text_3,
-    // A guarded link without a target would end in an error message.
+    // Without a target, `prismicLinkToDeeplink` may return a link that only opens an error message.
     deeplink: isPrismicLinkObjectEmpty(link)
       ? ""
       : prismicLinkToDeeplink(link, fields["link-queue"], fields["link-type"], id),

@@ -1,4 +1,4 @@
-// What comes up over the home screen, and in which order, when a customer answers each pop-up as it comes.
+// Which pop-ups show over the home screen, and in which order, if the customer answers each of them.
 import { act, cleanup, fireEvent, screen } from "@testing-library/react";
 import { useState } from "react";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
@@ -34,7 +34,7 @@ import { readIdOf } from "./tutorialCards";
 
 const permissions = ["pushNotification", "biometric"] as const;
 
-/** The home screen's pop-ups without its content. */
+/** The home screen with its pop-ups, but without content. */
 const home = bindScreenInfo(
   "vimo-home-revamp",
   "home",
@@ -43,7 +43,7 @@ const home = bindScreenInfo(
   useRequestPermissions(permissions, HOME_SCREEN_ID);
   return <TutorialModal componentId={componentId} />;
 });
-/** In place of the pages that ask. */
+/** Replaces a page that asks for a permission. */
 const prompt = (name: string, title: string, postpone: (time: string) => { type: string }) =>
   bindScreenInfo(
     "system",
@@ -60,7 +60,7 @@ const prompts = [
 ];
 const otherTab = bindScreenInfo("sample", "tab")(() => null);
 
-/** What the customer reads, and what he presses then. */
+/** A text of each pop-up, and the button that the customer presses. */
 const popUps = {
   notifications: ["Notifications?", "Remind me later"],
   biometrics: ["Face ID?", "Remind me later"],
@@ -107,7 +107,7 @@ const seen = (id: string) => ({ id, clickCount: 1 });
 
 beforeEach(() => {
   jest.useFakeTimers({ advanceTimers: true });
-  // The failures that the cases play.
+  // Some tests simulate failures, and the app logs them.
   jest.spyOn(console, "warn").mockImplementation();
   prepare();
   playServices((url, request) => (url.startsWith(CONTENT) ? contentService(url) : customerState(url, request)));
@@ -157,7 +157,7 @@ function press(name: PopUp): void {
   fireEvent.click(screen.queryAllByText(label).at(-1) ?? screen.getByRole("button", { name: label }));
 }
 
-/** Answers whatever comes within ten seconds. */
+/** Answers all pop-ups that show within ten seconds. */
 async function answerAll(answer = press): Promise<PopUp[]> {
   const answered: PopUp[] = [];
   for (let turn = 0; turn < 100; turn += 1) {
@@ -212,7 +212,7 @@ test.each<[what: string, play: () => void, expected: PopUp[]]>([
   expect(await answerAll()).toEqual(expected);
 });
 
-/** The tabs become the root, as after each start. */
+/** Makes the tabs the root, as each start of the app does. */
 const openTabs = () => act(() => setRoot(new Map([home, otherTab].map((tab) => [tab.screenId, tab]))));
 const isTutorialDue = () => getActiveOverlayName(store.getState()) === TUTORIAL_OVERLAY_NAME;
 
@@ -307,6 +307,6 @@ test("banners turn by themselves, and the button follows the one that shows", as
     "display -  - Typhoons",
     "click -  - Typhoons",
   ]);
-  // What ranks behind the banners waits for the next home load.
+  // Pop-ups after the banners wait until the home screen loads again.
   expect([inView(), homePagePopUpRegistry.getIsJourneyEnded(OVERLAY_BANNER_NAME)]).toEqual([[], false]);
 });

@@ -1,4 +1,4 @@
-// The cards of the tutorial, as editors write them and as the pop-up shows them.
+// Turns the editors' documents into the tutorial's cards, and leaves out those that the customer has seen.
 import { isPrismicLinkObjectEmpty, type PrismicLink, prismicLinkToDeeplink } from "@/net/prismicLink";
 import { asRecord, asRecords, asText, readFields } from "@/net/readFields";
 import type { ContentDocument } from "@/platform/vendors/content";
@@ -10,11 +10,11 @@ type TutorialSlide = NonNullable<TutorialPopUpProps["slides"]>[number];
 
 export interface TutorialCard extends TutorialSlide {
   buttonTitle?: string;
-  /** Missing for a card that leads nowhere. */
+  /** Undefined if the card has no link. */
   onPress?: () => void;
 }
 
-/** Opens what a card leads to. */
+/** Opens the link of a card. */
 type Open = (title: string, deeplink: string) => void;
 
 /** Editors may leave any field empty. */
@@ -23,7 +23,7 @@ interface CardFields {
   content?: string;
   button_label?: string;
   banner_id?: string;
-  /** Seconds. */
+  /** In seconds. */
   duration?: number;
   multimedia_image?: PrismicLink;
   image?: { src?: string; dimensions?: { width: number; height: number } };
@@ -50,7 +50,7 @@ const read = (data: object) =>
 
 const TUTORIAL_CARD_PREFIX = "home-page-tutorial-popup-card";
 
-/** Under which the read state knows the card. All cards of a document share it. */
+/** Returns the card's id in the read state. All cards of a document share it. */
 export const readIdOf = (cardId: string | undefined): string => `${TUTORIAL_CARD_PREFIX}-${cardId}`;
 
 function pictureOf({ multimedia_image, image }: CardFields): TutorialSlide["img"] {
@@ -79,7 +79,7 @@ export const toTutorialCards = (documents: readonly ContentDocument[], open: Ope
     return items.map((item) => toCard(item, card_id, open));
   });
 
-/** Seconds before the tutorial shows. The first document decides. */
+/** Returns the seconds before the tutorial shows. The first document decides. */
 export const delayOf = ([first]: readonly ContentDocument[]): number => Number(first?.data.delay ?? 0);
 
 export const isSeen = (entry: ReadStateEntry) => typeof entry === "string" || (entry.clickCount ?? 0) > 0;

@@ -1,4 +1,4 @@
-// Fetches the tutorial's cards, and leaves out what the customer has seen once it's the tutorial's turn.
+// Fetches the tutorial's cards. Leaves out those that the customer has seen, when it's the tutorial's turn.
 import { useCallback, useEffect, useRef, useState } from "react";
 import { useSelector } from "react-redux";
 import { emptyList } from "@/framework/empty";
@@ -15,11 +15,11 @@ import { delayOf, type TutorialCard, toTutorialCards, withoutSeenCards } from ".
 
 interface Tutorial {
   cards: readonly TutorialCard[];
-  /** Seconds before it shows. */
+  /** In seconds, before the tutorial shows. */
   delay: number;
 }
 
-/** A failure counts as a tutorial without cards. */
+/** Resolves with a tutorial without cards if the request fails. */
 async function fetchTutorial(lang: string, cmsProfile: readonly string[], componentId: string): Promise<Tutorial> {
   const open = (title: string, deeplink: string) => {
     withGaClickBanner({ title, cmsProfile, action: "click" });
@@ -34,14 +34,17 @@ async function fetchTutorial(lang: string, cmsProfile: readonly string[], compon
 }
 
 function dismissTutorial(): void {
-  // Cards that can't be had mustn't take the place of another pop-up.
+  // Another pop-up may be showing by now, and must stay.
   if (getActiveOverlayName(store.getState()) === TUTORIAL_OVERLAY_NAME) store.dispatch(setActiveOverlayName(""));
   homePagePopUpRegistry.setJourneyEnded(TUTORIAL_OVERLAY_NAME);
 }
 
 export function useTutorialCards(lang: string, cmsProfile: readonly string[], componentId: string) {
   const [tutorial, setTutorial] = useState<Tutorial>();
-  /** Chosen when the turn comes: a card that is being read stays, though it counts as seen by then. */
+  /**
+   * The unseen cards, chosen when it's the tutorial's turn. The list then stays the same, although each card counts as
+   * seen as soon as it shows.
+   */
   const [data, setData] = useState<readonly TutorialCard[]>(emptyList);
   const isMyTurn = useSelector(getActiveOverlayName) === TUTORIAL_OVERLAY_NAME;
   const isReadStateLoaded = useSelector(getReadStateIsLoaded);

@@ -11,7 +11,7 @@ import { UserSession } from "@/src/shared/customer/UserSession";
 
 const initial: CustomerState = { customer: {}, error: {} };
 
-/** The sign-in has found the record before the home feature loaded. */
+/** Returns the record that the sign-in fetched before the home feature loaded. */
 const fromSession = (): CustomerState => ({ customer: UserSession.getUserSession().consumerLogin ?? {}, error: {} });
 
 export const customerReducer = createReducer(fromSession, (builder) => {
@@ -21,6 +21,6 @@ export const customerReducer = createReducer(fromSession, (builder) => {
       payload && isFilled(payload) ? { ...state, customer: payload } : state,
     )
     .addCase(fetchCustomerFailure, (state, { payload }) => (isFilled(payload) ? { ...state, error: payload } : state))
-    // The session may still know him.
+    // Not `fromSession`: the session may still hold the customer's record.
     .addCase(SIGN_OUT, () => initial);
 });

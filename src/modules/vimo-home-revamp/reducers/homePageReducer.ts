@@ -28,7 +28,7 @@ export const homePageReducer = createReducer(initial, (builder) => {
       state.activeOverlayName = payload;
     })
     .addCase(VIMO_HOME_REVAMP_DISAPPEARED, (state) => {
-      // The prompts are pages of their own, but he hasn't left.
+      // The permission prompts are separate pages, but the customer hasn't left the home screen.
       if (state.activeOverlayName !== REQUEST_PERMISSIONS_MODAL_NAME) state.bottomSheetExpanded = false;
     });
 });

@@ -1,6 +1,6 @@
-// The customer's to-do list as the inbox last had it. It's saved, so that the next home screen has it at once. Null
-// until it's known. Whoever signs in next starts without it, also when nobody has signed out in between, and so does who
-// has chosen another language: the inbox has it in that one.
+// The customer's to-do list, from the last response of the inbox. It's saved, so that the next home screen shows it at
+// once. Null until it's known. Each sign-in resets it, because customers can change without a sign-out. A new language
+// does, too, because the inbox sends the texts in one language.
 import { createReducer } from "@reduxjs/toolkit";
 import { isEqual } from "es-toolkit/predicate/isEqual";
 import { APP_INIT } from "@/framework/actionTypes";

@@ -1,4 +1,4 @@
-// Announces the customer's record once the home screen is there, and fetches it when the sign-in had brought none.
+// Dispatches the customer's record when the home screen has loaded, and fetches it if the sign-in returned none.
 import { call, put, select, takeLatest } from "typed-redux-saga";
 import { HOME_PAGE_LOADED } from "@/framework/actionTypes";
 import { getLogger } from "@/framework/log/getLogger";

@@ -1,4 +1,4 @@
-// What the home feature keeps of the customer on the server, over a small store that can fail.
+// The customer's data on the server. The tests run with a small store that can fail.
 import { SIGN_OUT_START } from "@/framework/actionTypes";
 import { reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
@@ -13,7 +13,7 @@ import { UserSession } from "@/src/shared/customer/UserSession";
 import { appendServerConfig, init } from "../index";
 
 const entries = new Map<string, string>();
-/** The next answers in place of the store's own, by method. What fails is asked for twice. */
+/** Responses that replace the store's next ones, by method. The app repeats a failed request once. */
 let troubles: { method: string; reply?: () => Response }[] = [];
 const written: string[] = [];
 const messageIds: (string | undefined)[] = [];
@@ -49,7 +49,7 @@ async function send(...actions: { type: string }[]) {
 
 beforeEach(() => {
   resetForTests();
-  // The failures that the cases play.
+  // Some tests simulate failures, and the app logs them.
   jest.spyOn(console, "warn").mockImplementation();
   entries.clear();
   written.length = 0;

@@ -1,4 +1,4 @@
-// Tells the customer over the home screen what became of something that he has sent.
+// Shows the messages of `showOnHome`: they report what has become of something that the customer has sent.
 import { takeLeading } from "typed-redux-saga";
 import { HOME_MESSAGE_ADDED, showHomeMessages } from "@/src/shared/messages/showOnHome";
 import { whileUnlocked } from "@/src/utils/guarded";

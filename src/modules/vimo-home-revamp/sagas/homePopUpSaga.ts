@@ -1,6 +1,5 @@
-// The home screen's own pop-ups: the permission prompts, the intro, the tutorial and the banners. Each is a journey that
-// looks whether it's its turn, and otherwise waits for the next signal. A signal that comes while a journey isn't
-// waiting is gone.
+// The home screen's own pop-ups: permission prompts, intro, tutorial and banners. Each is a journey, which checks if
+// it's its turn, and otherwise waits for the next `NEXT_BANNER_TO_SHOW`. Journeys that aren't waiting miss that action.
 import { call, fork, put, select, take } from "typed-redux-saga";
 import { HOME_PAGE_LOADED, SHOW_BANNER } from "@/framework/actionTypes";
 import { dismissAllModals, showCustomOverlay, showModal } from "@/framework/navigation/navigationService";
@@ -39,7 +38,7 @@ const INTRO = "vimo-intro";
 const isItsTurn = (name: string) =>
   homePagePopUpRegistry.getIsReadyToDisplay(name) && !homePagePopUpRegistry.getIsJourneyEnded(name);
 
-/** Answers whether there are any. */
+/** Returns true if there are banners. */
 function* fetchHomeBannerContent() {
   yield* put(fetchHomeBannerStarted());
   try {
@@ -57,7 +56,7 @@ function* fetchHomeBannerContent() {
   }
 }
 
-/** A pop-up that can't show makes way for the next. */
+/** Returns false if the pop-up can't show. Its journey ends then, so that the next one can begin. */
 function* takeTurn(name: string, show: () => Generator<unknown, void>) {
   try {
     homePagePopUpRegistry.setStartedShowing();
@@ -74,13 +73,13 @@ function* openOverlayBanner() {
   yield* call(showCustomOverlay, OVERLAY_BANNER_NAME);
 }
 
-/** Over once the banners show: closing them ends the journey. */
+/** Returns when the banners show. Closing them ends the journey. */
 function* showHomeOverlayBanner() {
   const hasBanners = yield* fetchHomeBannerContent();
   homePagePopUpRegistry.setFetchDataCompleted(OVERLAY_BANNER_NAME);
   if (!hasBanners) return homePagePopUpRegistry.setJourneyEnded(OVERLAY_BANNER_NAME);
   for (;;) {
-    // A sign-out takes the banners away.
+    // A sign-out empties the list of banners.
     const isDue = isItsTurn(OVERLAY_BANNER_NAME) && (yield* select(getHomeBanners)).length > 0;
     if (isDue && (yield* takeTurn(OVERLAY_BANNER_NAME, openOverlayBanner))) return;
     yield* nextPopUpTurn();
@@ -97,10 +96,10 @@ async function openIntro(): Promise<void> {
 }
 
 const isIntroNew = (state: RootState): boolean =>
-  // After a failed read nobody knows.
+  // After a failed read it's unknown if the customer has seen the intro.
   getIsReadStateKnown(state) && !getReadState(state).some((entry) => idOf(entry) === INTRO && isSeen(entry));
 
-/** Once in a customer's life, when the prompts are over and it's known what he has seen. */
+/** Shows the intro once to each customer, after the permission prompts and the first read of the read state. */
 function* showIntro() {
   while (!(yield* select(getReadStateIsLoaded))) yield* take([FETCH_READ_STATE_SUCCESS, FETCH_READ_STATE_FAILURE]);
   if (!(yield* select(isIntroNew))) return homePagePopUpRegistry.setJourneyEnded(INTRO);
@@ -112,7 +111,7 @@ function* showIntro() {
   });
 }
 
-/** The home screen draws what is active, and ends the journey. */
+/** Makes the pop-up the active one. The home screen then shows it, and ends its journey. */
 const activate = (name: string) =>
   function* () {
     for (;;) {
@@ -132,7 +131,7 @@ const journeys = [
 ] as const;
 
 function* homePageLoaded(action: { type: string }) {
-  // What the last home screen was showing went with it.
+  // The last home screen has closed, with its pop-ups.
   yield* put(setActiveOverlayName(""));
   for (const [name] of journeys) homePagePopUpRegistry.resetJourneyEnded(name);
   for (const [, journey] of journeys) yield* fork(guarded(journey), action);

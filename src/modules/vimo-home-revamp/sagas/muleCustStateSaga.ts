@@ -1,4 +1,4 @@
-// Reads and writes the customer-state store for whoever asks by an action, and counts opened webinars there.
+// Handles the requests to the customer-state store, and counts opened webinars there.
 import { call, put, select, takeEvery, takeLatest } from "typed-redux-saga";
 import { parseCustValue } from "@/net/parseCustValue";
 import { serializeError } from "@/net/serializeError";
@@ -12,7 +12,7 @@ import { guarded, latest, whileUnlocked } from "@/src/utils/guarded";
 function* fetchMuleCustState(request: ReturnType<typeof actions.fetchMuleCustStateRequest>) {
   const { custKey, successAction, failureAction, withoutDecodeResponse } = request;
   try {
-    // All tries of a request bear one id.
+    // All attempts of a request have the same id.
     const entry = yield* call(readEntry, custKey, { "x-jovhk-msgid": uuid() });
     const value = entry?.custValue;
     const parse = withoutDecodeResponse ? JSON.parse : parseCustValue;
@@ -53,7 +53,7 @@ function countOpened(entries: readonly WebinarRedDot[], ids: readonly string[]):
 function* updateRedDot({ payload }: ReturnType<typeof actions.updateMuleRedDotState>) {
   const held = yield* select(getMuleRedDotState);
   const ids = payload.clickedWebinarEventIds;
-  // What couldn't be read mustn't be replaced.
+  // Never replace a list that couldn't be read.
   if (!held || (yield* select(getMuleRedDotError)) || !ids?.length) return;
   const custKey = yield* select(getMuleRedDotCustKey);
   const newValue = JSON.stringify({ ...held, features: countOpened(held.features ?? [], ids) });

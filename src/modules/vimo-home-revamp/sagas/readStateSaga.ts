@@ -1,4 +1,4 @@
-// What the customer has seen, in the customer-state store.
+// Reads and writes the read state in the customer-state store: what the customer has seen.
 import { isEqual } from "es-toolkit/predicate/isEqual";
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { call, put, select, takeEvery } from "typed-redux-saga";
@@ -42,7 +42,10 @@ function* write(value: string) {
 
 const clicksOf = (entry: ReadStateEntry): number => (typeof entry === "string" ? 1 : (entry.clickCount ?? 0));
 
-/** A quick customer's second list was made before the first one was stored, and knows nothing of it. */
+/**
+ * Merges a new list with the stored one. If the customer is quick, the second list was made before the first was
+ * stored, and lacks its changes.
+ */
 function withStored(list: readonly ReadStateEntry[], stored: readonly ReadStateEntry[]): ReadStateEntry[] {
   const findIn = (entries: readonly ReadStateEntry[], entry: ReadStateEntry) =>
     entries.find((other) => idOf(other) === idOf(entry));
@@ -60,7 +63,7 @@ function* updateReadStateSaga({ payload }: ReturnType<typeof actions.updateReadS
   const features = withStored(list, stored);
   if (isEqual(features, stored)) return;
   if (!(yield* write(encodeURI(JSON.stringify({ features }))))) return;
-  // The next update builds on it, however long the refresh takes.
+  // The next update builds on this list, even if the refresh takes long.
   yield* put(actions.refreshReadStateSuccess({ features }));
   yield* put(actions.refreshReadStateRequest());
 }

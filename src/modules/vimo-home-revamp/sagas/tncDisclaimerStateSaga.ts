@@ -1,4 +1,4 @@
-// The disclaimers that the customer has accepted for good, in the customer-state store.
+// Reads and writes the customer's accepted disclaimers in the customer-state store.
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { call, put, select, takeEvery } from "typed-redux-saga";
 import { getCustState } from "@/net/getCustState";
@@ -20,7 +20,8 @@ async function read(url: string): Promise<readonly string[]> {
   const reply = await getCustState(url, CHANNEL, KEY);
   if (reply.status !== 200) throw reply;
   const entries: unknown = await reply.json();
-  // Taken for an empty list, it would cost the customer all that he has accepted.
+  // A wrong response must not count as an empty list: the next write would delete everything that the customer has
+  // accepted.
   if (!Array.isArray(entries)) throw reply;
   const value: unknown = entries[0]?.custValue;
   const record = typeof value === "string" && value ? parseCustValue(value) : {};
@@ -43,7 +44,7 @@ function* write(custValue: string) {
   return (yield* call(postCustState, url, CHANNEL, KEY, custValue)).status === 200;
 }
 
-/** What the store holds is never replaced unread: when the list isn't known, it's read first. */
+/** Adds a disclaimer to the stored list. Reads the list first if it's unknown, so that no entry is lost. */
 function* accept({ payload }: ReturnType<typeof actions.putTncDisclaimerState>) {
   const { tncId } = payload;
   if (!tncId) return;

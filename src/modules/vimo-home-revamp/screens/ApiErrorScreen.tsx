@@ -11,7 +11,7 @@ export interface ApiErrorProps {
   customTitle?: string;
   customMessage?: string;
   retryAction?(): void;
-  /** Nobody leaves the page by himself. */
+  /** Without the button, the customer can't close the page. */
   isHideTopbarBackButton?: boolean;
   isHideBottomTabs?: boolean;
 }
@@ -20,7 +20,7 @@ interface Props extends ApiErrorProps, TopBarProps {
   componentId: string;
 }
 
-/** Whoever leaves the page, or comes back to the app, tries again. */
+/** An error page that tries again when the customer leaves it, or comes back to the app. */
 export function ApiErrorScreen(props: Props) {
   const { componentId, mergeTopNavBarOptions, isHideTopbarBackButton = false, retryAction } = props;
   const foregroundTime = useSelector(getForegroundTime);

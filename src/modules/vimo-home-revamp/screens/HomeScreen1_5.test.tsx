@@ -28,7 +28,7 @@ jest.mock("@/src/shared/analytics/actions/withGaClickBanner");
 const observed = new Set<Element>();
 let tell: (entries: ResizeObserverEntry[]) => void;
 
-/** What the browser measures of every view. */
+/** Sets the height that the browser measures for every view. */
 function layOut(height: number): void {
   Object.defineProperty(HTMLElement.prototype, "offsetHeight", { configurable: true, value: height });
   if (observed.size > 0) tell([...observed].map((target) => ({ target }) as ResizeObserverEntry));
@@ -53,12 +53,12 @@ beforeAll(() => {
 
 const flags = { isExpired: false, isDeleted: false, isReminderExpired: false, messageType: "reminder" };
 const message = (id: string) => ({ ...flags, id, msgDate: "2026-05-01", messageShortDes: `The ${id} one` });
-/** What the inbox answers. */
+/** Simulates a response of the inbox. */
 const bring = (...ids: string[]) =>
   act(async () => {
     store.dispatch(fetchAllInboxMessagesSuccess({ messages: ids.map(message) as InboxMessage[] }));
   });
-/** The sheet's place is measured in several steps. */
+/** The sheet's position is measured in several steps, which take time. */
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const shown = () => screen.queryAllByText(/^The .* one$/).map((text) => text.textContent);
 const articles = ["One", "Two", "Three"].map((title) => ({ uid: title, articleTitle: title }));
@@ -164,7 +164,7 @@ test("what the phone was asked while the features loaded is there with the first
 });
 
 describe("a phone that knows no list", () => {
-  /** They stand below the list. */
+  /** Returns true if the articles show. They wait until the to-do list above them has its place. */
   const hasPlaces = () => screen.queryByText("Three") !== null;
 
   beforeEach(async () => {

@@ -29,7 +29,9 @@ interface Props {
   onPressOverlayButton(): void;
 }
 
-/** 0 until it's measured. What another screen covers has no height in the browser, and keeps its last one here. */
+/**
+ * Returns 0 until the height is measured. In the browser, a covered screen has height 0. It keeps its last height here.
+ */
 function useHeight() {
   const [height, setHeight] = useState(0);
   const measure = useCallback((measured: number) => setHeight((last) => measured || last), []);
@@ -46,7 +48,7 @@ function HomeScreen1_5({ componentId, onPressOverlayButton }: Props) {
   const isSheetUp = useSelector(getBottomSheetExpanded);
   const [screenHeight, measureScreen] = useHeight();
   const [topHeight, measureTop] = useHeight();
-  // The sheet comes up from below.
+  // The sheet enters from below the screen.
   const [sheetPosition] = useState(() => new Animated.Value(windowSize().height));
   const measures = { screenHeight, topHeight, iconCount, statusBarHeight: getStatusBarHeight() };
   const { collapsed, expanded, overflow, bubbleRoom } = sheetHeights(measures);
@@ -67,7 +69,7 @@ function HomeScreen1_5({ componentId, onPressOverlayButton }: Props) {
   );
 }
 
-/** The bars around it are drawn again for much that doesn't concern it. */
+/** With `memo`, because the bars around the screen often render for other reasons. */
 export const HomeScreen1_5WithSafeArea = memo(HomeScreen1_5);
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });

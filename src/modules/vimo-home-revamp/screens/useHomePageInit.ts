@@ -1,4 +1,4 @@
-// What the home screen sets going: its data, and all that waits until the customer has arrived.
+// Fetches the home screen's data, and starts what waits for the customer's arrival there.
 import { useContext, useEffect, useState } from "react";
 import { HOME_PAGE_LOADED, VIMO_HOME_REVAMP_APPEARED, VIMO_HOME_REVAMP_DISAPPEARED } from "@/framework/actionTypes";
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
@@ -9,7 +9,10 @@ import { fetchReadStateRequest } from "@/src/shared/customer/actions/readStateAc
 import { fetchTncDisclaimerState } from "@/src/shared/customer/actions/tncDisclaimerStateActions";
 import { ScreenCovered } from "@/src/utils/useStatusBar";
 
-/** Under a page of the system nobody has arrived yet, and pop-ups would lie over that page. */
+/**
+ * Returns true once the customer has seen the home screen without a system page over it. Earlier, pop-ups would cover
+ * that page.
+ */
 function useHasArrived(): boolean {
   const isCovered = useContext(ScreenCovered);
   const [hasArrived, setHasArrived] = useState(!isCovered);
@@ -17,7 +20,7 @@ function useHasArrived(): boolean {
   return hasArrived;
 }
 
-/** Once for each new home screen. After that it only tells when the screen comes and goes. */
+/** Runs once for each new home screen. After that it only reports when the screen appears and disappears. */
 export function useHomePageInit(componentId: string): void {
   const hasArrived = useHasArrived();
   useScreenEvents(componentId, {

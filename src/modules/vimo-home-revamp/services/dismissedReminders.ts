@@ -1,4 +1,4 @@
-// The reminders that the customer has closed, on this phone.
+// Stores on this phone which reminders the customer has closed.
 import * as plainStore from "@/platform/storage/plainStore";
 
 const KEY = "dismissed-reminder-message-list";
@@ -19,11 +19,11 @@ export async function updateReadReminderMsgIdList(list: readonly string[]): Prom
   await plainStore.set(KEY, JSON.stringify(list));
 }
 
-/** Asks the phone while the features load, so that the home screen has its to-do list when it's first drawn. */
+/** Reads the list while the features load, so that the home screen's first render has its to-do list. */
 export async function prepareDismissed(): Promise<void> {
   known = undefined;
   known = await getReadReminderMsgIdList();
 }
 
-/** Nothing until the phone has told. */
+/** Returns undefined until the phone has read the list. */
 export const getKnownDismissed = (): readonly string[] | undefined => known;

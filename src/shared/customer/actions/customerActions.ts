@@ -1,13 +1,13 @@
-// The customer's record.
+// Actions for the customer's record.
 import { createAction } from "@reduxjs/toolkit";
 import type { ConsumerLogin } from "@/framework/system/types";
 import type { CustomerState } from "../types";
 
-/** Asks the server once more, after the sign-in had brought none. */
+/** Fetches the record, if the sign-in returned none. */
 export const FETCH_CUSTOMER_REQUEST = "app/vimo-home-revamp/actions/customerActions/FETCH_CUSTOMER_REQUEST";
 export const fetchCustomerRequest = createAction(FETCH_CUSTOMER_REQUEST);
 
-/** The record is there. It may come twice. */
+/** Dispatched when the record has loaded. This can happen twice. */
 export const FETCH_CUSTOMER_SUCCESS = "app/vimo-home-revamp/actions/customerActions/FETCH_CUSTOMER_SUCCESS";
 export const fetchCustomerSuccess = createAction<ConsumerLogin | undefined>(FETCH_CUSTOMER_SUCCESS);
 

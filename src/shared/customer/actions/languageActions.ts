@@ -2,8 +2,8 @@ import { createAction } from "@reduxjs/toolkit";
 import { USER_CHANGE_LOCALE } from "@/framework/actionTypes";
 
 /**
- * The new language, bare or as a record. Before the sign-in only the texts change, and the screens stay.
- * Without a payload the language stays and the screens are built anew.
+ * The new language, as text or in an object. With `isPrelogin` only the texts change, and the screens stay. Without a
+ * payload the language stays, and the screens are built again.
  */
 type LocaleChange = string | { lang: string; isPrelogin?: boolean } | undefined;
 

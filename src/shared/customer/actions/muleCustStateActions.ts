@@ -1,9 +1,9 @@
-// Requests to the customer-state store. The answer comes as an action of the type that the sender names.
+// Requests to the customer-state store. The caller names the actions that report the result.
 import { createAction } from "@reduxjs/toolkit";
 import type { SerializedError } from "@/net/serializeError";
 import type { WebinarRedDots } from "../types";
 
-/** Reads a key. The value is JSON, URI-decoded first unless told otherwise. */
+/** Reads a key. The value is JSON. It's URI-decoded first, unless `withoutDecodeResponse` is set. */
 export const FETCH_MULE_CUST_STATE_REQUEST =
   "app/vimo-home-revamp/actions/muleCustStateActions/FETCH_MULE_CUST_STATE_REQUEST";
 export const fetchMuleCustStateRequest = (
@@ -13,7 +13,7 @@ export const fetchMuleCustStateRequest = (
   withoutDecodeResponse = false,
 ) => ({ type: FETCH_MULE_CUST_STATE_REQUEST, custKey, successAction, failureAction, withoutDecodeResponse });
 
-/** Writes a key whose text has changed. `refreshAction` follows the success; the empty text asks for none. */
+/** Writes a key if its text has changed, and then dispatches `refreshAction`, which may be "". */
 export const UPDATE_MULE_CUST_STATE_REQUEST =
   "app/vimo-home-revamp/actions/muleCustStateActions/UPDATE_MULE_CUST_STATE_REQUEST";
 export const updateMuleCustState = (
@@ -53,7 +53,7 @@ export const fetchMuleRedDotStateRequest = () => ({
   failureAction: FETCH_MULE_RED_DOT_STATE_FAILURE,
 });
 
-/** Reads them again. The answer is that of the first read. */
+/** Reads them again. The result arrives in the same actions as that of the first read. */
 export const REFRESH_MULE_RED_DOT_STATE_REQUEST =
   "app/vimo-home-revamp/actions/muleCustStateActions/REFRESH_MULE_RED_DOT_STATE_REQUEST";
 

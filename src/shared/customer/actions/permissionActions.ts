@@ -1,4 +1,4 @@
-// What the customer may see on the My Profile tab, and whether he has to sign in again.
+// Actions for the customer's permissions on the My Profile tab, and for a new sign-in.
 import { createAction } from "@reduxjs/toolkit";
 import type { SerializedError } from "@/net/serializeError";
 import type { Permissions } from "../profileTypes";
@@ -9,12 +9,12 @@ export const fetchPermissions = createAction(type("FETCH_PERMISSIONS"));
 
 export const setIsLoading = createAction(type("FETCH_PERMISSIONS_LOADING"));
 
-/** `data` is the reply as it came. */
+/** `data` is the service's response, unchanged. */
 export const fetchPermissionsSuccess = createAction<Permissions & { data: object }>(type("FETCH_PERMISSIONS_SUCCESS"));
 
 export const fetchPermissionsFail = createAction<SerializedError>(type("FETCH_PERMISSIONS_FAIL"));
 
-/** The request has ended, well or not. */
+/** The request has ended, with or without success. */
 export const customerProfileInited = createAction(type("CUSTOMER_PROFILE_INITED"));
 
 /** Asks the customer to sign in again if a page they just left has made that necessary. */

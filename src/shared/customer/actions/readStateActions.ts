@@ -1,5 +1,5 @@
-// What the customer has seen: red dots and one-time pop-ups go by it. Whoever asks for it names the answers, which
-// tell the first read, with its empty list meanwhile, from a refresh.
+// The read state: what the customer has already seen. Red dots and one-time pop-ups depend on it. The first read
+// empties the list and a refresh doesn't, so each names its own result actions.
 import { createAction } from "@reduxjs/toolkit";
 import type { SerializedError } from "@/net/serializeError";
 import type { ReadState, ReadStateEntry } from "../types";
@@ -15,7 +15,7 @@ export const fetchReadStateRequest = () => ({
   failureAction: FETCH_READ_STATE_FAILURE,
 });
 
-/** Reads it again and keeps what is held meanwhile. */
+/** Reads it again. The current list stays until the response arrives. */
 export const REFRESH_READ_STATE_REQUEST = "app/vimo-home-revamp/actions/featuresActions/REFRESH_READ_STATE_REQUEST";
 export const REFRESH_READ_STATE_SUCCESS = "app/vimo-home-revamp/actions/featuresActions/REFRESH_READ_STATE_SUCCESS";
 export const REFRESH_READ_STATE_FAILURE = "app/vimo-home-revamp/actions/featuresActions/REFRESH_READ_STATE_FAILURE";
@@ -35,6 +35,6 @@ export const updateReadState = createAction(
   (newReadStateFeatures: readonly ReadStateEntry[]) => ({ payload: { newReadStateFeatures } }),
 );
 
-/** For testers: everything is new again. */
+/** For testers: marks everything as new again. */
 export const RESET_READ_STATE_REQUEST = "app/vimo-home-revamp/actions/featuresActions/RESET_READ_STATE_REQUEST";
 export const resetReadState = createAction(RESET_READ_STATE_REQUEST);

@@ -1,4 +1,4 @@
-// The disclaimers that show only until they're accepted.
+// Actions for disclaimers that show until the customer has accepted them.
 import { createAction } from "@reduxjs/toolkit";
 import type { SerializedError } from "@/net/serializeError";
 import type { TncDisclaimerState } from "../types";
@@ -15,7 +15,7 @@ export const fetchTncDisclaimerStateFailure = createAction<SerializedError>(
   "app/vimo-home-revamp/actions/tncDisclaimerStateActions/FETCH_TNC_DISCLAIMER_STATE_FAILURE",
 );
 
-/** The customer has accepted one. */
+/** Stores that the customer has accepted a disclaimer. */
 export const putTncDisclaimerState = createAction<{ tncId?: string }>(
   "app/vimo-home-revamp/actions/tncDisclaimerStateActions/PUT_TNC_DISCLAIMER_STATE_REQUEST",
 );
@@ -24,12 +24,12 @@ export const putTncDisclaimerStateSuccess = createAction(
   "app/vimo-home-revamp/actions/tncDisclaimerStateActions/PUT_TNC_DISCLAIMER_STATE_SUCCESS",
 );
 
-/** The store has refused. */
+/** The customer-state store has refused the change. */
 export const putTncDisclaimerStateFailure = createAction(
   "app/vimo-home-revamp/actions/tncDisclaimerStateActions/PUT_TNC_DISCLAIMER_STATE_FAILURE",
 );
 
-/** For testers: all of them show again. */
+/** For testers: shows all disclaimers again. */
 export const resetTncDisclaimerState = createAction(
   "app/vimo-home-revamp/actions/tncDisclaimerStateActions/RESET_TNC_DISCLAIMER_STATE_REQUEST",
 );

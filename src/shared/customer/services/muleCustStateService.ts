@@ -1,4 +1,4 @@
-// The customer-state store: a small table of texts that the server keeps for each customer.
+// Reads and writes the customer-state store: a small table of texts on the server, one for each customer.
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
@@ -17,7 +17,7 @@ const addressOf = (state: RootState, custKey: string) =>
     .replace("${custKey}", () => custKey)
     .replace("${channel}", () => getMuleCustStateChannel(state));
 
-/** The first entry of the answer. Rejects with a reply that isn't the store's. */
+/** Resolves with the first entry of the response. Rejects with the response if it's an error, or no list. */
 export async function readEntry(custKey: string, headers?: Record<string, string>): Promise<Entry | undefined> {
   const reply = await duVirFetchWithToken(addressOf(store.getState(), custKey), { method: "GET", headers });
   if (reply.status !== 200) throw reply;
@@ -26,7 +26,7 @@ export async function readEntry(custKey: string, headers?: Record<string, string
   return entries[0];
 }
 
-/** The value of this very key. An empty record when nothing is stored. */
+/** Resolves with the key's value, or with an empty record if nothing is stored. */
 export async function getCustomerState(custKey: string): Promise<unknown> {
   const entry = await readEntry(custKey);
   return entry?.custKey === custKey && entry.custValue ? parseCustValue(entry.custValue) : {};
@@ -39,6 +39,6 @@ export async function writeEntry(custKey: string, custValue: string): Promise<Re
   return reply;
 }
 
-/** Rejects unless the store has taken it. */
+/** Rejects if the store refuses the value. */
 export const setCustomerState = (custKey: string, value: object): Promise<Reply> =>
   writeEntry(custKey, encodeURI(JSON.stringify(value)));

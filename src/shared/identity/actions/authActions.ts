@@ -1,4 +1,4 @@
-// The sign-in, the passcode and what is kept of the customer for the next start. Tokens have their actions in
+// Actions for the sign-in, the PIN and the data that is saved for the next start. Those for tokens are in
 // net/auth/tokenActions.ts.
 import { createAction } from "@reduxjs/toolkit";
 import type { PreLoginConfig, SystemStatusReply, UserConfig } from "@/framework/system/types";
@@ -6,11 +6,11 @@ import type { LocalAuth } from "../types";
 
 interface AuthCodes {
   code: string;
-  /** By the scope's name. */
+  /** The codes by scope. */
   additionalAuthCodes?: Record<string, string>;
 }
 
-/** The sign-in page brought all its codes. */
+/** Dispatched when the sign-in page has delivered its codes. */
 export const FETCH_ACCESS_TOKEN_REQUEST = "app/vimo-login/actions/authActions/FETCH_ACCESS_TOKEN_REQUEST";
 export const fetchAccessTokenRequest = createAction(
   FETCH_ACCESS_TOKEN_REQUEST,
@@ -23,14 +23,14 @@ export const fetchAccessTokenStarted = createAction(FETCH_ACCESS_TOKEN_STARTED);
 export const REFRESH_TOKEN_FAILURE = "app/vimo-login/actions/authActions/REFRESH_TOKEN_FAILURE";
 export const refreshTokenFailed = createAction<unknown>(REFRESH_TOKEN_FAILURE);
 
-// The passcode
+// The PIN
 
 export interface PasscodeRecord {
   passcodeHash: string;
   passcodeSalt: string;
 }
 
-/** Carries the record of a passcode that was just set. */
+/** Unlocks the app. The payload is the record of the PIN, if the customer has just set a new one. */
 export const LOCAL_AUTH_PASSCODE_SUCCESS = "app/vimo-login/actions/authActions/LOCAL_AUTH_PASSCODE_SUCCESS";
 export const localAuthPasscodeSuccess = createAction<PasscodeRecord | undefined>(LOCAL_AUTH_PASSCODE_SUCCESS);
 
@@ -40,11 +40,11 @@ export const localAuthPasscodeFailure = createAction(LOCAL_AUTH_PASSCODE_FAILURE
 export const LOCAL_AUTH_LOG = "app/vimo-login/actions/authActions/LOCAL_AUTH_LOG";
 export const localAuthLog = createAction(LOCAL_AUTH_LOG);
 
-/** "" forgets the passcode. */
+/** "" deletes the PIN. */
 export const UPDATE_AUTH_PASSCODE = "app/vimo-login/actions/authActions/UPDATE_AUTH_PASSCODE";
 export const updateAuthPasscode = createAction<PasscodeRecord | "">(UPDATE_AUTH_PASSCODE);
 
-/** The customer's answer whether he wants to log in by face or finger. "" asks him again. */
+/** Stores whether the customer wants to log in by face or fingerprint. After "" the app asks them again. */
 export const SET_LOCAL_AUTH_MODE = "app/vimo-login/actions/authActions/SET_LOCAL_AUTH_MODE";
 export const setLocalAuthMode = createAction<LocalAuth["mode"]>(SET_LOCAL_AUTH_MODE);
 
@@ -52,7 +52,7 @@ export const SET_REQUEST_BIOMETRIC_PERMISSION_TIMESTAMP =
   "app/vimo-login/actions/authActions/SET_REQUEST_BIOMETRIC_PERMISSION_TIMESTAMP";
 export const setRequestBiometricPermissionTimestamp = createAction<string>(SET_REQUEST_BIOMETRIC_PERMISSION_TIMESTAMP);
 
-// The way out
+// The sign-out
 
 export const UPDATE_IS_LOGOUT = "app/vimo-login/actions/authActions/UPDATE_IS_LOGOUT";
 export const updateIsLogout = createAction<unknown>(UPDATE_IS_LOGOUT);
@@ -63,10 +63,10 @@ export const updateForceLogoutFlag = createAction<boolean>(UPDATE_FORCE_LOGOUT_F
 export const UPDATE_IS_NO_ALERT_FLAG = "app/vimo-login/actions/authActions/UPDATE_IS_NO_ALERT_FLAG";
 export const updateIsNoAlertFlag = createAction<boolean>(UPDATE_IS_NO_ALERT_FLAG);
 
-/** Empties the sign-in without the rest of a sign-out. */
+/** Clears the sign-in data without the other steps of a sign-out. */
 export const AUTH_SIGN_OUT = "app/vimo-login/actions/authActions/AUTH_SIGN_OUT";
 
-// What is kept for the next start
+// Data for the next start
 
 export const CACHE_POST_LOGIN = "app/vimo-login/actions/authActions/CACHE_POST_LOGIN";
 export const cachePostLogin = createAction<UserConfig>(CACHE_POST_LOGIN);
@@ -93,15 +93,15 @@ export const cachePoliciesHash = createAction<string>(CACHE_POLICIES_HASH);
 export const CLEAR_CACHE_POLICIES_HASH = "app/vimo-login/actions/authActions/CLEAR_CACHE_POLICIES_HASH";
 export const clearCachePoliciesHash = createAction(CLEAR_CACHE_POLICIES_HASH);
 
-/** With the app version that fetched it. */
+/** The payload includes the app version that fetched the configuration. */
 export const CACHE_PRE_LOGIN = "app/vimo-login/actions/authActions/CACHE_PRE_LOGIN";
 export const cachePreLogin = createAction<PreLoginConfig>(CACHE_PRE_LOGIN);
 
-/** Takes a whole configuration, too. */
+/** The payload may also be a whole configuration, which includes the status. */
 export const CACHE_SYSTEM_STATUS = "app/vimo-login/actions/authActions/CACHE_SYSTEM_STATUS";
 export const cacheSystemStatus = createAction<SystemStatusReply>(CACHE_SYSTEM_STATUS);
 
-// A changed user configuration waits, is being applied, and is in force
+// The steps in which a changed user configuration is applied
 
 export const RELOAD_CONFIG_NOT_REQUIRE = 0;
 export const RELOAD_CONFIG_REQUIRED = 1;

@@ -15,7 +15,7 @@ const looks = {
   TOUCH_ID: { icon: "finger", text: "UI_LOCAL_AUTH_PASSCODE_FINGERPRINT_HELP" },
 } as const;
 
-/** The way to the phone's own prompt. Nothing where the phone has none. */
+/** The button that opens the phone's face or fingerprint prompt. Renders nothing if the phone has neither. */
 export function BiometricAuth({ mode, onPressBiometricButton }: BiometricAuthProps) {
   if (mode !== "FACE_ID" && mode !== "TOUCH_ID") return null;
   const { icon, text } = looks[mode];

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { AppDefaultBg } from "@/framework/wrappers/AppDefaultBg";
 import { closeScreen } from "@/src/utils/closeScreen";
 
-/** Stands in for a passcode screen that opens, or stays, while nobody is signed in. No passcode would get past it. */
+/** Replaces a PIN screen that is open while nobody is signed in, and closes it. Any PIN would be wrong there. */
 export function CloseWhenSignedOut({ componentId }: { componentId: string }) {
   useEffect(() => {
     closeScreen(componentId);

@@ -2,7 +2,7 @@ import { LiveRegion } from "@/platform/accessibility/LiveRegion";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
-/** What was wrong with an entry. Red can't be read on the blue ground, so it has a light one of its own. */
+/** Shows what was wrong with an entry. The light background makes the red text readable on the blue screen. */
 export function ErrorView({ errors }: { errors: readonly string[] }) {
   if (errors.length === 0) return null;
   return (

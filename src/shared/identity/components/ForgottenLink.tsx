@@ -3,7 +3,7 @@ import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
-/** The way out for who doesn't know his passcode any more. */
+/** The link for customers who have forgotten their PIN. */
 export function ForgottenLink({ disabled, onPress }: { disabled?: boolean; onPress(): void }) {
   const text = t("UI_LOCAL_VIMO_AUTH_PASSCODE_FOGOTTEN_MESSAGE");
   return (

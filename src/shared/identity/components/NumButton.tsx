@@ -6,18 +6,21 @@ import { isTall } from "./isTall";
 import { PasscodeIcon, type PasscodeIconName } from "./PasscodeIcon";
 
 interface NumButtonProps {
-  /** The label, and what a press hands over. */
+  /** The label. `onPress` receives it, too. */
   text?: string;
-  /** The letters below it. */
+  /** The small letters below the label. */
   text2?: string;
-  /** Drawn in place of the texts, without a ring. */
+  /** Shown instead of the texts, without a ring. */
   iconName?: PasscodeIconName;
   accessibilityLabel?: string;
   disabled?: boolean;
   onPress?(text: string): void;
 }
 
-/** One key. The whole cell takes the press, and none is reported: it would tell the passcode. */
+/**
+ * One key of the PIN pad. The whole cell is pressable. Never report its presses to analytics: they would reveal the
+ * PIN.
+ */
 export const NumButton = memo(function NumButton(props: NumButtonProps) {
   const { text = "", text2, iconName, accessibilityLabel, disabled, onPress } = props;
   return (

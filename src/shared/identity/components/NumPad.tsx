@@ -1,4 +1,4 @@
-// The keys for a passcode. Every press reports the whole entry.
+// The keys of the PIN pad. Each press reports the whole entry.
 import { useRef, useState } from "react";
 import { View } from "react-native";
 import { t } from "@/framework/texts";
@@ -18,18 +18,18 @@ const letters = new Map(
 
 interface NumPadProps {
   passcode: string;
-  /** Takes no presses, and shows it. */
+  /** Ignores presses, and looks disabled. */
   disabled?: boolean;
-  /** Takes no presses for a moment, too short to show it. */
+  /** Ignores presses for a moment, which is too short to show it. */
   paused?: boolean;
   onPasscodeChange(passcode: string): void;
 }
 
 export function NumPad({ passcode, disabled = false, paused = false, onPasscodeChange }: NumPadProps) {
-  // Fast fingers are ahead of the next drawing.
+  // Quick customers press the next key before the last one is rendered.
   const latest = useRef({ passcode, paused, onPasscodeChange });
   latest.current = { passcode, paused, onPasscodeChange };
-  /** The same for all drawings: a press draws no key anew. */
+  /** These functions never change, so a press doesn't render the keys again. */
   const [keys] = useState(() => {
     const change = (next: (passcode: string) => string) => {
       const { current } = latest;
@@ -74,7 +74,7 @@ export function NumPad({ passcode, disabled = false, paused = false, onPasscodeC
 }
 
 const styles = StyleSheet.create({
-  // As large as the screen allows.
+  // Shrinks on small screens.
   pad: { flexBasis: 334, flexShrink: 1, minHeight: 200, width: "100%", maxWidth: 320, gap: 8 },
   disabled: { opacity: 0.4 },
   row: { flex: 1, flexDirection: "row" },

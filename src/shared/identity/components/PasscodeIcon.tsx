@@ -1,4 +1,4 @@
-// The drawings on the passcode screens.
+// The icons of the PIN screens.
 import { View } from "react-native";
 import Svg, { Path } from "react-native-svg";
 

@@ -1,4 +1,4 @@
-// The look that all passcode screens share: what is asked for, how much was entered, and the keys.
+// The layout of all PIN screens: the question, the number of entered digits, and the keys.
 import type { ReactNode } from "react";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -16,10 +16,10 @@ import { NumPad } from "./NumPad";
 import "../passcode/spokenTexts";
 
 interface PasscodePageProps {
-  /** The upper right one. */
+  /** Shown in the upper right corner. */
   corner?: ReactNode;
   title: string;
-  /** An empty line parts its paragraphs. */
+  /** Empty lines separate its paragraphs. */
   subtitle: string;
   errors: readonly TextKey[];
   entry: string;
@@ -27,14 +27,14 @@ interface PasscodePageProps {
   isBusy?: boolean;
   isDisabled?: boolean;
   isPaused?: boolean;
-  /** Other ways in and out, between the dots and the keys. */
+  /** Links and buttons between the dots and the keys, for example for a forgotten PIN. */
   children?: ReactNode;
 }
 
 function Dots({ count }: { count: number }) {
   const label = t("UI_SPOKEN_PASSCODE_ENTERED", { count, length: PASSCODE_LENGTH });
   return (
-    // What has emptied the entry is told instead.
+    // An empty entry isn't announced. The error that has emptied it is.
     <LiveRegion role="status" says={count > 0 ? label : ""} accessible accessibilityLabel={label} style={styles.dots}>
       {Array.from({ length: PASSCODE_LENGTH }, (_, index) => index).map((index) => (
         <View key={index} style={[styles.dot, index < count && styles.filled]} />
@@ -46,7 +46,7 @@ function Dots({ count }: { count: number }) {
 export function PasscodePage(props: PasscodePageProps) {
   const { corner, title, subtitle, errors, entry, onEntry, isBusy, isDisabled, isPaused, children } = props;
   const { top, bottom } = useSafeAreaInsets();
-  // The next question comes in the same place.
+  // The next question shows on the same screen, so screen readers have to announce it.
   useScreenAnnouncement(title);
   return (
     <View style={styles.page}>
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flex: 1, alignItems: "center", paddingHorizontal: 16 },
   corner: { position: "absolute", right: 4, zIndex: 1 },
-  // Gives way only when the keys are as small as they may get.
+  // Shrinks only when the keys have their minimum height.
   scroll: { alignSelf: "stretch", flexGrow: 1, flexShrink: 0.001 },
   upper: { flexGrow: 1, alignItems: "center", justifyContent: "center", paddingBottom: 6 },
   title: {
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   besideCorner: { marginHorizontal: 40 },
   subtitle: { marginTop: 8, color: "$white", lineHeight: 20, textAlign: "center" },
   explanation: { marginTop: 8, color: "$white", fontSize: 14, lineHeight: 20, textAlign: "center" },
-  // High enough for two lines, so that nothing moves when they come.
+  // Leaves room for two lines of errors, so that nothing moves when they appear.
   outcome: { minHeight: 64, alignItems: "center", justifyContent: "center" },
   dots: { flexDirection: "row", gap: 20, marginBottom: 16 },
   dot: { width: 14, height: 14, borderWidth: 1.5, borderRadius: 7, borderColor: "white" },

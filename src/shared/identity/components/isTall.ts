@@ -1,4 +1,4 @@
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
-/** Small phones have just enough room for everything, others take larger letters. */
+/** True if the screen has room for larger text. Small phones only just have room for the PIN page. */
 export const isTall = StyleSheet.value("$deviceHeight") >= 700;

@@ -1,4 +1,4 @@
-// What the passcode screens tell in the system's own dialogs.
+// The system dialogs of the PIN screens.
 import { addSignOutWarnings } from "@/framework/loadModules";
 import { t } from "@/framework/texts";
 import { alert } from "@/platform/dialogs/dialogs";

@@ -1,11 +1,11 @@
-// What follows when the face or the finger wasn't recognised. The passcode always works, whatever happens here.
+// Decides what happens when the phone hasn't recognised the customer's face or fingerprint. The PIN always works.
 
 export type Consequence =
-  /** The customer doesn't want to, or never set it up. */
+  /** The customer has cancelled it, or has never set it up. */
   | "nothing"
   | "retry"
   | "not supported"
-  /** The phone takes no more tries for a while. */
+  /** The phone allows no more attempts for a while. */
   | "too many attempts"
   | "unknown";
 
@@ -21,7 +21,7 @@ const byName = new Map<unknown, Consequence>([
   ["LAErrorAuthenticationFailed", "too many attempts"],
 ]);
 
-/** Android's sensors have one name for everything. */
+/** For errors with the name "Touch ID Error". Only their `details` differ. */
 const ofTouchId = new Map<unknown, Consequence>([
   ["cancelled", "nothing"],
   ["failed", "retry"],
@@ -34,6 +34,6 @@ export function consequenceOf(failure: BiometricFailure | null | undefined): Con
   return consequence ?? "unknown";
 }
 
-/** Whether to offer it again on this screen. */
+/** Returns true if the screen must stop offering face and fingerprint. */
 export const switchesOff = (consequence: Consequence): boolean =>
   consequence === "too many attempts" || consequence === "unknown";

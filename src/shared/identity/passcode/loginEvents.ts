@@ -1,4 +1,4 @@
-// What analytics learns of sign-ins with the passcode. Never the digits.
+// The analytics events of logins with the PIN, face or fingerprint. They never contain the digits.
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
 import { getJovId } from "@/net/auth/authSelectors";

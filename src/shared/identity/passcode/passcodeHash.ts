@@ -1,5 +1,5 @@
-// The digits of a passcode are never kept, only their salted hash. Six digits are few: whoever has a record without this
-// installation's key can't try a single one.
+// Only a salted hash of the PIN is stored. Six digits would be quick to guess from it, so the hash also needs this
+// installation's key.
 import { bytesToHex } from "@noble/hashes/utils.js";
 import { keyedHash } from "@/framework/store/keyedHash";
 import { randomBytes } from "@/platform/crypto/random";

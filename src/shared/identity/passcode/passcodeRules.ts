@@ -1,23 +1,23 @@
-// What a new passcode has to be like.
+// The rules for a new PIN.
 import type { TextKey } from "@/framework/texts";
 
 export const PASSCODE_LENGTH = 6;
 const MAX_ALIKE = 4;
 
-/** Every row of digits, up and down, past 9 and past 0. */
+/** All sequences of digits are parts of these, including those that continue after 9 or 0. */
 const RUNS = ["123456789012345", "098765432109876"];
 
 interface Refusal {
-  /** The key of what the customer reads. */
+  /** The key of the message to the customer. */
   error: TextKey;
-  /** What analytics reads. */
+  /** The reason for analytics. */
   reason: string;
 }
 
 const isRun = (passcode: string) => RUNS.some((run) => run.includes(passcode));
 const isMonotonous = (passcode: string) => [...passcode].some((digit) => passcode.split(digit).length - 1 > MAX_ALIKE);
 
-/** Nothing for a good passcode. */
+/** Returns undefined if the PIN is allowed. */
 export function findPasscodeError(passcode: string): Refusal | undefined {
   if (isRun(passcode)) {
     return {

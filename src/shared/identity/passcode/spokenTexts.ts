@@ -1,4 +1,4 @@
-// What the passcode screens say to screen readers only. They tell how many digits were entered, never which.
+// The PIN screens' texts for screen readers. They say how many digits were entered, never which.
 import { mergeTexts } from "@/framework/texts";
 
 const texts = mergeTexts({

@@ -1,4 +1,4 @@
-// Face and fingerprint on one passcode screen.
+// Face and fingerprint checks on a PIN screen.
 import { useRef, useState } from "react";
 import { useSelector } from "react-redux";
 import type { Logger } from "@/framework/log/getLogger";
@@ -25,13 +25,13 @@ function tellNotSupported(): void {
 }
 
 export interface Biometrics {
-  /** Empty until the phone has told. */
+  /** Empty until `detect` has finished. */
   mode: SupportMode | "";
-  /** Whether the phone has them, the customer wants them, and this screen hasn't given them up. */
+  /** True if the phone supports it, the customer wants it, and nothing on this screen has switched it off. */
   isOffered: boolean;
-  /** Asks the phone what it has. */
+  /** Finds out what the phone supports. */
   detect(): Promise<void>;
-  /** Asks the customer to show his face or finger. One prompt at a time. */
+  /** Opens the phone's prompt. Does nothing while one is open. */
   check(): Promise<void>;
 }
 

@@ -16,7 +16,7 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const setRoot = (name: string) => navigation.setRoot({ stack: { children: [{ name }] } });
 const tap = () => fireEvent.mouseDown(screen.getByTestId("app"), { buttons: 1 });
 
-/** For how long taps don't count yet. */
+/** Returns how long taps are blocked, in ms. */
 async function coveredFor(): Promise<number> {
   for (let ms = 0; ; ms += 50) {
     if (!screen.queryByTestId("tapBlocker")) return ms;

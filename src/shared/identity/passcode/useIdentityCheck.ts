@@ -1,4 +1,4 @@
-// The customer shows who he is, with his passcode, his face or his finger. A screen says what follows.
+// Checks who the customer is, by PIN, face or fingerprint. The screen that uses it decides what happens next.
 import { useEffect, useRef, useState } from "react";
 import type { Logger } from "@/framework/log/getLogger";
 import { store } from "@/framework/store/storeIndex";
@@ -17,15 +17,18 @@ type Phase = "entering" | "checking" | "passed" | "leaving";
 
 interface Options {
   logger: Logger;
-  /** The key of what a wrong entry says. */
+  /** The key of the message for a wrong PIN. */
   wrongText: TextKey;
   onPassed(method: LoginMethod): void;
   onWrong?(): void;
-  /** Runs before the sign-out. */
+  /** Called before the sign-out. */
   onLeave?(): void;
 }
 
-/** What is drawn, and beside it what holds now: presses and answers come faster than drawings. */
+/**
+ * Returns the phase to render, and `is`, which checks the current one. Presses and results can come before the next
+ * render.
+ */
 function usePhase() {
   const [phase, draw] = useState<Phase>("entering");
   const current = useRef(phase);
@@ -55,7 +58,7 @@ export function useIdentityCheck({ logger, wrongText, onPassed, onWrong, onLeave
   const biometrics = useBiometrics(logger, () => pass("biometric"));
 
   function pass(method: LoginMethod) {
-    // An answer that comes late opens nothing.
+    // A late result must not open anything.
     if (isGone.current || is("passed", "leaving")) return;
     logger.info("User authenticated passed - PASSCODE", PASSCODE);
     logger.clearMarks(PASSCODE);
@@ -80,7 +83,7 @@ export function useIdentityCheck({ logger, wrongText, onPassed, onWrong, onLeave
   async function verify(passcode: string) {
     go("checking");
     if (await isPasscodeRight(passcode, getLocalAuth(store.getState()))) return pass("passcode");
-    // From here on it counts, whatever became of the screen.
+    // The wrong entry counts even if the screen has closed by now.
     await countWrongEntry();
     if (is("passed", "leaving")) return;
     logger.info(`User authenticated failed - ${biometrics.mode}`, PASSCODE);
@@ -98,7 +101,7 @@ export function useIdentityCheck({ logger, wrongText, onPassed, onWrong, onLeave
     if (next.length === PASSCODE_LENGTH) verify(next);
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the app was closed before the sign-out was through
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, after an interrupted sign-out
   useEffect(() => {
     const state = store.getState();
     if (getIsPasscodeSet(state) && isLimitReached(state)) leaveAfterTooManyEntries();

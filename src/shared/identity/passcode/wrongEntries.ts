@@ -1,4 +1,4 @@
-// Whoever guesses passcodes gets a few tries, however often he closes the app in between.
+// Limits the number of wrong PINs. Closing the app in between doesn't reset the count.
 import type { RootState } from "@/framework/state";
 import { persistor, store } from "@/framework/store/storeIndex";
 import { getLocalAuthMaxPasscodeFailedCount } from "@/net/auth/loginConfigSelectors";
@@ -15,8 +15,8 @@ function limit(state: RootState): number {
 export const isLimitReached = (state: RootState): boolean => (getLocalAuth(state).failedCount ?? 0) >= limit(state);
 
 /**
- * Resolves once the entry is stored, and only then may the customer learn that it was wrong. The last one counts as
- * well: the sign-out that follows takes time, and whoever closes the app meanwhile would have another try.
+ * Resolves when the wrong entry is saved. Don't show before that it was wrong: by closing the app, people could get
+ * another try. The last entry is saved, too, because the sign-out after it takes time.
  */
 export async function countWrongEntry(): Promise<void> {
   store.dispatch(localAuthPasscodeFailure());
