@@ -9,15 +9,15 @@ import { showPrivacyAlertAndGoToChangeContact } from "./showPrivacyAlertAndGoToC
 const CHANGE_CONTACT = "changeContact";
 
 /** Runs `open`, unless the customer is entering their PIN. */
-function whileFree(open: (language: string) => void): void {
+function unlessEnteringPin(open: (language: string) => void): void {
   const state = store.getState();
   if (!getPasscodeAuthorizing(state)) open(getLanguage(state));
 }
 
 export const openSetting = ({ deepLink }: ProfileFeatureEntry): void =>
-  whileFree((language) => openUrl(deepLinkFormat(deepLink, language)));
+  unlessEnteringPin((language) => openUrl(deepLinkFormat(deepLink, language)));
 
 export function openProfileFeature(entry: ProfileFeatureEntry): void {
   if (entry.id !== CHANGE_CONTACT) openSetting(entry);
-  else whileFree((language) => showPrivacyAlertAndGoToChangeContact(entry.deepLink, language));
+  else unlessEnteringPin((language) => showPrivacyAlertAndGoToChangeContact(entry.deepLink, language));
 }

@@ -72,12 +72,12 @@ const outcome = (name: string) => {
 const once = (id: string) => ({ id, clickCount: 1 });
 
 test.each<[what: string, flag: "Y" | "N" | undefined, seen: object[] | null, expected: string[]]>([
-  ["new to him", "Y", [], ["shown", "shown"]],
-  ["seen before", "Y", [once("insured"), once("registration")], ["ended", "ended"]],
-  ["not for him", "N", [], ["ended", "ended"]],
-  ["of a customer without a record", undefined, [], ["ended", "ended"]],
-  ["of an unknown read state", "Y", null, ["shown", "shown"]],
-])("invitations %s", (_what, flag, seen, expected) => {
+  ["new ones show", "Y", [], ["shown", "shown"]],
+  ["those that were seen don't show", "Y", [once("insured"), once("registration")], ["ended", "ended"]],
+  ["those for other customers don't show", "N", [], ["ended", "ended"]],
+  ["none show without the customer's record", undefined, [], ["ended", "ended"]],
+  ["all show if the read state is unknown", "Y", null, ["shown", "shown"]],
+])("invitations: %s", (_what, flag, seen, expected) => {
   start();
   send({ type: HOME_PAGE_LOADED });
   // The customer's record arrives with the home screen.
@@ -88,21 +88,21 @@ test.each<[what: string, flag: "Y" | "N" | undefined, seen: object[] | null, exp
   expect(counted()).toEqual([]);
 });
 
-test("only the invitation to register counts as seen with its first sight", () => {
+test("only the invitation to register counts as seen when it opens", () => {
   start();
   read([]);
   for (const journeyName of ["insured", "registration"]) send(showModalSuccess({ journeyName }));
   expect(counted()).toEqual([[once("registration")]]);
 });
 
-test("a pop-up that nobody configured is left alone", () => {
+test("pop-ups without a configured journey don't change", () => {
   start({ eRegistrationHomePopup: popUp() });
   read([]);
   send({ type: HOME_PAGE_LOADED });
   expect(["insured", "registration"].map(outcome)).toEqual(["undecided", "undecided"]);
 });
 
-test("nothing of the last customer's invitations counts for the next one", () => {
+test("a sign-out cancels the last customer's invitations", () => {
   start();
   home.flag = "Y";
   send({ type: HOME_PAGE_LOADED });
@@ -117,22 +117,25 @@ test.each([
   [true, 1, 1],
   [true, 2, 0],
   [false, 0, 0],
-])("the reminder: contact can be changed %j, seen %i times → opens %i", (isValid, clickCount, opened) => {
-  start();
-  send(actions.showProfileUpdateReminderPopup({ isValid }));
-  expect(calls("links")).toHaveLength(0);
-  read(clickCount ? [{ id: REMINDER, clickCount }] : []);
-  expect(calls("links").map(({ args }) => args[0])).toEqual(
-    Array(opened).fill(`vivuzizersit://vimo-modal/showModal?journeyName=${REMINDER}`),
-  );
-});
+])(
+  "the reminder: contact details can be changed: %j, seen %i times → opens %i times",
+  (isValid, clickCount, opened) => {
+    start();
+    send(actions.showProfileUpdateReminderPopup({ isValid }));
+    expect(calls("links")).toHaveLength(0);
+    read(clickCount ? [{ id: REMINDER, clickCount }] : []);
+    expect(calls("links").map(({ args }) => args[0])).toEqual(
+      Array(opened).fill(`vivuzizersit://vimo-modal/showModal?journeyName=${REMINDER}`),
+    );
+  },
+);
 
 test.each([
   ["INSURED_MODAL_NOT_SHOW_AGAIN", undefined, [once("insured")], 0],
   ["POPUP_NOT_SHOW_AGAIN", REMINDER, [{ id: REMINDER, clickCount: 4 }], 0],
   ["POPUP_INCREASE_CLICK_COUNT", REMINDER, [{ id: REMINDER, clickCount: 4 }], 1],
   ["POPUP_INCREASE_CLICK_COUNT", undefined, undefined, 0],
-])("%s of %s counts", (name, journeyName, expected, reads) => {
+])("%s stores the right counts for the pop-up %s", (name, journeyName, expected, reads) => {
   start();
   const seen = { id: REMINDER, clickCount: 3 };
   read([seen]);
@@ -142,7 +145,7 @@ test.each([
   expect(sent.filter(({ type }) => type === REFRESH_READ_STATE_REQUEST)).toHaveLength(reads);
 });
 
-test("who has answered the reminder has seen it once more, and the server knows", async () => {
+test("an answered reminder counts as seen once more, on the server, too", async () => {
   resetForTests();
   setModuleList(moduleList);
   const url = "https://a.hk";

@@ -68,7 +68,7 @@ afterEach(() => {
 });
 
 /** Returns the links that open after the PIN. */
-const guarded = () =>
+const linksAfterPin = () =>
   currentTree()
     .modals.flat()
     .map(({ passProps }) => (passProps as { url: string }).url);
@@ -84,11 +84,11 @@ test.each([
   await start();
   simulate({ dialogs: { alert: 0 } });
   await send(`vimo-customer-profile/${link}`);
-  expect(guarded()).toEqual([SCHEME + expected]);
+  expect(linksAfterPin()).toEqual([SCHEME + expected]);
   expect(calls("dialogs")).toHaveLength(link.startsWith("change") ? 1 : 0);
 });
 
-test("the reminder that a sign-out has left behind leads nowhere", async () => {
+test("a privacy reminder that is still open after the lock opens nothing", async () => {
   await start();
   await send("vimo-customer-profile/change-contact");
   const [dialog] = calls("dialogs").map(({ args }) => args[0] as AlertOptions);
@@ -98,7 +98,7 @@ test("the reminder that a sign-out has left behind leads nowhere", async () => {
   expect(calls("links")).toEqual([]);
 });
 
-test("a policy's page gets to the change at once, and hears of it from nobody else when that page has gone", async () => {
+test("a policy's page opens the page for changes at once, and only trusted links can report back to it", async () => {
   await start();
   const opened = jest.fn((_id: string, url: string, origin?: Origin) => ({ type: "opened", url, origin }));
   deepLinkActionRegistry.register(null, "sample", opened);
@@ -149,14 +149,14 @@ describe("a new login", () => {
     ["TRUE", "page", true, false],
     ["true", "outside", false, false],
     ["false", "foreign", true, true],
-  ])("is due after isForceLogout=%s from %s: from %j to %j", async (value, origin, before, after) => {
+  ])("isForceLogout=%s from %s changes if it's due: from %j to %j", async (value, origin, before, after) => {
     await start();
     await play(() => store.dispatch(updateForceLogoutFlag(before)));
     await send(`vimo-customer-profile/update-force-logout-flag?isForceLogout=${value}`, origin);
     expect(getIsForceLogout(store.getState())).toBe(after);
   });
 
-  test("happens when the customer presses the button, not behind the dialog", async () => {
+  test("begins when the customer presses the button, not while the dialog is open", async () => {
     await start();
     await send("vimo-customer-profile/relogin-dialog");
     await send("vimo-customer-profile/relogin-dialog?isNoAlert=true");
@@ -166,7 +166,7 @@ describe("a new login", () => {
     expect(countSent(SIGN_OUT_START)).toBe(1);
   });
 
-  test("always asks a customer who would lose something, and only once", async () => {
+  test("always asks customers who would lose something, and only once", async () => {
     await start();
     setModuleList(new Map([["a", { load: () => ({}), signOutWarning: () => "Your letter goes." }]]));
     await send("vimo-customer-profile/relogin-dialog?isNoAlert=true");
@@ -174,7 +174,7 @@ describe("a new login", () => {
     expect([calls("dialogs").length, countSent(SIGN_OUT_START)]).toEqual([1, 0]);
   });
 
-  test("can't be asked for without texts", async () => {
+  test("fails if the dialog has no texts", async () => {
     await start({ profileModal: undefined });
     await send("vimo-customer-profile/relogin-dialog");
     expect([countSent(DEEPLINK_RELOGIN_POPUP_FAILURE), countSent(SIGN_OUT_START)]).toEqual([1, 0]);

@@ -61,10 +61,10 @@ afterEach(() => {
 
 const texts = ["Welcome", "News", "Settings", "Log out", "Reload"];
 /** The texts that show without a response. */
-const own = ["Welcome", "Settings", "Log out"];
+const independentTexts = ["Welcome", "Settings", "Log out"];
 
-test("what the customer may do shows once it's known, and is asked only once", async () => {
-  expect([texts.filter(isShown), requests.length]).toEqual([own, 1]);
+test("allowed entries show when the permissions have loaded, and these are requested only once", async () => {
+  expect([texts.filter(isShown), requests.length]).toEqual([independentTexts, 1]);
   await answer(permissions("news"));
   expect(texts.filter(isShown)).toEqual(["Welcome", "News", "Settings", "Log out"]);
   await leaveAndComeBack();
@@ -72,20 +72,20 @@ test("what the customer may do shows once it's known, and is asked only once", a
 });
 
 test.each<[string, () => Response]>([
-  ["refuses", () => new Response("", { status: 403 })],
+  ["refuses the request", () => new Response("", { status: 403 })],
   ["sends no JSON", () => new Response("<html>")],
-])("when the service %s, the customer still gets to his settings, and the tab asks again", async (_fault, reply) => {
+])("when the service %s, the settings still show, and the tab tries again", async (_fault, reply) => {
   await answer(reply());
-  expect(texts.filter(isShown)).toEqual([...own, "Reload"]);
+  expect(texts.filter(isShown)).toEqual([...independentTexts, "Reload"]);
   await leaveAndComeBack();
-  expect(texts.filter(isShown)).toEqual(own);
+  expect(texts.filter(isShown)).toEqual(independentTexts);
   await answer(reply());
   await play(() => fireEvent.click(screen.getByRole("button", { name: "Reload" })));
   await answer(permissions("news"));
   expect([isShown("News"), isShown("Reload")]).toEqual([true, false]);
 });
 
-test("a reply that comes after the lock is dropped, and the tab asks again after the PIN", async () => {
+test("a response after the lock is ignored, and the tab requests the permissions again after the PIN", async () => {
   await send({ type: PASSCODE_NOT_PASS });
   await answer(permissions("news"));
   expect(getPermissions(store.getState())).toBeNull();
@@ -94,14 +94,14 @@ test("a reply that comes after the lock is dropped, and the tab asks again after
   expect(isShown("News")).toBe(true);
 });
 
-test("a reply that comes after the sign-out doesn't reach the next customer", async () => {
+test("a response after the sign-out isn't stored for the next customer", async () => {
   await send({ type: SIGN_OUT_START });
   await send({ type: SIGN_OUT });
   await answer(permissions("news"));
   expect([getPermissions(store.getState()), getIsInited(store.getState())]).toEqual([null, false]);
 });
 
-test("the customer's name isn't there for whoever holds the locked phone", async () => {
+test("the customer's name doesn't show while the app is locked", async () => {
   reducerRegistry.register("system", "lock", lockReducer);
   reducerRegistry.register("vimo-home-revamp", "customer", () => ({ customer: { profile: [{ englishName: "Ada" }] } }));
   reducerRegistry.replaceReducers();
@@ -112,8 +112,8 @@ test("the customer's name isn't there for whoever holds the locked phone", async
 });
 
 test.each([
-  ["leads on", [], ["vivuzizersit://a/news"], 1],
-  ["does nothing while the PIN is asked for", [startPasscode()], [], 0],
+  ["opens the link or the dialog", [], ["vivuzizersit://a/news"], 1],
+  ["does nothing while the customer is entering the PIN", [startPasscode()], [], 0],
 ])("a press %s", async (_what, before, links, questions) => {
   const opened: string[] = [];
   const endListening = onLink(({ url }) => opened.push(url));
@@ -126,10 +126,10 @@ test.each([
   expect([opened, calls("dialogs").length]).toEqual([links, questions]);
 });
 
-test("who wants to log out reads what he would lose", async () => {
+test("the question before the sign-out says what the customer would lose", async () => {
   const load = () => ({});
-  const lose = (sentence?: string) => ({ load, signOutWarning: () => sentence });
-  setModuleList(new Map(Object.entries({ a: lose("Your letter goes."), b: lose(), c: { load } })));
+  const withWarning = (sentence?: string) => ({ load, signOutWarning: () => sentence });
+  setModuleList(new Map(Object.entries({ a: withWarning("Your letter goes."), b: withWarning(), c: { load } })));
   simulate({ dialogs: { alert: null } });
   await play(() => fireEvent.click(screen.getByRole("button", { name: "Log out" })));
   expect(calls("dialogs")[0]?.args[0]).toMatchObject({ message: "Would you like to sign out?\n\nYour letter goes." });

@@ -33,7 +33,7 @@ const fail = () => play(() => store.dispatch(fetchCustomerFailure({ error: { sta
 const pressBack = () => play(() => emit({ type: "back" }));
 const comeBack = (time: number) => play(() => store.dispatch(appStateForeground(time)));
 
-test("without the customer's record there is no way on, until he comes back to the app", async () => {
+test("without the customer's record, the error page stays until the customer comes back to the app", async () => {
   await show(withConsumerLoginApiError(home), apiErrorScreen);
   await fail();
   expect(isShown(TITLE)).toBe(true);
@@ -49,17 +49,17 @@ test("without the customer's record there is no way on, until he comes back to t
   expect(isShown(TITLE)).toBe(true);
 });
 
-test("a failure from before the screen doesn't cover it", async () => {
+test("an error from before the home screen doesn't open the error page", async () => {
   await fail();
   await show(withConsumerLoginApiError(home), apiErrorScreen);
   expect([isShown(TITLE), isShown("Home")]).toEqual([false, true]);
 });
 
 test.each([
-  ["the back key", pressBack],
-  ["the button in the bar", () => play(() => screen.getByRole("button").click())],
+  ["the back button", pressBack],
+  ["the button in the top bar", () => play(() => screen.getByRole("button").click())],
   ["a return to the app", () => comeBack(2)],
-])("%s closes the page and tries again", async (_way, leave) => {
+])("%s closes the error page and tries again", async (_way, leave) => {
   const retryAction = jest.fn();
   await show(home, apiErrorScreen);
   await play(() => navigate(frontScreenId(), apiErrorScreen, "", { retryAction }));

@@ -26,7 +26,7 @@ const componentId = () => frontScreenId();
 
 async function follow(link: string): Promise<void> {
   const action = deepLinkActionRegistry.getActionByLink(link)?.(componentId(), `vivuzizersit://${link}`);
-  await send(action ?? { type: "NOBODY" });
+  await send(action ?? { type: "UNKNOWN_LINK" });
 }
 
 /** Each test begins on a page above the home screen, in the home tab. */
@@ -47,14 +47,14 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test("from the home tab, the link closes what lies over the home screen", async () => {
+test("in the home tab, the link to the home screen closes the pages above it", async () => {
   await follow("vimo-home");
   await waitFor(() => expect(visible()).toEqual(["Home"]));
   expect(getBottomSheetExpanded(store.getState())).toBe(false);
 });
 
 test.each([0, 1])(
-  "from a modal over tab %i, the link closes it and all that lies over the home screen",
+  "from a modal over tab %i, the link closes the modal and the pages above the home screen",
   async (tab) => {
     await play(() => setCurrentTabIndex(tab));
     await play(() => showModal(page));
@@ -64,7 +64,7 @@ test.each([0, 1])(
   },
 );
 
-test.each(["events", "offers"])("from another tab, the link to the %s opens the sheet on them", async (tab) => {
+test.each(["events", "offers"])("from another tab, the link to the %s opens the sheet with them", async (tab) => {
   await play(() => setCurrentTabIndex(1));
   expect(visible()).toEqual(["Inbox"]);
   await follow(`vimo-home-revamp/${tab}-tab`);
@@ -76,7 +76,7 @@ test.each(["events", "offers"])("from another tab, the link to the %s opens the 
 test.each([
   [REQUEST_PERMISSIONS_MODAL_NAME, true],
   ["", false],
-])("the sheet under a page of the journey %j stays up: %s", async (journey, isUp) => {
+])("the sheet stays open under a page of the journey %j: %s", async (journey, isUp) => {
   await follow("vimo-home-revamp/offers-tab");
   await send(setActiveOverlayName(journey));
   await send({ type: VIMO_HOME_REVAMP_DISAPPEARED });

@@ -17,7 +17,7 @@ function draw({ debugInSetting = true, entityCode = "DOD", rawMessages }: Given 
   resetForTests();
   const policy = { policyNumber: "EB 1&x=2", certificateNumber: "7", dependentNumber: "00", entityCode };
   const sfmc = { inbox: { messages: [], messagesCount: 3 }, inboxUnread: 2, rawMessages };
-  reducerRegistry.register("system", "config", () => ({ systemDomain: "https://stranger.example" }));
+  reducerRegistry.register("system", "config", () => ({ systemDomain: "https://untrusted.example" }));
   reducerRegistry.register("vimo-home-revamp", "config", () => ({ debugInSetting }));
   reducerRegistry.register("vimo-home-revamp", "customer", () => ({ customer: { policies: [policy] } }));
   reducerRegistry.register("sfmc-push", "sfmc", () => sfmc);
@@ -35,7 +35,7 @@ const alerts = () =>
   });
 const links = () => calls("links").map(({ args }) => args[0]);
 
-test("customers see nothing of it, and only members of a group policy its top-up", () => {
+test("customers don't see the tools, and the top-up only shows for a group policy", () => {
   draw({ debugInSetting: false });
   expect(screen.queryAllByRole("button")).toEqual([]);
   cleanup();
@@ -46,14 +46,14 @@ test("customers see nothing of it, and only members of a group policy its top-up
   expect(screen.getAllByRole("button")).toHaveLength(43);
 });
 
-test("the top-up opens for the policy, and a page that isn't trusted gets no token", async () => {
+test("the top-up page gets the policy's data, but no token if it isn't trusted", async () => {
   draw();
   press("Go Top Up Journey First EB Account");
   await waitFor(() => expect(links()).toHaveLength(1));
   const [link = ""] = links() as string[];
   const query = new URL(link).searchParams;
   expect(query.get("url")).toBe(
-    "https://stranger.example/en/duvir/eb/vimo/top-up-journey?policy_number=EB%201%26x%3D2&entity_code=DOD&certificate_number=7&dependentNo=00&clientId=&env=app",
+    "https://untrusted.example/en/duvir/eb/vimo/top-up-journey?policy_number=EB%201%26x%3D2&entity_code=DOD&certificate_number=7&dependentNo=00&clientId=&env=app",
   );
   expect(query.get("headers.x-jov-context")).toBe("");
 });
@@ -69,7 +69,7 @@ test("the inbox shows in three alerts, one after the other", async () => {
   ]);
 });
 
-test("what is copied for others holds no secrets, and nothing is copied when there is nothing", () => {
+test("copied logs contain no secrets, and an empty log isn't copied", () => {
   draw();
   press("Copy SFMC Raw Message Log");
   expect([alerts(), calls("clipboard")]).toEqual([[["No SFMC Message", ""]], []]);
@@ -92,7 +92,7 @@ test.each([
   expect(links()).toEqual(expected ? [expected] : []);
 });
 
-test("the tracker's operations say what they give, and take what was typed before what is stored", async () => {
+test("the tracker's operations show their results, and prefer typed credentials to stored ones", async () => {
   draw();
   const run = async (name: string) => {
     press(`Request ${name}`);

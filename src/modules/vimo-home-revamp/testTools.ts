@@ -46,21 +46,21 @@ const dispatch = (action: UnknownAction) => store.dispatch(action);
 // ---- texts ----
 
 /** Shows alerts one after the other. */
-function tellAll([first, ...others]: readonly (readonly [title: string, message: string])[]): void {
+function showAlerts([first, ...others]: readonly (readonly [title: string, message: string])[]): void {
   if (!first) return;
-  const next: JovAlertButton = { text: "OK", onPress: () => tellAll(others) };
+  const next: JovAlertButton = { text: "OK", onPress: () => showAlerts(others) };
   jovAlert(...first, [next], { cancelable: false }, false);
 }
 
 function copy(value: unknown, title: string, titleOfNothing: string): void {
   const isNothing = value === undefined || value === null || (Array.isArray(value) && value.length === 0);
   if (!isNothing) copyText(json(value));
-  tellAll([isNothing ? [titleOfNothing, ""] : [title, json(value)]]);
+  showAlerts([isNothing ? [titleOfNothing, ""] : [title, json(value)]]);
 }
 
-function tellInbox(): void {
+function showInbox(): void {
   const inbox = getSfmcInbox(state());
-  tellAll([
+  showAlerts([
     ["SFMC inbox", json(inbox)],
     ["SFMC inbox message count", json(inbox?.messagesCount)],
     ["SFMC unread inbox", json(getSfmcInboxUnread(state()))],
@@ -121,7 +121,7 @@ function clearClicks(): void {
 }
 
 export const testTools: readonly TestTool[] = [
-  { label: "GET SMFC Content", press: tellInbox },
+  { label: "GET SMFC Content", press: showInbox },
   {
     label: "Copy SFMC Raw Message Log",
     press: () => copy(getSfmcRawMessages(state()), "SFMC Log Copied To Clipboard Successfully", "No SFMC Message"),

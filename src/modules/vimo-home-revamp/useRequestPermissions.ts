@@ -66,7 +66,7 @@ async function findNext(permissions: readonly PromptedPermission[]): Promise<Pro
 }
 
 /** Returns undefined until the phone has responded. Each answer of the customer leads to the next question. */
-function useNext(permissions: readonly PromptedPermission[], isOn: boolean) {
+function useNextPermission(permissions: readonly PromptedPermission[], isOn: boolean) {
   const [next, setNext] = useState<PromptedPermission | null>();
   const answers = useSelector((state: RootState) =>
     permissions
@@ -93,7 +93,7 @@ function useNext(permissions: readonly PromptedPermission[], isOn: boolean) {
 export function useRequestPermissions(permissions: readonly PromptedPermission[], screenId: string): void {
   const isMyTurn = useSelector(getActiveOverlayName) === REQUEST_PERMISSIONS_MODAL_NAME;
   const isSigningOut = useSelector(system.getIsSigningOut);
-  const next = useNext(permissions, isMyTurn);
+  const next = useNextPermission(permissions, isMyTurn);
   const isOver = next === null || (next !== undefined && isSigningOut);
   const shown = useRef(new Set<PromptedPermission>());
 

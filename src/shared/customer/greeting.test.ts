@@ -16,7 +16,7 @@ test.each([
   expect(getGreetingMessageKey()).toBe(`UI_HEADER_GOOD_${part}`);
 });
 
-test("a screen that stays greets in time", () => {
+test("an open screen changes its greeting at noon", () => {
   jest.useFakeTimers({ now: new Date("2026-03-02T11:58:30") });
   const { result } = renderHook(() => {
     useGreetingHours();

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { t } from "@/framework/texts";
 
-const A_MINUTE = 60_000;
+const MINUTE_MS = 60_000;
 
 /** Returns the greeting for the current time on the phone. */
 export function getGreetingMessageKey() {
@@ -16,7 +16,7 @@ export const getGreetingMessage = (): string => t(getGreetingMessageKey());
 export function useGreetingHours(): void {
   const [, setKey] = useState(getGreetingMessageKey);
   useEffect(() => {
-    const timer = setInterval(() => setKey(getGreetingMessageKey()), A_MINUTE);
+    const timer = setInterval(() => setKey(getGreetingMessageKey()), MINUTE_MS);
     return () => clearInterval(timer);
   }, []);
 }

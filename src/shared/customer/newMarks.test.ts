@@ -21,7 +21,7 @@ test.each([
   [[seen("a", 2)], true],
   [[seen("a", 3)], false],
   [[seen("a", 3), seen("a", 1)], true],
-])("with %j the dot shows: %s", (entries, shown) => {
+])("with the read state %j the red dot shows: %s", (entries, shown) => {
   play(entries);
   expect(isShowRedDot("a")).toBe(shown);
 });
@@ -34,18 +34,18 @@ test.each([
   ["seen", [seen("a", 1), seen("b", 1)], false, [seen("a", 1), seen("b", 2)]],
   ["seen", [seen("b", 3)], false, [seen("b", 3)]],
   ["tapped", [seen("b", 1)], true, [seen("b", 3)]],
-])("%s with %j", (_name, entries, clicked, expected) => {
+])("a feature that was %s is counted in the read state %j", (_name, entries, clicked, expected) => {
   play(entries);
   expect(getNewReadStateObj("b", clicked)).toEqual(expected);
 });
 
-test("whoever has seen the privileges has seen their overlay", () => {
+test("a tap on the privileges tab counts for its overlay, too", () => {
   play([]);
   const both = [seen("vimo-my-privileges", 1), seen("vimo-my-privileges-overlay-revamp", 1)];
   expect(getNewReadStateObj("vimo-my-privileges", true)).toEqual(both);
 });
 
-test("without a limit the count only grows", () => {
+test("without a limit the count keeps growing", () => {
   play([seen("b", 7)]);
   expect(getNewReadStateObj("b", false, Number.MAX_SAFE_INTEGER)).toEqual([seen("b", 8)]);
 });

@@ -18,17 +18,17 @@ const FIELDS = ["id", "message", "type", "link", "lastDay"] satisfies (keyof Rem
 export const isReminder = (value: unknown): value is Reminder =>
   isPlainObject(value) && FIELDS.every((field) => typeof value[field] === "string");
 
-const SHOWN = 2;
+const MAX_SHOWN = 2;
 const types = ["inboxreminder", "reminder"];
 
-const remindsOfSomething = ({ isExpired, isDeleted, isReminderExpired, messageType }: InboxMessage): boolean =>
+const isActiveReminder = ({ isExpired, isDeleted, isReminderExpired, messageType }: InboxMessage): boolean =>
   // Messages without an end date aren't reminders. Their `isReminderExpired` is null.
   [isExpired, isDeleted, isReminderExpired].every((flag) => flag === false) &&
   types.includes(messageType.toLowerCase());
 
 /** Returns all reminders of the inbox, newest first. */
 export const remindersIn = (messages: readonly InboxMessage[]): Reminder[] =>
-  orderBy(messages.filter(remindsOfSomething), [({ msgDate }) => Date.parse(msgDate)], ["desc"]).map((message) => ({
+  orderBy(messages.filter(isActiveReminder), [({ msgDate }) => Date.parse(msgDate)], ["desc"]).map((message) => ({
     id: message.id,
     message: message.messageShortDes,
     type: message.reminderCategory,
@@ -38,4 +38,6 @@ export const remindersIn = (messages: readonly InboxMessage[]): Reminder[] =>
 
 /** Returns the reminders to show. The list may be some days old, so the dates are checked again. */
 export const openReminders = (reminders: readonly Reminder[], dismissed: readonly string[]): Reminder[] =>
-  reminders.filter(({ id, lastDay }) => !dismissed.includes(id) && !dayjs().isAfter(lastDay, "day")).slice(0, SHOWN);
+  reminders
+    .filter(({ id, lastDay }) => !dismissed.includes(id) && !dayjs().isAfter(lastDay, "day"))
+    .slice(0, MAX_SHOWN);

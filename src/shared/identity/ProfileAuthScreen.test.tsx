@@ -51,7 +51,7 @@ const isAuthorizing = () => getPasscodeAuthorizing(store.getState());
 const openedLinks = () => calls("links").map(({ args }) => args[0]);
 const inTime = (check: () => void) => waitFor(check, { timeout: 4000 });
 
-test("the link opens once this screen has gone, and the tabs below wait for it", async () => {
+test("the link opens after the PIN screen has closed, and the tabs ignore taps until it's open", async () => {
   await open();
   screen.getByText("Delete account");
   enter(RIGHT);
@@ -61,7 +61,7 @@ test("the link opens once this screen has gone, and the tabs below wait for it",
   expect(sentTypes()).not.toContain("LOCAL_AUTH_PASSCODE_SUCCESS");
 });
 
-test("a link that can't be opened ends with a message, and the tabs work again", async () => {
+test("if the link can't be opened, a message shows, and the tabs work again", async () => {
   simulate({ links: { missingApps: ["vava"] } });
   await open("vava://pay");
   enter(RIGHT);
@@ -70,7 +70,7 @@ test("a link that can't be opened ends with a message, and the tabs work again",
   expect(isOpen()).toBe(false);
 });
 
-test("wrong entries count together with those at the lock, and the last one signs out", async () => {
+test("wrong entries count together with those on the lock screen, and the last one signs out", async () => {
   await open();
   await enterWrong(/did not match/);
   press("1");
@@ -89,7 +89,7 @@ test.each([
   ["FACE_ID", 1],
   ["", 0],
   ["PASSCODE", 0],
-] as const)("a customer whose choice is '%s' is asked for his face %i times", async (mode, prompts) => {
+] as const)("with the choice '%s', the phone asks for the face %i times", async (mode, prompts) => {
   simulate({ biometrics: { kind: "FaceID", next: "cancel" } });
   store.dispatch(setLocalAuthMode(mode));
   await open();
@@ -100,7 +100,7 @@ test.each([
   ]);
 });
 
-test("the customer can leave, unless the link forbids it", async () => {
+test("the customer can close the screen, unless the link forbids it", async () => {
   simulate({ device: { os: "android" } });
   await open();
   await act(async () => emit({ type: "back" }));
@@ -114,7 +114,7 @@ test("the customer can leave, unless the link forbids it", async () => {
   expect([isOpen(), isAuthorizing()]).toEqual([true, true]);
 });
 
-test("nobody gets caught on it who has no passcode, such as by a link from outside", async () => {
+test("without a PIN, the screen closes by itself", async () => {
   store.dispatch(updateAuthPasscode(""));
   expect(await act(() => navigate(componentId, profilePasscodeScreenBinding))).toMatch(/^Component/);
   await inTime(() => expect(canGoBack()).toBe(false));

@@ -5,27 +5,27 @@ import { signOut } from "@/net/auth/tokenActions";
 import { alert } from "@/platform/dialogs/dialogs";
 import "./texts";
 
-const LEAVE = 0;
+const OK_BUTTON = 0;
 
-async function leave(): Promise<boolean> {
+async function askAndSignOut(): Promise<boolean> {
   const question = t("UI_USER_PROFILE_SIGN_OUT_ALERT_MESSAGE");
   const message = addSignOutWarnings(question);
   const buttons = [{ text: t("UI_OK") }, { text: t("UI_CANCEL") }];
-  if (message !== question && (await alert({ message, buttons })) !== LEAVE) return false;
+  if (message !== question && (await alert({ message, buttons })) !== OK_BUTTON) return false;
   store.dispatch(signOut());
   return true;
 }
 
 /** The question that is open. A second tap must not open another one. */
-let leaving: Promise<boolean> | undefined;
+let openQuestion: Promise<boolean> | undefined;
 
 /**
  * For buttons that sign out at once. Asks first if the customer would lose something. Resolves with true if the
  * sign-out has begun.
  */
 export function confirmSignOut(): Promise<boolean> {
-  leaving ??= leave().finally(() => {
-    leaving = undefined;
+  openQuestion ??= askAndSignOut().finally(() => {
+    openQuestion = undefined;
   });
-  return leaving;
+  return openQuestion;
 }

@@ -9,12 +9,12 @@ import "@/framework/spokenTexts";
 const TOP = 48;
 const ICON = 21;
 /** Padding that makes the icon large enough to tap. */
-const ROOM = 12;
+const PADDING = 12;
 
 export function ProfileHeader({ onPressBackBtn }: { onPressBackBtn(): void }) {
   const top = Math.max(TOP, useSafeAreaInsets().top);
   return (
-    <View style={{ height: top + ICON + 20, paddingTop: top - ROOM }}>
+    <View style={{ height: top + ICON + 20, paddingTop: top - PADDING }}>
       <JovTouchableOpacity
         gaEnabled
         gaText="backBtn"
@@ -28,4 +28,4 @@ export function ProfileHeader({ onPressBackBtn }: { onPressBackBtn(): void }) {
   );
 }
 
-const styles = StyleSheet.create({ button: { alignSelf: "flex-start", marginLeft: 16 - ROOM, padding: ROOM } });
+const styles = StyleSheet.create({ button: { alignSelf: "flex-start", marginLeft: 16 - PADDING, padding: PADDING } });

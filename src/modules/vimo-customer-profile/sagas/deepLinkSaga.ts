@@ -79,7 +79,7 @@ function* openRenewalUpdate({ payload }: Request) {
  * Closes the page that has saved the changes, and informs the page below it. `pop` comes first and isn't awaited,
  * because the message goes to the page in front.
  */
-function* tellPageBelow(action: Request) {
+function* notifyPageBelow(action: Request) {
   const { componentId, url, origin } = action.payload;
   // An untrusted link could close any page, and claim that something was saved.
   if (isUntrusted(origin)) return;
@@ -98,7 +98,7 @@ export function* deepLinkSaga() {
   yield* latest(actions.deepLinkToChangeContact, remindOfPrivacy);
   yield* latest(actions.deepLinkToInsuredAccess, openInsuredAccess);
   yield* latest(actions.deepLinkToRenewalUpdate, openRenewalUpdate);
-  yield* latest(actions.deepLinkToRenewalSuccessCallback, tellPageBelow);
+  yield* latest(actions.deepLinkToRenewalSuccessCallback, notifyPageBelow);
   yield* latest(actions.deepLinkToUpdateForceLogoutFlag, updateFlag);
   yield* latest(actions.deepLinkToCheckForceLogout, checkForceLogoutOfLink);
   // Two links show two dialogs, and each of them signs out.

@@ -47,14 +47,14 @@ function showForceLogoutDialog(profileModal: ProfileModal | null, language: stri
 }
 
 /** The number of open dialogs. Their buttons sign out. */
-let dialogs = 0;
+let openDialogs = 0;
 
-function* askFirst() {
-  dialogs += 1;
+function* askForNewLogin() {
+  openDialogs += 1;
   try {
     yield* call(showForceLogoutDialog, yield* select(getCustomerProfileModal), yield* select(getLanguage));
   } finally {
-    dialogs -= 1;
+    openDialogs -= 1;
   }
 }
 
@@ -62,9 +62,9 @@ export function* reLogin({ payload: { url, origin } }: actions.LinkRequest) {
   if (isUntrusted(origin)) return;
   try {
     const isNoAlert = isTrue(url, "isNoAlert");
-    if (isNoAlert && dialogs > 0) return;
+    if (isNoAlert && openDialogs > 0) return;
     // Always asks if the customer would lose something by the sign-out.
-    if (!isNoAlert || addSignOutWarnings("")) yield* askFirst();
+    if (!isNoAlert || addSignOutWarnings("")) yield* askForNewLogin();
     yield* put(actions.deepLinkToReLoginDialogSuccess());
     yield* put(signOut());
   } catch (error) {

@@ -24,7 +24,7 @@ import { styles } from "../styles";
 const getSignOutLabel = (state: RootState) =>
   resolveMultiLangStringByState((root) => getProfileLabels(root).logoutButton, state);
 
-function leave(): void {
+function reportAndSignOut(): void {
   const event = { event: "trackEvent", eventCategory: "settings", eventAction: "sign out", eventLabel: "" };
   store.dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload: event });
   trackClickCtaButton("OK");
@@ -33,7 +33,7 @@ function leave(): void {
 
 function askToSignOut(): void {
   if (getPasscodeAuthorizing(store.getState())) return;
-  const buttons = [{ text: t("UI_OK"), onPress: leave }, { text: t("UI_CANCEL") }];
+  const buttons = [{ text: t("UI_OK"), onPress: reportAndSignOut }, { text: t("UI_CANCEL") }];
   alert({ message: addSignOutWarnings(t("UI_USER_PROFILE_SIGN_OUT_ALERT_MESSAGE")), buttons });
 }
 

@@ -17,24 +17,24 @@ interface Props {
 }
 
 /** Fetches the permissions, unless they are already there or loading. */
-function askForPermissions(): void {
+function fetchMissingPermissions(): void {
   const state = store.getState();
   if (!getPermissions(state) && !getProfileLoading(state)) store.dispatch(fetchPermissions());
 }
 
 export function ProfileTab({ componentId, selectPrevTab }: Props) {
-  const [wasInView, setWasInView] = useState(false);
+  const [wasShown, setWasShown] = useState(false);
   useStatusBar(componentId, "light");
   useBackKey(() => setCurrentTabIndex(0));
   useScreenEvents(componentId, {
     componentDidAppear() {
-      askForPermissions();
-      setWasInView(true);
+      fetchMissingPermissions();
+      setWasShown(true);
     },
   });
   return (
     <LinearGradient colors={["#5157ee", "#94b0b8"]} style={styles.rootContainer}>
-      {wasInView && <ProfileScreen selectPrevTab={selectPrevTab} />}
+      {wasShown && <ProfileScreen selectPrevTab={selectPrevTab} />}
     </LinearGradient>
   );
 }

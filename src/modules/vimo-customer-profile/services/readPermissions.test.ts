@@ -19,27 +19,27 @@ const grant = (...ids: string[]) => ids.map((feature) => ({ feature }));
 
 test.each<[string, unknown, shown: string[], settings: string[], date: string]>([
   [
-    "ranks count as numbers, and what has none comes last",
+    "entries are sorted by rank as a number, and those without one come last",
     reply(grant("account", "news", "contact", "password")),
     ["contact", "password", "news", "account"],
     ["news"],
     "",
   ],
   [
-    "an entry that is listed twice stays so, and unknown features don't count",
+    "entries that are configured twice stay, and unknown features are ignored",
     reply(grant("support", "pets"), "2026-11-02 10:20:30"),
     [],
     ["support", "support"],
     "2026-11-02 10:20:30",
   ],
-  ["a reply without features allows nothing", {}, [], [], ""],
-  ["nor does one with broken features", reply([null, "news", { feature: 7 }], 20261102), [], [], ""],
-  ["nor one without a list", reply("news"), [], [], ""],
+  ["a response without features allows nothing", {}, [], [], ""],
+  ["a response with invalid features allows nothing", reply([null, "news", { feature: 7 }], 20261102), [], [], ""],
+  ["a response without a list allows nothing", reply("news"), [], [], ""],
 ])("%s", (_rule, body, profileFeaturesIds, profileSettingsIds, lastUpdateDate) => {
   const permissions = { data: body, profileFeaturesIds, profileSettingsIds, lastUpdateDate };
   expect(readPermissions(body, cards, buttons)).toEqual(permissions);
 });
 
-test.each([null, "news", 7])("%j is no reply", (body) => {
+test.each([null, "news", 7])("%j isn't a valid response", (body) => {
   expect(() => readPermissions(body, cards, buttons)).toThrow();
 });

@@ -15,7 +15,7 @@ export function readPermissions(
   profileFeatures: readonly ProfileFeatureEntry[],
   settingFeatures: readonly ProfileFeatureEntry[],
 ): Permissions & { data: object } {
-  if (typeof body !== "object" || body === null) throw new Error("The reply holds no permissions");
+  if (typeof body !== "object" || body === null) throw new Error("The response contains no permissions");
   const reply = fields(replyPart(body, "retrieveCustomerProfilePermissionResponse"));
   const list: readonly unknown[] = Array.isArray(reply.features) ? reply.features : [];
   const features = new Set(list.map((entry) => fields(entry).feature));

@@ -42,14 +42,14 @@ interface Props {
 }
 
 /** The store knows if the sheet is open, so links and other screens can open and close it. */
-export function HomeBottomSheet({ children, ...place }: Props) {
+export function HomeBottomSheet({ children, ...layout }: Props) {
   const dispatch = useDispatch();
   const isExpanded = useSelector(getBottomSheetExpanded);
   const move = (bottomSheetExpanded: boolean) => dispatch(setBottomsheetExpanded({ bottomSheetExpanded }));
   useBackKey(() => move(false), isExpanded);
   return (
     <Sheet
-      {...place}
+      {...layout}
       isExpanded={isExpanded}
       onMove={move}
       background={<HomeBottomSheetBackground />}

@@ -13,7 +13,7 @@ import { getBottomSheetExpanded } from "../selectors";
 import { useStartAtTop } from "./useStartAtTop";
 
 /** How far the page can be pulled up beyond its end. */
-const STRETCH = 48;
+const OVERSCROLL = 48;
 /** Fades the page in while the open sheet moves down. Without it, half of the logo would show above the open sheet. */
 const FADE: Animated.InterpolationConfigType = { inputRange: [0, 64], outputRange: [0, 1], extrapolate: "clamp" };
 
@@ -34,7 +34,7 @@ export function PullablePage({ lists, screenHeight, overflow, sheetPosition, chi
   const { refreshing, onRefresh } = useRefresh(lists);
   const opacity = useMemo(() => sheetPosition.interpolate(FADE), [sheetPosition]);
   // Scrolls to the top before the closing sheet reveals the page.
-  const start = useStartAtTop(!isSheetUp);
+  const startAtTopProps = useStartAtTop(!isSheetUp);
 
   const refresh = () => {
     dispatch(fetchJovBlogRequest());
@@ -45,11 +45,11 @@ export function PullablePage({ lists, screenHeight, overflow, sheetPosition, chi
   );
   return (
     <ScrollView
-      {...start}
+      {...startAtTopProps}
       showsVerticalScrollIndicator={false}
       refreshControl={refreshControl}
       style={{ marginTop: insets.top }}
-      contentContainerStyle={{ minHeight: screenHeight - insets.top + overflow + STRETCH }}
+      contentContainerStyle={{ minHeight: screenHeight - insets.top + overflow + OVERSCROLL }}
       {...onPullEnd((offset) => {
         if (offset > overflow && !isSheetUp) dispatch(setBottomsheetExpanded({ bottomSheetExpanded: true }));
       })}

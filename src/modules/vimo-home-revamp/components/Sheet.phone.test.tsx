@@ -3,14 +3,14 @@ import { Animated, StyleSheet, Text } from "react-native";
 import { Sheet } from "./Sheet";
 
 /** Returns the position at which the sheet was last rendered. Phones look there for what is pressed. */
-function drawnPlace(): unknown {
+function renderedPosition(): unknown {
   for (let view = screen.getByText("card").parent; view; view = view.parent) {
     const { transform } = StyleSheet.flatten(view.props.style) ?? {};
     if (transform) return transform;
   }
 }
 
-test("cards take presses where they are after the page above them has got lower", () => {
+test("cards can be pressed at their new position when the sheet's height has changed", () => {
   const position = new Animated.Value(800);
   const sheet = { expanded: 700, position, onMove: () => {}, background: null, handle: null };
   const draw = (collapsed: number, isExpanded = false) => (
@@ -23,5 +23,5 @@ test("cards take presses where they are after the page above them has got lower"
   rerender(draw(200, true));
   rerender(draw(200));
   rerender(draw(300));
-  expect(drawnPlace()).toEqual([{ translateY: 400 }]);
+  expect(renderedPosition()).toEqual([{ translateY: 400 }]);
 });

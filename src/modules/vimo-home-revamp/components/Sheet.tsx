@@ -25,11 +25,11 @@ interface Props {
 }
 
 /** How far a finger may move during a press. */
-const TREMBLE = 6;
+const MIN_PULL = 6;
 /** How long a released sheet keeps its speed, in ms. */
-const GLIDE = 150;
+const GLIDE_MS = 150;
 
-const isVertical = (way: number, across: number) => Math.abs(way) > Math.max(TREMBLE, Math.abs(across));
+const isVertical = (dy: number, dx: number) => Math.abs(dy) > Math.max(MIN_PULL, Math.abs(dx));
 
 const isAtTop = ({ contentOffset }: NativeScrollEvent) => contentOffset.y <= 0;
 const canScroll = ({ contentSize, layoutMeasurement }: NativeScrollEvent) =>
@@ -37,13 +37,13 @@ const canScroll = ({ contentSize, layoutMeasurement }: NativeScrollEvent) =>
 
 function usePull({ collapsed, expanded, isExpanded, position, onMove }: Props) {
   /** The distance between the open and the closed position. */
-  const way = expanded - collapsed;
+  const travel = expanded - collapsed;
   const offset = useRef(0);
 
   const glideTo = (toValue: number) =>
     Animated.timing(position, { toValue, duration: 250, useNativeDriver: nativeDriver() }).start();
 
-  const goal = isExpanded ? 0 : way;
+  const goal = isExpanded ? 0 : travel;
   const wasExpanded = useRef(isExpanded);
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the state or a measure changes
@@ -57,36 +57,36 @@ function usePull({ collapsed, expanded, isExpanded, position, onMove }: Props) {
     wasExpanded.current = isExpanded;
   }, [isExpanded, goal]);
 
-  const latest = useRef({ way, isExpanded, onMove, glideTo });
-  latest.current = { way, isExpanded, onMove, glideTo };
+  const latest = useRef({ travel, isExpanded, onMove, glideTo });
+  latest.current = { travel, isExpanded, onMove, glideTo };
 
-  const [hand] = useState(() => {
+  const [gesture] = useState(() => {
     let isHeld = false;
     let start = 0;
-    let place = 0;
+    let current = 0;
     return {
       /**
        * Returns true if the sheet takes the gesture before its content does: for all pulls while it's closed, and for a
        * pull down while the content is at its top.
        */
-      mayPull: (way: number, across: number) =>
-        !isHeld && isVertical(way, across) && (!latest.current.isExpanded || (way > 0 && offset.current <= 0)),
-      grab(way: number) {
+      mayPull: (dy: number, dx: number) =>
+        !isHeld && isVertical(dy, dx) && (!latest.current.isExpanded || (dy > 0 && offset.current <= 0)),
+      grab(dy: number) {
         isHeld = true;
         position.stopAnimation((value) => {
-          place = value;
-          start = value - way;
+          current = value;
+          start = value - dy;
         });
       },
-      pull(way: number) {
-        place = clamp(start + way, 0, latest.current.way);
-        position.setValue(place);
+      pull(dy: number) {
+        current = clamp(start + dy, 0, latest.current.travel);
+        position.setValue(current);
       },
-      letGo(speed: number) {
+      release(speed: number) {
         isHeld = false;
-        const { way, isExpanded, onMove, glideTo } = latest.current;
-        const isUp = place + speed * GLIDE < way / 2;
-        glideTo(isUp ? 0 : way);
+        const { travel, isExpanded, onMove, glideTo } = latest.current;
+        const isUp = current + speed * GLIDE_MS < travel / 2;
+        glideTo(isUp ? 0 : travel);
         if (isUp !== isExpanded) onMove(isUp);
       },
     };
@@ -94,24 +94,24 @@ function usePull({ collapsed, expanded, isExpanded, position, onMove }: Props) {
 
   const [{ panHandlers }] = useState(() =>
     PanResponder.create({
-      onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) => hand.mayPull(dy, dx),
-      onPanResponderGrant: (_event, { dy }) => hand.grab(dy),
-      onPanResponderMove: (_event, { dy }) => hand.pull(dy),
+      onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) => gesture.mayPull(dy, dx),
+      onPanResponderGrant: (_event, { dy }) => gesture.grab(dy),
+      onPanResponderMove: (_event, { dy }) => gesture.pull(dy),
       onPanResponderTerminationRequest: () => false,
-      onPanResponderRelease: (_event, { vy }) => hand.letGo(vy),
-      onPanResponderTerminate: (_event, { vy }) => hand.letGo(vy),
+      onPanResponderRelease: (_event, { vy }) => gesture.release(vy),
+      onPanResponderTerminate: (_event, { vy }) => gesture.release(vy),
     }),
   );
 
   const view = useRef<View>(null);
   useEffect(() => {
-    const mayPull = (way: number, across: number) => {
-      const isPull = hand.mayPull(way, across);
-      if (isPull) hand.grab(0);
+    const mayPull = (dy: number, dx: number) => {
+      const isPull = gesture.mayPull(dy, dx);
+      if (isPull) gesture.grab(0);
       return isPull;
     };
-    return onMousePull(view, { axis: "y", mayPull, onPull: hand.pull, onRelease: hand.letGo });
-  }, [hand]);
+    return onMousePull(view, { axis: "y", mayPull, onPull: gesture.pull, onRelease: gesture.release });
+  }, [gesture]);
   return { view, offset, panHandlers };
 }
 
@@ -119,7 +119,7 @@ export function Sheet(props: Props) {
   const { collapsed, expanded, isExpanded, position, onMove, background, handle, children } = props;
   const { view, offset, panHandlers } = usePull(props);
   // A closed sheet shows the beginning of its content.
-  const start = useStartAtTop(!isExpanded);
+  const startAtTopProps = useStartAtTop(!isExpanded);
   const beganAtTop = useRef(false);
   // Phones scroll to what the screen reader reads. So the closed sheet can scroll, too, and its list ends at the
   // screen's edge.
@@ -134,7 +134,7 @@ export function Sheet(props: Props) {
       {background}
       {handle}
       <ScrollView
-        {...start}
+        {...startAtTopProps}
         bounces={false}
         overScrollMode="never"
         scrollEnabled={isExpanded || isRead}

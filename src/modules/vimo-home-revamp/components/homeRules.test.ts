@@ -27,18 +27,23 @@ describe("reminders", () => {
 
   const cases: [name: string, messages: InboxMessage[], closed: string[], shown: string[]][] = [
     ["the two newest show", three, [], ["3", "2"]],
-    ["a closed one makes way for the next", three, ["3"], ["2", "1"]],
-    ["the type counts in any case of letters", [reminder("1", { messageType: "InboxReminder" })], [], ["1"]],
-    ["news remind of nothing", [reminder("1", { messageType: "news" })], [], []],
-    ["without a last day it's no reminder", [reminder("1", { isReminderExpired: null })], [], []],
-    ["nor after that day", [reminder("1", { isReminderExpired: true }), reminder("2", { isDeleted: true })], [], []],
+    ["the next reminder takes the place of a closed one", three, ["3"], ["2", "1"]],
+    ["the type can be in upper or lower case", [reminder("1", { messageType: "InboxReminder" })], [], ["1"]],
+    ["news messages aren't reminders", [reminder("1", { messageType: "news" })], [], []],
+    ["messages without an end date aren't reminders", [reminder("1", { isReminderExpired: null })], [], []],
+    [
+      "expired and deleted reminders don't show",
+      [reminder("1", { isReminderExpired: true }), reminder("2", { isDeleted: true })],
+      [],
+      [],
+    ],
   ];
   test.each(cases)("%s", (_name, messages, closed, shown) => {
     jest.useFakeTimers({ now: new Date("2026-06-01T12:00:00") });
     expect(openReminders(remindersIn(messages), closed).map(({ id }) => id)).toEqual(shown);
   });
 
-  test("a list that was saved yesterday leaves out what was due then", () => {
+  test("reminders that have expired since the list was saved don't show", () => {
     jest.useFakeTimers({ now: new Date("2026-06-02T12:00:00") });
     const list = remindersIn([reminder("1"), reminder("2", { messageExpDate: "2026-06-02" })]);
     expect(openReminders(list, []).map(({ id }) => id)).toEqual(["2"]);
@@ -57,27 +62,39 @@ describe("icons", () => {
   const others = { id: "cards", label: "Not the customer's" };
 
   const insurance: [name: string, features: InsuranceFeature[], shown: object[], count?: number, more?: object][] = [
-    ["they come in the customer's order", [claims, others, policies], [{ id: "mypolicy" }, { id: "claims" }]],
-    ["as many as the configuration wants", [claims, policies], [{ id: "mypolicy" }], 1],
-    ["none when it doesn't say", [claims, policies], [], 0],
     [
-      "hidden ones leave their place to others",
+      "the icons are in the order of the customer's record",
+      [claims, others, policies],
+      [{ id: "mypolicy" }, { id: "claims" }],
+    ],
+    ["the configuration limits their number", [claims, policies], [{ id: "mypolicy" }], 1],
+    ["none show if that number is 0", [claims, policies], [], 0],
+    [
+      "other services take the places of hidden ones",
       [{ ...policies, visible: false }, { ...policies, isHidden: true }, claims],
       [{ id: "claims" }],
       1,
     ],
-    ["one with a place of its own isn't among them", [{ ...claims, isHiddenFromHomeInsuranceFeaturesList: true }], []],
-    ["its own link, in the customer's language", [claims], [{ title: "索償", link: "a://claims" }]],
     [
-      "without a link it opens its policies",
+      "services that are hidden from this list don't show",
+      [{ ...claims, isHiddenFromHomeInsuranceFeaturesList: true }],
+      [],
+    ],
+    [
+      "an icon has its own link, and a title in the customer's language",
+      [claims],
+      [{ title: "索償", link: "a://claims" }],
+    ],
+    [
+      "an icon without a link opens its policies",
       [policies],
       [{ link: expect.stringMatching(/:\/\/vimo-home\/mypolicy\?id=mypolicy&label=Policies$/) }],
     ],
-    ["only a service that asks for a dot has one", [claims], [{ isNew: false }]],
-    ["until it was opened", [{ ...claims, enableNewFeatureDot: true }], [{ isNew: true }]],
-    ["and not after that", [{ ...policies, enableNewFeatureDot: true }], [{ isNew: false }]],
+    ["there is no red dot if the configuration doesn't ask for one", [claims], [{ isNew: false }]],
+    ["a new service has a red dot", [{ ...claims, enableNewFeatureDot: true }], [{ isNew: true }]],
+    ["an opened service has no red dot", [{ ...policies, enableNewFeatureDot: true }], [{ isNew: false }]],
     [
-      "a webinar that the customer hasn't seen gives its service a dot",
+      "an unseen webinar puts a red dot on its service",
       [
         { id: "webinar", enableMuleNewFeatureDot: true },
         { ...claims, enableMuleNewFeatureDot: true },
@@ -97,20 +114,20 @@ describe("icons", () => {
   const partners: [name: string, features: PartnerFeature[] | undefined, count: number | undefined, shown: object[]][] =
     [
       [
-        "only those of the home screen show",
+        "only services in the group of the home screen show",
         [doctor, { ...doctor, groupIds: ["other"] }],
         undefined,
         [{ id: "doctor" }],
       ],
-      ["all of them when no number is configured", [doctor, doctor], undefined, [{}, {}]],
-      ["or as many as that", [doctor, doctor], 1, [{}]],
+      ["all of them show if no number is configured", [doctor, doctor], undefined, [{}, {}]],
+      ["the configuration can limit their number", [doctor, doctor], 1, [{}]],
       [
-        "without a link it opens the partners' hub",
+        "an icon without a link opens the partners' hub",
         [doctor],
         4,
         [{ link: expect.stringContaining("://vimo-e-hub/list?") }],
       ],
-      ["nothing without features", undefined, 4, []],
+      ["nothing shows if no services are configured", undefined, 4, []],
     ];
   test.each(partners)("partners: %s", (_name, features, numberOfIcons, shown) => {
     expect(partnerIcons({ features, numberOfIcons }, around)).toEqual(
@@ -119,16 +136,16 @@ describe("icons", () => {
   });
 });
 
-test.each(["50% off", "Pay & claim", "A+B #1?", "我的保單"])("the title %s arrives whole with the link", (label) => {
+test.each(["50% off", "Pay & claim", "A+B #1?", "我的保單"])("the link contains the complete title %s", (label) => {
   const { host, pathname, query } = deepLinkParse(policyListLink("vimo-home/mypolicy", "claims", label));
   expect([host, pathname, query]).toEqual(["vimo-home", "/mypolicy", { id: "claims", label }]);
 });
 
 test.each([
-  ["before the top area is measured, a line of the sheet shows", 0, 8, 1, 0, 0],
+  ["only a line of it shows until the top area is measured", 0, 8, 1, 0, 0],
   ["it ends below the top area", 500, 8, 184, 0, 130],
-  ["closer below a single row of icons", 500, 4, 204, 0, 130],
-  ["and never goes: the page is scrolled then", 700, 8, 70, 86, -70],
+  ["it comes closer to a single row of icons", 500, 4, 204, 0, 130],
+  ["it keeps a minimum height, and the page scrolls behind it", 700, 8, 70, 86, -70],
 ])("the sheet: %s", (_name, topHeight, iconCount, collapsed, overflow, bubbleRoom) => {
   const heights = sheetHeights({ screenHeight: 732, topHeight, iconCount, statusBarHeight: 20 });
   expect(heights).toEqual({ expanded: 732 * 0.92, collapsed, overflow, bubbleRoom });

@@ -3,10 +3,10 @@
 
 /** Between the top area and the sheet. */
 const GAP = 28;
-const LOWEST = 70;
+const MIN_HEIGHT = 70;
 const ICONS_IN_A_ROW = 4;
 /** With a single row of icons, the sheet comes this much closer. */
-const SPARE = 20;
+const SINGLE_ROW_OFFSET = 20;
 /** The height of the chat button below the speech bubble, with the space around it. */
 const BELOW_BUBBLE = 94;
 /** The height of the top area that is below the services' names. */
@@ -24,13 +24,13 @@ interface Measures {
 export function sheetHeights({ screenHeight, topHeight, iconCount, statusBarHeight }: Measures) {
   const expanded = screenHeight * 0.92;
   if (topHeight === 0) return { expanded, collapsed: 1, overflow: 0, bubbleRoom: 0 };
-  const top = iconCount > ICONS_IN_A_ROW ? topHeight : topHeight - SPARE;
+  const top = iconCount > ICONS_IN_A_ROW ? topHeight : topHeight - SINGLE_ROW_OFFSET;
   const free = screenHeight - top - statusBarHeight - GAP;
   return {
     expanded,
-    collapsed: Math.max(free, LOWEST),
+    collapsed: Math.max(free, MIN_HEIGHT),
     // The customer first scrolls to what the sheet hides of the page. Only a further pull opens the sheet.
-    overflow: Math.max(LOWEST - free, 0),
+    overflow: Math.max(MIN_HEIGHT - free, 0),
     // The bubble must not cover the services' names.
     bubbleRoom: screenHeight - statusBarHeight - topHeight + BELOW_NAMES - BELOW_BUBBLE,
   };

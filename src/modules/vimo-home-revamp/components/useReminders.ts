@@ -60,18 +60,18 @@ export function useReminders() {
   // The customer may have dealt with a reminder on another page. So the list is fetched again when they come back.
   const [hasLeft, setHasLeft] = useState(false);
   if (!isInView && !hasLeft) setHasLeft(true);
-  const isBack = isInView && hasLeft;
+  const hasReturned = isInView && hasLeft;
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs once each time the customer comes back
   useEffect(() => {
-    if (isBack && reminders?.length) store.dispatch(fetchAllInboxMessages());
-  }, [isBack]);
+    if (hasReturned && reminders?.length) store.dispatch(fetchAllInboxMessages());
+  }, [hasReturned]);
   useLayoutEffect(() => {
-    if (!isBack || !latest || !shown) return;
-    const left = shown.filter(({ id }) => latest.some((reminder) => reminder.id === id));
-    if (left.length === shown.length) return;
-    setShown(left);
+    if (!hasReturned || !latest || !shown) return;
+    const remaining = shown.filter(({ id }) => latest.some((reminder) => reminder.id === id));
+    if (remaining.length === shown.length) return;
+    setShown(remaining);
     // The content below the removed reminders moves up.
     blockTaps();
-  }, [isBack, latest, shown]);
+  }, [hasReturned, latest, shown]);
   return { reminders, dismiss };
 }

@@ -13,11 +13,11 @@ const isFunction = (value: unknown) => typeof value === "function";
 const isText = (value: unknown) => typeof value === "string" && value !== "";
 const isFlag = (value: unknown) => typeof value === "boolean";
 
-type Watched = (state: RootState) => object | string | null | undefined;
+type SelectError = (state: RootState) => object | string | null | undefined;
 
 /** Opens the error screen whenever `checkError` begins to return an error. */
 export function withApiError(
-  checkError: Watched,
+  checkError: SelectError,
   getErrorScreen: () => ScreenComponent | undefined,
   topBarTitle: string,
   customTitle: string,
@@ -26,7 +26,7 @@ export function withApiError(
   isHideBottomTabs: boolean,
   isHideTopbarBackButton: boolean,
 ): Wrapper {
-  const needs: [isGiven: boolean, message: string][] = [
+  const checks: [isValid: boolean, message: string][] = [
     [isFunction(checkError), "A API error checking function must be passed"],
     [isFunction(getErrorScreen), "A valid get Error Screen function must be passed"],
     [isText(topBarTitle), "A valid top bar title must be passed"],
@@ -36,7 +36,7 @@ export function withApiError(
     [isFlag(isHideBottomTabs), "A valid isHideBottomTabs boolean flag must be passed"],
     [isFlag(isHideTopbarBackButton), "A valid isHideTopbarBackButton boolean flag must be passed"],
   ];
-  const missing = needs.find(([isGiven]) => !isGiven);
+  const missing = checks.find(([isValid]) => !isValid);
   if (missing) throw new Error(missing[1]);
 
   return createWrapper("withApiError", (Screen) => {

@@ -145,9 +145,9 @@ const open = () =>
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const inView = () => (Object.keys(popUps) as PopUp[]).filter((name) => screen.queryByText(popUps[name][0]));
 
-async function until(isThere: () => boolean): Promise<void> {
-  for (let turn = 0; !isThere(); turn += 1) {
-    if (turn > 100) throw new Error("It didn't come");
+async function until(isMet: () => boolean): Promise<void> {
+  for (let turn = 0; !isMet(); turn += 1) {
+    if (turn > 100) throw new Error("The condition wasn't met within ten seconds");
     await pass(100);
   }
 }
@@ -175,15 +175,15 @@ const askForPermissions = () => simulate({ permissions: { notifications: "denied
 
 test.each<[what: string, play: () => void, expected: PopUp[]]>([
   ["a new customer", askForPermissions, ["notifications", "biometrics", "tutorial", "banner"]],
-  ["a customer who has answered the prompts", () => {}, ["tutorial", "banner"]],
-  ["who has seen the tutorial", () => stored.push(seen(readIdOf("dots"))), ["banner"]],
-  ["for whom there is no tutorial", () => (content.tutorial = []), ["banner"]],
-  ["for whom there are no banners", () => (content.banner = []), ["tutorial"]],
-  ["while the content service is down", () => (content.status = 500), []],
-  ["with a banner that has no picture", () => content.banner.push({}), ["tutorial"]],
-  ["while the read state can't be read", () => (readState.status = 500), ["tutorial", "banner"]],
+  ["a customer who has answered the permission prompts", () => {}, ["tutorial", "banner"]],
+  ["a customer who has seen the tutorial", () => stored.push(seen(readIdOf("dots"))), ["banner"]],
+  ["no tutorial", () => (content.tutorial = []), ["banner"]],
+  ["no banners", () => (content.banner = []), ["tutorial"]],
+  ["the content service is down", () => (content.status = 500), []],
+  ["a banner has no picture", () => content.banner.push({}), ["tutorial"]],
+  ["the read state can't be read", () => (readState.status = 500), ["tutorial", "banner"]],
   [
-    "who hasn't seen the intro",
+    "a customer who hasn't seen the intro",
     () => {
       stored = [];
       askForPermissions();
@@ -191,7 +191,7 @@ test.each<[what: string, play: () => void, expected: PopUp[]]>([
     ["notifications", "biometrics", "intro", "tutorial", "banner"],
   ],
   [
-    "whose read state comes after the prompts",
+    "the read state loads after the permission prompts",
     () => {
       stored = [];
       readState.delay = 3000;
@@ -199,14 +199,14 @@ test.each<[what: string, play: () => void, expected: PopUp[]]>([
     ["intro", "tutorial", "banner"],
   ],
   [
-    "with an intro that lacks a button",
+    "the intro lacks a button",
     () => {
       stored = [];
       store.dispatch(appendIntroConfig({ skip: { zh: "略過" } }));
     },
     ["tutorial", "banner"],
   ],
-])("%s gets his pop-ups one by one", async (_what, play, expected) => {
+])("%s: the right pop-ups show one by one", async (_what, play, expected) => {
   play();
   await open();
   expect(await answerAll()).toEqual(expected);
@@ -219,7 +219,7 @@ const isTutorialDue = () => getActiveOverlayName(store.getState()) === TUTORIAL_
 test.each([
   ["at once", () => true],
   ["just before the tutorial", isTutorialDue],
-])("a customer who leaves for another tab %s gets the pop-ups when he is back", async (_when, isTime) => {
+])("customers who open another tab %s get the pop-ups when they come back", async (_when, isTime) => {
   await open();
   await openTabs();
   await until(isTime);
@@ -229,7 +229,7 @@ test.each([
   expect(await answerAll()).toEqual(["tutorial", "banner"]);
 });
 
-test("nothing comes up over a page of the system that covers the home screen, and all of it afterwards", async () => {
+test("the pop-ups wait while a system page covers the home screen", async () => {
   let uncover = () => {};
   const Home = home;
   const covered = bindScreenInfo(
@@ -250,7 +250,7 @@ test("nothing comes up over a page of the system that covers the home screen, an
   expect(await answerAll()).toEqual(["tutorial", "banner"]);
 });
 
-test("a second home load begins anew, without the cards that were seen", async () => {
+test("when the home screen loads again, the pop-ups start again, without seen tutorial cards", async () => {
   await open();
   await openTabs();
   await until(() => inView().includes("tutorial"));
@@ -260,7 +260,7 @@ test("a second home load begins anew, without the cards that were seen", async (
   expect(await answerAll()).toEqual(["banner"]);
 });
 
-test("who leaves the tutorial at its first card, as screen readers can, doesn't meet the others again", async () => {
+test("all tutorial cards count as seen if a screen reader user closes the tutorial at the first one", async () => {
   simulate({ readingAids: { screenReader: true } });
   content.tutorial.push({ card_id: "sheet", items: [{ title: "Pull up", button_label: "Take a look" }] });
   await open();
@@ -269,7 +269,7 @@ test("who leaves the tutorial at its first card, as screen readers can, doesn't 
   await until(() => stored.some(({ id }) => id === readIdOf("sheet")));
 });
 
-test("a turn that comes while the loading overlay still lies over the home screen isn't missed", async () => {
+test("a pop-up still shows if its turn comes while the loading overlay is open", async () => {
   registerCustomOverlayWithRedux(GLOBAL_LOADING_OVERLAY_ID, () => null);
   await open();
   await until(() => inView().includes("tutorial"));
@@ -280,7 +280,7 @@ test("a turn that comes while the loading overlay still lies over the home scree
   expect(await answerAll()).toEqual(["banner"]);
 });
 
-test("Android's back key skips the intro and closes the banner, but leads nowhere from the tutorial", async () => {
+test("Android: the back button skips the intro and closes the banner, but not the tutorial", async () => {
   stored = [];
   await open();
   const withBackKey = (name: PopUp) => {
@@ -292,7 +292,7 @@ test("Android's back key skips the intro and closes the banner, but leads nowher
   expect(stored.map(({ id }) => id)).toEqual(["vimo-intro", readIdOf("dots")]);
 });
 
-test("banners turn by themselves, and the button follows the one that shows", async () => {
+test("banners change by themselves, and the button opens the link of the current one", async () => {
   content = { tutorial: [], banner: [bannerDocument, { ...bannerDocument, title: "Typhoons", ...linkTo("typhoons") }] };
   await open();
   await until(() => inView().includes("banner"));

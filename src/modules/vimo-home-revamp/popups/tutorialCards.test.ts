@@ -24,7 +24,7 @@ const cards = toTutorialCards(
   open,
 );
 
-test("each item is a card of its document, with its animation or its picture", () => {
+test("each item of a document becomes a card, with its animation or picture", () => {
   expect(cards.map(({ title, cardId, durationInMs, img }) => [title, cardId, durationInMs, img])).toEqual([
     ["One page", "home", 5000, { source: { uri: image.src }, ...image.dimensions }],
     ["Dots", "home", 0, { source: { uri: "https://a.hk/a.json" } }],
@@ -37,15 +37,19 @@ test("each item is a card of its document, with its animation or its picture", (
 });
 
 test.each([
-  ["nothing", [], ["One page", "Dots", "Offers"]],
-  ["a document", [{ id: readIdOf("home"), clickCount: 1 }], ["Offers"]],
-  ["a document, in an older record", [readIdOf("home")], ["Offers"]],
-  ["none, but the record knows it", [{ id: readIdOf("home"), clickCount: 0 }], ["One page", "Dots", "Offers"]],
-])("who has seen %s gets the rest", (_what, readState, expected) => {
+  ["nothing was seen", [], ["One page", "Dots", "Offers"]],
+  ["one document was seen", [{ id: readIdOf("home"), clickCount: 1 }], ["Offers"]],
+  ["one document was seen, and stored by an older release", [readIdOf("home")], ["Offers"]],
+  [
+    "one document is stored with a count of 0",
+    [{ id: readIdOf("home"), clickCount: 0 }],
+    ["One page", "Dots", "Offers"],
+  ],
+])("%s: the unseen cards remain", (_what, readState, expected) => {
   expect(withoutSeenCards(cards, readState).map(({ title }) => title)).toEqual(expected);
 });
 
-test("a card's text that can't be drawn is left out", () => {
+test("texts in an unexpected format are left out", () => {
   const rich = [{ type: "paragraph", text: "no plain text" }];
   const [card] = toTutorialCards([document("home", { title: rich, content: "Swipe", button_label: rich })], open);
   expect([card?.title, card?.description, card?.buttonTitle]).toEqual([undefined, "Swipe", undefined]);

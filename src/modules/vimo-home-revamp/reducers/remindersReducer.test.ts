@@ -9,6 +9,6 @@ test.each<[saved: unknown, known: object[] | null]>([
   [[null, renew, { ...renew, message: { en: "Renew" } }], [renew]],
   [{ 1: renew }, null],
   [null, null],
-])("of a to-do list that was saved as %j the launch keeps what can be drawn", (saved, known) => {
+])("from the saved to-do list %j, the launch keeps only valid reminders", (saved, known) => {
   expect(remindersReducer(saved as Reminder[], { type: APP_INIT })).toEqual(known);
 });

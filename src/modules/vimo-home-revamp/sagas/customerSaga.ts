@@ -49,7 +49,7 @@ function* requestCustomer() {
   }
 }
 
-function* announceCustomer() {
+function* dispatchCustomer() {
   const { consumerLogin } = UserSession.getUserSession();
   if (!consumerLogin) return;
   yield* put(fetchCustomerSuccess(consumerLogin));
@@ -58,5 +58,5 @@ function* announceCustomer() {
 
 export function* customerSaga() {
   yield* latest(fetchCustomerRequest, requestCustomer);
-  yield* takeLatest(HOME_PAGE_LOADED, guarded(announceCustomer));
+  yield* takeLatest(HOME_PAGE_LOADED, guarded(dispatchCustomer));
 }

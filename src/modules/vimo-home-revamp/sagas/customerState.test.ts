@@ -14,7 +14,7 @@ import { appendServerConfig, init } from "../index";
 
 const entries = new Map<string, string>();
 /** Responses that replace the store's next ones, by method. The app repeats a failed request once. */
-let troubles: { method: string; reply?: () => Response }[] = [];
+let failures: { method: string; reply?: () => Response }[] = [];
 const written: string[] = [];
 const messageIds: (string | undefined)[] = [];
 
@@ -23,13 +23,13 @@ const reply =
   () =>
     Response.json(body, { status });
 
-const answer: Service = (url, { method, headers, body }) => {
+const respond: Service = (url, { method, headers, body }) => {
   messageIds.push(headers["x-jovhk-msgid"]);
-  const next = troubles.findIndex((one) => one.method === method);
+  const next = failures.findIndex((one) => one.method === method);
   if (next >= 0) {
-    const [trouble] = troubles.splice(next, 1);
-    if (!trouble?.reply) throw new Error("no network");
-    return trouble.reply();
+    const [failure] = failures.splice(next, 1);
+    if (!failure?.reply) throw new Error("no network");
+    return failure.reply();
   }
   if (method === "GET") {
     const custKey = new URL(url).searchParams.get("custKey") ?? url.split("/").at(-1) ?? "";
@@ -54,8 +54,8 @@ beforeEach(() => {
   entries.clear();
   written.length = 0;
   messageIds.length = 0;
-  troubles = [];
-  playServices(answer);
+  failures = [];
+  playServices(respond);
   init();
   reducerRegistry.replaceReducers();
   store.dispatch(
@@ -77,34 +77,34 @@ beforeEach(() => {
 const list = (...ids: string[]) => ids.map((id) => ({ id, clickCount: 1 }));
 
 test.each<[string, (() => Response) | undefined]>([
-  ["that the store refuses", reply({}, 500)],
+  ["that the server refuses", reply({}, 500)],
   ["without a network", undefined],
-  ["that gets a record in place of the list", reply({ custKey: "readState" })],
-  ["that gets a value that is no JSON", reply([{ custKey: "readState", custValue: "%7B" }])],
-])("after a read %s, no tap overwrites what is stored", async (_kind, trouble) => {
+  ["that returns an object instead of a list", reply({ custKey: "readState" })],
+  ["that returns invalid JSON", reply([{ custKey: "readState", custValue: "%7B" }])],
+])("after a read %s, taps don't overwrite the stored list", async (_kind, failure) => {
   entries.set("readState", encodeURI(JSON.stringify({ features: list("old") })));
-  troubles = Array(2).fill({ method: "GET", reply: trouble });
+  failures = Array(2).fill({ method: "GET", reply: failure });
   await send(features.fetchReadStateRequest());
   expect(selectors.getReadStateIsLoaded(state())).toBe(true);
 
   await send(features.updateReadState(list("new")));
   expect(written).toEqual([]);
 
-  troubles = [];
+  failures = [];
   await send(features.fetchReadStateRequest());
   await send(features.updateReadState(list("old", "new")));
   expect(written).toEqual([JSON.stringify({ features: list("old", "new") })]);
   expect(selectors.getReadState(state())).toEqual(list("old", "new"));
 });
 
-test("a tap during a read and one that changes nothing write nothing", async () => {
+test("taps during a read, and taps that change nothing, aren't saved", async () => {
   entries.set("readState", JSON.stringify({ features: list("old") }));
   await send(features.fetchReadStateRequest(), features.updateReadState(list("new")));
   await send(features.updateReadState(list("old")));
   expect(written).toEqual([]);
 });
 
-test("of two services opened at once, both stay opened", async () => {
+test("two services that are opened at once both count as opened", async () => {
   entries.set("readState", JSON.stringify({ features: list("old") }));
   await send(features.fetchReadStateRequest());
   await send(features.updateReadState(list("old", "first")), features.updateReadState(list("old", "second")));
@@ -112,35 +112,40 @@ test("of two services opened at once, both stay opened", async () => {
   expect(written.at(-1)).toBe(JSON.stringify({ features: list("old", "second", "first") }));
 });
 
-test.each<[string, string | undefined, typeof troubles, string[]]>([
-  ["nothing was stored", undefined, [], ['{"disclaimerIds":["vhis"]}', '{"disclaimerIds":["vhis","pdf"]}']],
+test.each<[string, string | undefined, typeof failures, string[]]>([
   [
-    "another was",
+    "both are saved if nothing was stored",
+    undefined,
+    [],
+    ['{"disclaimerIds":["vhis"]}', '{"disclaimerIds":["vhis","pdf"]}'],
+  ],
+  [
+    "both are added to the stored one",
     '{"disclaimerIds":["old"]}',
     [],
     ['{"disclaimerIds":["old","vhis"]}', '{"disclaimerIds":["old","vhis","pdf"]}'],
   ],
   [
-    "the first can't be read",
+    "the second is saved if the first read fails",
     '{"disclaimerIds":["old"]}',
     [{ method: "GET" }, { method: "GET" }],
     ['{"disclaimerIds":["old","pdf"]}'],
   ],
   [
-    "a record comes in place of the list",
+    "the second is saved if the first read returns an object instead of a list",
     '{"disclaimerIds":["old"]}',
     [{ method: "GET", reply: reply({ code: "BUSY" }) }],
     ['{"disclaimerIds":["old","pdf"]}'],
   ],
-])("two disclaimers accepted at once are both kept when %s", async (_kind, stored, faults, expected) => {
+])("two disclaimers are accepted at once: %s", async (_kind, stored, initialFailures, expected) => {
   if (stored) entries.set("tncDisclaimerState", stored);
-  troubles = [...faults];
+  failures = [...initialFailures];
   await send(disclaimers.putTncDisclaimerState({ tncId: "vhis" }), disclaimers.putTncDisclaimerState({ tncId: "pdf" }));
   expect(written).toEqual(expected);
   expect(selectors.getReadTncDisclaimerIds(state())).toEqual(JSON.parse(expected.at(-1) ?? "").disclaimerIds);
 });
 
-test("a disclaimer that waits for the one before isn't accepted for the next customer", async () => {
+test("a sign-out cancels disclaimers that wait to be saved", async () => {
   const first = disclaimers.putTncDisclaimerState({ tncId: "vhis" });
   await send(first, disclaimers.putTncDisclaimerState({ tncId: "pdf" }), { type: SIGN_OUT_START });
   expect(written).toEqual([]);
@@ -148,14 +153,14 @@ test("a disclaimer that waits for the one before isn't accepted for the next cus
 
 test.each([
   ["for the opened webinars keeps the request's id", mule.fetchMuleRedDotStateRequest, 1],
-  ["for the read state has an id of its own", features.fetchReadStateRequest, 2],
-])("a second try %s", async (_what, request, ids) => {
-  troubles = [{ method: "GET" }];
+  ["for the read state has a new id", features.fetchReadStateRequest, 2],
+])("a second attempt %s", async (_what, request, ids) => {
+  failures = [{ method: "GET" }];
   await send(request());
   expect([messageIds.length, new Set(messageIds).size]).toEqual([2, ids]);
 });
 
-test("opened webinars are counted, but never over a list that couldn't be read", async () => {
+test("opened webinars are counted, but a list that wasn't read is never overwritten", async () => {
   entries.set("dots", encodeURI(JSON.stringify({ features: [{ featureId: "webinar:1", clickCount: 2 }] })));
   await send(mule.updateMuleRedDotState(["webinar:1"]));
   expect(written).toEqual([]);
@@ -172,7 +177,7 @@ test("opened webinars are counted, but never over a list that couldn't be read",
   expect(selectors.getMuleRedDotState(state())).toEqual(counted);
 });
 
-test("the record that the sign-in has found is there as soon as the feature has loaded", () => {
+test("the customer's record from the sign-in is available as soon as the feature has loaded", () => {
   resetForTests();
   UserSession.setUserSession({ consumerLogin: { lobs: ["DOD"] } });
   init();
@@ -181,14 +186,14 @@ test("the record that the sign-in has found is there as soon as the feature has 
   UserSession.initUserSession();
 });
 
-test("a customer request that fails leaves its error, and the next one clears it", async () => {
+test("a failed request for the customer's record stores its error, and the next one clears it", async () => {
   store.dispatch(fetchCustomerSuccess({ lobs: ["DOD"] }));
-  troubles = [{ method: "GET", reply: () => new Response(null, { status: 204 }) }];
+  failures = [{ method: "GET", reply: () => new Response(null, { status: 204 }) }];
   await send(fetchCustomerRequest());
   expect(selectors.getConsumerLoginApiError(state())).toMatchObject({ error: { status: 204 } });
   expect(selectors.getIsCustomerStateReady(state())).toBe(false);
 
-  troubles = [{ method: "GET", reply: reply({ retrieveLoginInformation: { lobs: ["CWP"] } }) }];
+  failures = [{ method: "GET", reply: reply({ retrieveLoginInformation: { lobs: ["CWP"] } }) }];
   await send(fetchCustomerRequest());
   expect(selectors.getConsumerLoginApiError(state())).toEqual({});
   expect(selectors.getCustomerIconGender(state())).toBe("UNKNOWN");

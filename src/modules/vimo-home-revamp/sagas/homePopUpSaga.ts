@@ -88,10 +88,10 @@ function* showHomeOverlayBanner() {
 
 async function openIntro(): Promise<void> {
   const intro = screenRegistry.getScreenByModuleScreen(INTRO, "carousel")?.component;
-  if (!intro) throw new Error("There is no intro");
+  if (!intro) throw new Error("The intro screen isn't registered");
   const isHere = rememberPage();
   await dismissAllModals();
-  if (!isHere()) throw new Error("The customer has gone on");
+  if (!isHere()) throw new Error("The customer has left the page");
   await showModal(intro, {});
 }
 

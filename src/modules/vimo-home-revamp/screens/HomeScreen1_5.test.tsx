@@ -26,23 +26,23 @@ jest.mock("@/src/shared/customer/greeting");
 jest.mock("@/src/shared/analytics/actions/withGaClickBanner");
 
 const observed = new Set<Element>();
-let tell: (entries: ResizeObserverEntry[]) => void;
+let notifyObserver: (entries: ResizeObserverEntry[]) => void;
 
 /** Sets the height that the browser measures for every view. */
 function layOut(height: number): void {
   Object.defineProperty(HTMLElement.prototype, "offsetHeight", { configurable: true, value: height });
-  if (observed.size > 0) tell([...observed].map((target) => ({ target }) as ResizeObserverEntry));
+  if (observed.size > 0) notifyObserver([...observed].map((target) => ({ target }) as ResizeObserverEntry));
 }
 
 beforeAll(() => {
   Element.prototype.scrollTo = () => undefined;
   window.ResizeObserver = class {
     constructor(callback: ResizeObserverCallback) {
-      tell = (entries) => callback(entries, this);
+      notifyObserver = (entries) => callback(entries, this);
     }
     observe(target: Element) {
       observed.add(target);
-      tell([{ target } as ResizeObserverEntry]);
+      notifyObserver([{ target } as ResizeObserverEntry]);
     }
     unobserve(target: Element) {
       observed.delete(target);
@@ -54,7 +54,7 @@ beforeAll(() => {
 const flags = { isExpired: false, isDeleted: false, isReminderExpired: false, messageType: "reminder" };
 const message = (id: string) => ({ ...flags, id, msgDate: "2026-05-01", messageShortDes: `The ${id} one` });
 /** Simulates a response of the inbox. */
-const bring = (...ids: string[]) =>
+const receiveReminders = (...ids: string[]) =>
   act(async () => {
     store.dispatch(fetchAllInboxMessagesSuccess({ messages: ids.map(message) as InboxMessage[] }));
   });
@@ -71,13 +71,13 @@ beforeEach(async () => {
   reducerRegistry.register("vimo-jov-blog", "jovBlog", () => ({ fetchJovBlog: { data: articles } }));
   reducerRegistry.replaceReducers();
   await prepareDismissed();
-  await bring("old");
+  await receiveReminders("old");
 });
 
 afterEach(() => jest.useRealTimers());
 
-test("a new home screen asks for its data before it announces itself, and then only comes and goes", async () => {
-  const inTurn = [
+test("a new home screen requests its data before it reports that it has loaded, and does both only once", async () => {
+  const expectedOrder = [
     fetchJovBlogRequest().type,
     fetchReadStateRequest().type,
     fetchTncDisclaimerState().type,
@@ -85,22 +85,22 @@ test("a new home screen asks for its data before it announces itself, and then o
     types.HOME_PAGE_LOADED,
     types.VIMO_HOME_REVAMP_APPEARED,
   ];
-  const comings = [types.VIMO_HOME_REVAMP_APPEARED, types.VIMO_HOME_REVAMP_DISAPPEARED];
-  const known = () => jest.mocked(store.dispatch).mock.calls.map(([{ type }]) => type);
+  const visits = [types.VIMO_HOME_REVAMP_APPEARED, types.VIMO_HOME_REVAMP_DISAPPEARED];
+  const dispatchedTypes = () => jest.mocked(store.dispatch).mock.calls.map(([{ type }]) => type);
   await show(homeScreen, sampleScreen("sample", "list"));
   expect(
-    known()
-      .filter((type) => inTurn.includes(type))
+    dispatchedTypes()
+      .filter((type) => expectedOrder.includes(type))
       .slice(0, 6),
-  ).toEqual(inTurn);
+  ).toEqual(expectedOrder);
 
   await play(() => navigate(frontScreenId(), { screenId: "sample/list" }));
   await play(() => popToRoot(frontScreenId()));
-  const since = sent.map(({ type }) => type).filter((type) => [...inTurn, ...comings].includes(type));
-  expect(since).toEqual([types.VIMO_HOME_REVAMP_DISAPPEARED, types.VIMO_HOME_REVAMP_APPEARED]);
+  const typesOfVisit = sent.map(({ type }) => type).filter((type) => [...expectedOrder, ...visits].includes(type));
+  expect(typesOfVisit).toEqual([types.VIMO_HOME_REVAMP_DISAPPEARED, types.VIMO_HOME_REVAMP_APPEARED]);
 });
 
-test("while the rows turn, the top of the screen isn't drawn again", async () => {
+test("the top of the screen doesn't render again when the sheet's cards change", async () => {
   jest.useFakeTimers({ advanceTimers: true });
   await show(homeScreen);
   await pass(100);
@@ -110,7 +110,7 @@ test("while the rows turn, the top of the screen isn't drawn again", async () =>
   expect(getGreetingMessage).not.toHaveBeenCalled();
 });
 
-test("the sheet stays as it is while another screen covers it", async () => {
+test("the sheet doesn't change while another screen covers it", async () => {
   await show(homeScreen);
   await play(() => layOut(700));
   jest.mocked(withGaClickBanner).mockClear();
@@ -120,80 +120,80 @@ test("the sheet stays as it is while another screen covers it", async () => {
   expect(withGaClickBanner).not.toHaveBeenCalled();
 });
 
-test("the saved to-do list is there at once, and a newer one only at the next visit", async () => {
+test("the saved to-do list shows at once, and a newer one at the next visit", async () => {
   await show(homeScreen, sampleScreen("sample", "list"));
   expect(shown()).toEqual(["The old one"]);
-  await bring("new", "old");
+  await receiveReminders("new", "old");
   expect(shown()).toEqual(["The old one"]);
   await play(() => navigate(frontScreenId(), { screenId: "sample/list" }));
   await play(() => popToRoot(frontScreenId()));
   expect(shown()).toEqual(["The new one", "The old one"]);
 });
 
-test("what the customer has done on another page goes from the list when he comes back, and nothing else changes", async () => {
-  await bring("paid", "open");
+test("reminders that were completed on another page disappear, and nothing else changes", async () => {
+  await receiveReminders("paid", "open");
   await show(homeScreen, sampleScreen("sample", "list"));
   render(<TapBlocker />);
-  const isCovered = () => screen.queryByTestId("tapBlocker") !== null;
-  await bring("open");
+  const areTapsBlocked = () => screen.queryByTestId("tapBlocker") !== null;
+  await receiveReminders("open");
   expect([shown(), countSent(fetchAllInboxMessages().type)]).toEqual([["The paid one", "The open one"], 0]);
 
-  await bring("paid", "open");
+  await receiveReminders("paid", "open");
   await play(() => navigate(frontScreenId(), { screenId: "sample/list" }));
   await play(() => popToRoot(frontScreenId()));
   await waitFor(() => expect(countSent(fetchAllInboxMessages().type)).toBe(1));
-  await waitFor(() => expect(isCovered()).toBe(false));
-  await bring("new", "open");
-  expect([shown(), isCovered()]).toEqual([["The open one"], true]);
+  await waitFor(() => expect(areTapsBlocked()).toBe(false));
+  await receiveReminders("new", "open");
+  expect([shown(), areTapsBlocked()]).toEqual([["The open one"], true]);
 });
 
 test.each<[what: string, language: string | undefined, expected: string[]]>([
-  ["in another language doesn't show the list of the last one", "zh", []],
-  ["that is only built anew has its list at once", undefined, ["The old one"]],
+  ["in a new language doesn't show the old to-do list", "zh", []],
+  ["that is built again in the same language shows its to-do list at once", undefined, ["The old one"]],
 ])("a home screen %s", async (_what, language, expected) => {
   await act(async () => void store.dispatch(changeLocale(language)));
   await show(homeScreen);
   expect(shown()).toEqual(expected);
 });
 
-test("what the phone was asked while the features loaded is there with the first picture", async () => {
-  const silence = jest.spyOn(plainStore, "get").mockReturnValue(new Promise(() => undefined));
+test("data that was read while the features loaded shows in the first render", async () => {
+  const pendingRead = jest.spyOn(plainStore, "get").mockReturnValue(new Promise(() => undefined));
   await show(homeScreen);
-  silence.mockRestore();
+  pendingRead.mockRestore();
   expect(shown()).toEqual(["The old one"]);
 });
 
-describe("a phone that knows no list", () => {
+describe("without a saved to-do list, the home screen", () => {
   /** Returns true if the articles show. They wait until the to-do list above them has its place. */
-  const hasPlaces = () => screen.queryByText("Three") !== null;
+  const hasArticles = () => screen.queryByText("Three") !== null;
 
   beforeEach(async () => {
     await act(async () => void store.dispatch({ type: types.SIGN_OUT }));
     jest.useFakeTimers({ advanceTimers: true });
     await show(homeScreen);
-    expect(hasPlaces()).toBe(false);
+    expect(hasArticles()).toBe(false);
   });
 
   test("waits for the inbox", async () => {
-    await bring("new");
+    await receiveReminders("new");
     await pass(100);
-    expect([shown(), hasPlaces()]).toEqual([["The new one"], true]);
+    expect([shown(), hasArticles()]).toEqual([["The new one"], true]);
   });
 
-  test("waits for two seconds, and a later list for the next visit", async () => {
+  test("waits for two seconds, and shows a later list at the next visit", async () => {
     await pass(2000);
     await pass(100);
-    expect(hasPlaces()).toBe(true);
-    await bring("new");
+    expect(hasArticles()).toBe(true);
+    await receiveReminders("new");
     expect(shown()).toEqual([]);
   });
 });
 
-test("a closed reminder joins those that were closed before, and makes way for the next", async () => {
+test("a closed reminder is stored with the earlier ones, and the next one takes its place", async () => {
   const key = "dismissed-reminder-message-list";
   await plainStore.set(key, JSON.stringify(["old"]));
   await prepareDismissed();
-  await bring("old", "newest", "newer", "new");
+  await receiveReminders("old", "newest", "newer", "new");
   await show(homeScreen);
   expect(shown()).toEqual(["The newest one", "The newer one"]);
   await play(() => fireEvent.click(screen.getByTestId(/dismiss-newest/)));

@@ -22,7 +22,7 @@ const byName = new Map<unknown, Consequence>([
 ]);
 
 /** For errors with the name "Touch ID Error". Only their `details` differ. */
-const ofTouchId = new Map<unknown, Consequence>([
+const byTouchIdDetails = new Map<unknown, Consequence>([
   ["cancelled", "nothing"],
   ["failed", "retry"],
   ["Too many attempts. Try again later.", "too many attempts"],
@@ -30,7 +30,8 @@ const ofTouchId = new Map<unknown, Consequence>([
 ]);
 
 export function consequenceOf(failure: BiometricFailure | null | undefined): Consequence {
-  const consequence = failure?.name === "Touch ID Error" ? ofTouchId.get(failure.details) : byName.get(failure?.name);
+  const consequence =
+    failure?.name === "Touch ID Error" ? byTouchIdDetails.get(failure.details) : byName.get(failure?.name);
   return consequence ?? "unknown";
 }
 

@@ -2,7 +2,7 @@ import { forgetKey } from "@/framework/store/encryption";
 import { resetPhone } from "@/platform/simulator";
 import { createPasscodeRecord, isPasscodeRight } from "./passcodeHash";
 
-test("only the passcode itself is right, and only in the installation where it was set", async () => {
+test("only the same PIN is right, and only in the installation where it was set", async () => {
   const record = await createPasscodeRecord("246813");
   expect([await isPasscodeRight("246813", record), await isPasscodeRight("246814", record)]).toEqual([true, false]);
   resetPhone();
@@ -10,13 +10,13 @@ test("only the passcode itself is right, and only in the installation where it w
   expect(await isPasscodeRight("246813", record)).toBe(false);
 });
 
-test("two customers with one passcode have different records", async () => {
+test("two customers with the same PIN have different records", async () => {
   const [one, other] = [await createPasscodeRecord("246813"), await createPasscodeRecord("246813")];
   expect(one.passcodeSalt).toMatch(/^[0-9a-f]{32}$/);
   expect(one.passcodeSalt).not.toBe(other.passcodeSalt);
   expect(one.passcodeHash).not.toBe(other.passcodeHash);
 });
 
-test("without a stored passcode none is right", async () => {
+test("no PIN is right if none is stored", async () => {
   expect(await isPasscodeRight("", { passcodeHash: "", passcodeSalt: "" })).toBe(false);
 });

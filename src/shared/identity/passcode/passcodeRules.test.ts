@@ -12,6 +12,6 @@ test.each([
   ["717177", undefined],
   ["123457", undefined],
   ["135790", undefined],
-])("%s: %s", (passcode, reason) => {
+])("the PIN %s has the error: %s", (passcode, reason) => {
   expect(findPasscodeError(passcode)?.reason).toBe(reason);
 });

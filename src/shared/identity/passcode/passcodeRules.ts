@@ -5,27 +5,28 @@ export const PASSCODE_LENGTH = 6;
 const MAX_ALIKE = 4;
 
 /** All sequences of digits are parts of these, including those that continue after 9 or 0. */
-const RUNS = ["123456789012345", "098765432109876"];
+const SEQUENCES = ["123456789012345", "098765432109876"];
 
-interface Refusal {
+interface PasscodeError {
   /** The key of the message to the customer. */
   error: TextKey;
   /** The reason for analytics. */
   reason: string;
 }
 
-const isRun = (passcode: string) => RUNS.some((run) => run.includes(passcode));
-const isMonotonous = (passcode: string) => [...passcode].some((digit) => passcode.split(digit).length - 1 > MAX_ALIKE);
+const isSequence = (passcode: string) => SEQUENCES.some((sequence) => sequence.includes(passcode));
+const hasTooManyAlike = (passcode: string) =>
+  [...passcode].some((digit) => passcode.split(digit).length - 1 > MAX_ALIKE);
 
 /** Returns undefined if the PIN is allowed. */
-export function findPasscodeError(passcode: string): Refusal | undefined {
-  if (isRun(passcode)) {
+export function findPasscodeError(passcode: string): PasscodeError | undefined {
+  if (isSequence(passcode)) {
     return {
       error: "UI_LOCAL_AUTH_PASSCODE_PIN_ERROR_RULE_SECUENTIAL_DIGITS",
       reason: "sequential digit passcode",
     };
   }
-  if (isMonotonous(passcode)) {
+  if (hasTooManyAlike(passcode)) {
     return {
       error: "UI_LOCAL_AUTH_PASSCODE_PIN_ERROR_RULE_FOUR_DIGITS",
       reason: "passcode should not contain 4 identical digits",

@@ -10,13 +10,13 @@ import { getIsBiometricWanted, getLocalAuth } from "../selectors";
 import { notify } from "./alerts";
 import { type BiometricFailure, type Consequence, consequenceOf, switchesOff } from "./biometricFailures";
 
-const logged = new Map<Consequence, string>([
+const logTexts = new Map<Consequence, string>([
   ["not supported", "error alert dialog is shown"],
   ["too many attempts", "Too many attempts alert dialog is shown"],
   ["retry", "user is asked to retry authentication"],
 ]);
 
-function tellNotSupported(): void {
+function showNotSupported(): void {
   const isFace = getLocalAuth(store.getState()).mode === "FACE_ID";
   notify(
     t(isFace ? "UI_LOCAL_AUTH_PASSCODE_ENABLE_FACE_ID_LOGIN" : "UI_LOCAL_AUTH_PASSCODE_ENABLE_FINGERPRINT_LOGIN"),
@@ -46,15 +46,15 @@ export function useBiometrics(logger: Logger, onRecognised: () => void): Biometr
 
   const detect = async () => setMode(await LocalAuthenticationUtil.supportMode());
 
-  function follow(failure: BiometricFailure | null | undefined): Consequence {
+  function handleFailure(failure: BiometricFailure | null | undefined): Consequence {
     const consequence = consequenceOf(failure);
-    const text = logged.get(consequence);
+    const text = logTexts.get(consequence);
     if (text) {
       const error = `err: ${failure?.name}, details: ${failure?.details}`;
       logger.info(`User authenticated failed - ${mode}, ${text}, ${error}`, PASSCODE);
     }
     if (consequence === "unknown") logger.debug(`Unknow error, temporary disable biometric - ${mode}`, PASSCODE);
-    if (consequence === "not supported") tellNotSupported();
+    if (consequence === "not supported") showNotSupported();
     if (consequence === "too many attempts") notify(t("UI_LOCAL_AUTH_PASSCODE_TOO_MANY_ATTEMPT"), name());
     if (switchesOff(consequence)) setIsOff(true);
     return consequence;
@@ -64,7 +64,7 @@ export function useBiometrics(logger: Logger, onRecognised: () => void): Biometr
     try {
       return await LocalAuthenticationUtil.authenicate(reason);
     } catch (failure) {
-      const isRetry = follow(failure as BiometricFailure | null | undefined) === "retry";
+      const isRetry = handleFailure(failure as BiometricFailure | null | undefined) === "retry";
       return isRetry ? prompt(t("UI_LOCAL_AUTH_PASSCODE_TRY_AGAIN")) : false;
     }
   }

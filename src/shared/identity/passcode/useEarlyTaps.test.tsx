@@ -17,7 +17,7 @@ const setRoot = (name: string) => navigation.setRoot({ stack: { children: [{ nam
 const tap = () => fireEvent.mouseDown(screen.getByTestId("app"), { buttons: 1 });
 
 /** Returns how long taps are blocked, in ms. */
-async function coveredFor(): Promise<number> {
+async function blockedFor(): Promise<number> {
   for (let ms = 0; ; ms += 50) {
     if (!screen.queryByTestId("tapBlocker")) return ms;
     await pass(50);
@@ -44,24 +44,24 @@ afterEach(() => {
 });
 
 test.each`
-  what                               | since   | name       | expected
-  ${"who waits for the pad types"}   | ${1000} | ${"pad"}   | ${200}
-  ${"a second tap enters no digit"}  | ${100}  | ${"pad"}   | ${400}
-  ${"nobody expects another screen"} | ${1000} | ${"start"} | ${500}
+  what                                                | since   | name       | expected
+  ${"the pad takes taps early"}                       | ${1000} | ${"pad"}   | ${200}
+  ${"the second tap of a double tap enters no digit"} | ${100}  | ${"pad"}   | ${400}
+  ${"other screens take taps later"}                  | ${1000} | ${"start"} | ${500}
 `("$what", async ({ since, name, expected }) => {
   await pass(since);
   run(() => setRoot(name));
-  expect(await coveredFor()).toBe(expected);
+  expect(await blockedFor()).toBe(expected);
 });
 
-test("the loading sign that goes from above the pad costs no digit, and another screen there gets none", async () => {
+test("the pad takes taps early after a loading overlay, too, but a modal above it doesn't", async () => {
   const overlay = { interceptTouchOutside: true };
   run(() => navigation.showOverlay("loading", { name: "start", options: { overlay } }));
   await pass(1000);
   run(() => setRoot("pad"));
   await pass(50);
   run(() => navigation.dismissOverlay("loading"));
-  expect(await coveredFor()).toBe(200);
+  expect(await blockedFor()).toBe(200);
   run(() => navigation.showModal({ name: "start" }));
-  expect(await coveredFor()).toBe(500);
+  expect(await blockedFor()).toBe(500);
 });

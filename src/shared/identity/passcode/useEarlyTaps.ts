@@ -10,10 +10,10 @@ const SEEN_AFTER_MS = 200;
 /** For the screen that contains the pad. */
 export function useEarlyTaps(componentId: string): void {
   useEffect(() => {
-    const others = lastTouch() + SAME_TAPS_MS;
+    const sameTapsEnd = lastTouch() + SAME_TAPS_MS;
     // This also happens when the loading overlay above the pad closes.
     return on("commandIssued", () => {
-      if (isWithinReach(componentId)) unblockTapsIn(Math.max(others - performance.now(), SEEN_AFTER_MS));
+      if (isWithinReach(componentId)) unblockTapsIn(Math.max(sameTapsEnd - performance.now(), SEEN_AFTER_MS));
     });
   }, [componentId]);
 }

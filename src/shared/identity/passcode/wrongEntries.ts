@@ -5,11 +5,11 @@ import { getLocalAuthMaxPasscodeFailedCount } from "@/net/auth/loginConfigSelect
 import { localAuthPasscodeFailure } from "../actions/authActions";
 import { getLocalAuth } from "../selectors";
 
-const USUAL_LIMIT = 5;
+const DEFAULT_LIMIT = 5;
 
 function limit(state: RootState): number {
   const configured = Number(getLocalAuthMaxPasscodeFailedCount(state));
-  return configured >= 1 ? configured : USUAL_LIMIT;
+  return configured >= 1 ? configured : DEFAULT_LIMIT;
 }
 
 export const isLimitReached = (state: RootState): boolean => (getLocalAuth(state).failedCount ?? 0) >= limit(state);
