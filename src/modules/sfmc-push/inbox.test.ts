@@ -19,7 +19,7 @@ const route = "/phone/pushInbox";
 const read = <T>(select: (state: RootState) => T) => select(store.getState());
 const ids = () => read(selectors.getSfmcMessages).map(({ id }) => id);
 
-/** At the app's icon. */
+/** Returns the number on the app's icon. */
 const badge = () => calls("notifications").findLast(({ name }) => name === "setBadge")?.args[0];
 
 async function loadHome(): Promise<void> {
@@ -43,7 +43,7 @@ beforeEach(async () => {
 test("the home screen brings the customer's inbox", async () => {
   await loadHome();
   expect(ids()).toEqual(expect.arrayContaining(["receipt-missing", "claim-paid", "flu-jab"]));
-  // The one of 800 days ago, and that of another customer
+  // One of them is 800 days old, the other one belongs to another customer.
   for (const id of ["welcome", "clinics-macau"]) expect(ids()).not.toContain(id);
 
   const unread = read(selectors.getSfmcInboxUnread);
@@ -51,7 +51,7 @@ test("the home screen brings the customer's inbox", async () => {
   store.dispatch(markMessageWithIdRead("unknown"));
   expect(read(selectors.getSfmcInboxUnread)).toBe(unread - 1);
   await waitFor(() => expect(badge()).toBe(unread - 1));
-  // The service keeps it, for the customer's other phones.
+  // The service stores this, for the customer's other phones.
   store.dispatch(fetchAllInboxMessages());
   await waitFor(() => expect(read(selectors.getSfmcIsFetching)).toBe(false));
   expect(read(selectors.getSfmcInboxUnread)).toBe(unread - 1);

@@ -1,4 +1,4 @@
-// Reads the push service's messages into the inbox's own.
+// Converts the push service's messages for the inbox.
 import dayjs from "dayjs";
 import { orderBy } from "es-toolkit/array/orderBy";
 import { attempt } from "es-toolkit/util/attempt";
@@ -7,11 +7,11 @@ import type { InboxMessage } from "@/src/shared/notifications/types";
 
 const EXPIRY_YEARS = 2;
 
-/** A phone whose clock stands before this day is a tester's: there messages expire within days. */
+/** If the phone's clock is before this day, it's a tester's phone, on which messages expire within days. */
 const TRIAL_END = "2021-08-01";
 const TRIAL_EXPIRY_DAYS = 3;
 
-/** What was sent until then has expired. */
+/** Messages that were sent before this time have expired. */
 function findExpiry(): dayjs.Dayjs {
   const now = dayjs();
   return now.isBefore(TRIAL_END) ? now.subtract(TRIAL_EXPIRY_DAYS, "day") : now.subtract(EXPIRY_YEARS, "year");
@@ -25,7 +25,7 @@ function isReminderExpired(lastDay: string): boolean | null {
 
 const text = (value: unknown): string => (typeof value === "string" ? value : "");
 
-/** Nothing for a message that doesn't say when it was sent: it would have no place in the list. */
+/** Returns undefined for a message without a valid date, since the list is sorted by date. */
 function readMessage(raw: RawMessage, expiry: dayjs.Dayjs): InboxMessage | undefined {
   const sent = dayjs(raw.sendDateUtc ?? "");
   if (!sent.isValid()) return undefined;
@@ -39,7 +39,7 @@ function readMessage(raw: RawMessage, expiry: dayjs.Dayjs): InboxMessage | undef
     pushLink: field("PushLink"),
     msgDate: sent.toISOString(),
     jovId: field("JOVId"),
-    // The service says 1 on some phones, and true on others.
+    // The service sends 1 on some phones, and true on others.
     isDeleted: Number(raw.deleted) === 1,
     isRead: Number(raw.read) === 1,
     isExpired: sent.valueOf() <= expiry.valueOf(),
@@ -52,13 +52,13 @@ function readMessage(raw: RawMessage, expiry: dayjs.Dayjs): InboxMessage | undef
   };
 }
 
-/** One that can't be read hides no other. */
+/** Leaves out messages that can't be read. */
 export function readMessages(messages: readonly RawMessage[]): InboxMessage[] {
   const expiry = findExpiry();
   return messages.flatMap((message) => attempt(() => readMessage(message, expiry))[1] ?? []);
 }
 
-/** What the customer finds in his inbox, newest first. The phone may still hold messages of whoever had it before. */
+/** Returns the customer's messages, newest first. The phone may still have messages of an earlier customer. */
 export const messagesOf = (jovId: string, messages: readonly InboxMessage[]): InboxMessage[] =>
   orderBy(
     messages.filter((message) => message.jovId === jovId && !message.isExpired),

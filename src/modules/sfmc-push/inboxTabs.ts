@@ -1,4 +1,4 @@
-// How the inbox sorts its messages.
+// Sorts messages into the inbox's tabs and groups.
 import dayjs from "dayjs";
 import { partition } from "es-toolkit/array/partition";
 import type { TextKey } from "@/framework/texts";
@@ -12,7 +12,7 @@ export const MESSAGE_TYPES = {
 
 export const TAB_NAMES = { ALL: "All", ...MESSAGE_TYPES } as const;
 
-/** A tab shows the messages of the category that it's named after. */
+/** Apart from "All", a tab shows the messages of the category with its name. */
 export const tabs = [
   { name: TAB_NAMES.ALL, labelI18n: "UI_TABS_ALL" },
   { name: TAB_NAMES.CLAIMS, labelI18n: "UI_TABS_CLAIMS" },
@@ -28,7 +28,7 @@ export interface MessageGroup {
   data: readonly InboxMessage[];
 }
 
-/** A tab's messages, those of this week first. A group without any is left out. */
+/** Returns a tab's messages in groups, this week's first. Leaves out empty groups. */
 export function groupsOf(tab: string, messages: readonly InboxMessage[]): MessageGroup[] {
   const weekStart = dayjs()
     .startOf("day")

@@ -30,7 +30,7 @@ export function init(): void {
   sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
   sagaRegistry.register(moduleName, "sfmc", sfmcSaga);
   screenRegistry.register(tabScreen(inboxScreen));
-  // Android's back key leads back to the list.
+  // Not a `tabScreen`: Android's back key must return to the list, not leave the app.
   screenRegistry.register(customerScreen(detailsScreen));
   deepLinkActionRegistry.register(null, moduleName, deepLinkToNotificationListSaga);
   deepLinkActionRegistry.register(null, `${moduleName}/details`, deepLinkToNotificationDetailsSaga);

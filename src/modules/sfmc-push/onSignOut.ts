@@ -1,5 +1,5 @@
-// After a sign-out the phone gets no more of the customer's messages. Behind the lock the feature isn't loaded, so this
-// needs nothing of it.
+// Stops push messages to this phone after a sign-out. This file mustn't import the feature, which isn't loaded while
+// the app is locked.
 import { withTimeout } from "es-toolkit/promise/withTimeout";
 import { store } from "@/framework/store/storeIndex";
 import { getIsLogin } from "@/net/auth/authSelectors";
@@ -8,13 +8,13 @@ import { markHandled } from "@/platform/markHandled";
 import * as plainStore from "@/platform/storage/plainStore";
 import { disablePush } from "@/platform/vendors/pushInbox";
 
-/** Without a network Android takes its time to give up the phone's registration, and fails. */
+/** Android: without a network, the phone's registration takes long to end, and then fails. */
 const MAX_WAIT_MS = 2000;
 
-/** Stored until all steps have succeeded. */
+/** The key of a flag that is stored until all steps have succeeded. */
 const UNFINISHED = "phone/unfinishedPushFarewell";
 
-/** Each begins whatever becomes of the others. */
+/** Starts all steps at once, so that each runs even if another one fails. */
 export async function cleanUpPush(): Promise<void> {
   const steps = [abandonNotifications(), disablePush(), setBadge(-1)];
   await withTimeout(async () => {
@@ -25,10 +25,10 @@ export async function cleanUpPush(): Promise<void> {
 }
 
 async function finish(): Promise<void> {
-  // By then the registration is that of whoever has signed in.
+  // If a customer has signed in since, the registration is theirs.
   if (getIsLogin(store.getState())) return;
   if (await plainStore.get(UNFINISHED)) await cleanUpPush();
 }
 
-/** For each launch: the last customer may have signed out without a network. */
+/** Called at each launch, since the last customer may have signed out without a network. */
 export const resumePushCleanUp = (): Promise<void> => markHandled(finish());

@@ -21,7 +21,8 @@ async function opened(link: string): Promise<unknown> {
 const inApp = (page: string) => `vivuzizersit://vimo-webview?url=${encodeURIComponent(page)}&label=News`;
 const script = "vivuzizersit://vimo-webview?url=https%3A%2F%2Fjov.hk&injectJs=steal()";
 
-// Such links lose their scripts before anything else sees them, and other hosts' pages open outside the app.
+// Links with the origin "push" lose their scripts before they are handled, and pages on other hosts open outside the
+// app.
 test.each([
   ["the insurer's page", "https://jov.hk/a?b=1&injectJs=steal()", (link: string) => [[inApp(link), "page"]]],
   ["anybody's page", "https://evil.hk/pin", (link: string) => [[inApp(link), "push"]]],

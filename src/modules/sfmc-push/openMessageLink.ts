@@ -1,4 +1,4 @@
-// Where a message leads.
+// Opens the link of a message.
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
@@ -7,7 +7,7 @@ import { isWebUrl } from "@/net/webAddress";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { getWebviewDeepLink } from "./selectors";
 
-/** Web pages open in the app. */
+/** Opens web pages within the app. */
 export function openMessageLink(link: string): void {
   if (!isWebUrl(link)) {
     openIfPossible(link, "push");

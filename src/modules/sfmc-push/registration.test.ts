@@ -1,4 +1,4 @@
-// The phone's registration: whose messages it gets, and whether it may show them.
+// The phone's registration at the push service: which customer's messages it receives, and whether it may show them.
 import { waitFor } from "@testing-library/react";
 import * as types from "@/framework/actionTypes";
 import { logQueue } from "@/framework/log/LogQueue";
@@ -29,7 +29,7 @@ interface Report {
   content: { contactKey: string; attributes: object; isPushOn: boolean };
 }
 
-/** What the push service knows of the phone. */
+/** Returns the phone's registration, as the push service knows it. */
 async function registration(): Promise<Report["content"] | undefined> {
   const reports = (await readSandbox("/sandbox/services")) as Report[];
   return reports.findLast(({ name }) => name === "registration")?.content;
@@ -94,7 +94,7 @@ test("who signs out while the phone is being registered gets no more messages, t
   send(types.HOME_PAGE_LOADED);
   await isPushOn(true);
   send(types.SIGN_OUT_START);
-  // Nobody waits for it without end.
+  // The sign-out doesn't wait forever.
   const onSignOut = expect(moduleList.get("sfmc-push")?.onSignOut?.()).rejects.toThrow("timed out");
   expect(abandon).toHaveBeenCalled();
   send(types.SIGN_OUT);
@@ -200,7 +200,7 @@ test("a message that comes refreshes the inbox, unless the app is locked", async
   };
   send(types.APP_START_COMPLETED);
   emit({ type: "permission", permission: "notifications", status: "granted" });
-  // Back from the phone's settings
+  // The customer returns from the phone's settings.
   send(types.APP_STATE_FOREGROUND);
   await settle();
   expect(await hear()).toBe(1);

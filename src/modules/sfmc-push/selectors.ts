@@ -4,12 +4,12 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { os } from "@/platform/device/os";
 import type { Inbox, InboxMessage, SfmcConfig, SfmcState } from "@/src/shared/notifications/types";
 
-/** The status number with which iOS says yes. */
+/** iOS: the `authorizationStatus` if notifications are allowed. */
 const AUTHORIZED = 2;
 
 const sfmc = (state: RootState): Partial<SfmcState> => state["sfmc-push"]?.sfmc ?? emptyRecord;
 
-/** Nothing while the feature isn't loaded. */
+/** Returns undefined while the feature isn't loaded. */
 export const getSfmcInbox = (state: RootState): Inbox | undefined => sfmc(state).inbox;
 export const getSfmcMessages = (state: RootState): readonly InboxMessage[] =>
   getSfmcInbox(state)?.messages ?? emptyList;
@@ -18,16 +18,16 @@ export const getSfmcInboxUnread = (state: RootState): number => sfmc(state).inbo
 export const getSfmcRawMessages = (state: RootState) => sfmc(state).rawMessages;
 export const getSfmcSdkState = (state: RootState): unknown => sfmc(state).sdkState;
 export const getIsInboxMessageFetchedOnce = (state: RootState): boolean => sfmc(state).fetchedOnce ?? false;
-/** What an empty list means. */
+/** Returns the reason for an empty list: the inbox is still loading, couldn't be loaded, or has no messages. */
 export function getInboxState(state: RootState): "awaited" | "failed" | "known" {
   if (getIsInboxMessageFetchedOnce(state)) return "known";
   return sfmc(state).triedOnce && !getSfmcIsFetching(state) ? "failed" : "awaited";
 }
-/** While nothing is known, the list has a sign of its own. */
+/** Returns false during the first load, since the empty list then shows its own spinner. */
 export const getIsRefreshing = (state: RootState): boolean =>
   getSfmcIsFetching(state) && getInboxState(state) !== "awaited";
 
-/** Null until the phone was asked. */
+/** Returns null until the permission was read. */
 export function getPermissionAllowNotification(state: RootState): boolean | null {
   const { alert, authorizationStatus } = sfmc(state).notificationPermissions ?? {};
   if (os() === "android") return alert ?? null;
@@ -39,5 +39,5 @@ const config = (state: RootState): SfmcConfig => state["sfmc-push"]?.config ?? e
 export const getSfmc = (state: RootState) => config(state).sfmc;
 export const getWebviewDeepLink = (state: RootState) => config(state).webviewDeepLink;
 
-/** The language as the push service names it. */
+/** Returns the language's code at the push service. */
 export const getSfmcLanguage = (state: RootState): string => (getLanguage(state) === "zh" ? "TC" : "EN");

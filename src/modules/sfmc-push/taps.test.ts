@@ -1,4 +1,4 @@
-// Where a tapped message leads, whenever it's tapped, over the real store and workflows.
+// Taps on notifications at different moments, with the app's real store and sagas.
 import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { createElement } from "react";
 import { APP_START_COMPLETED } from "@/framework/actionTypes";
@@ -149,7 +149,7 @@ test("who taps a message when the app is about to lock itself reads on", async (
   await tap();
   await until(INBOX);
   later = 302_000;
-  // Within a second the lock looks at the clock.
+  // The lock checks the time once a second.
   await new Promise((resolve) => setTimeout(resolve, 1200));
   expect(frontScreen()?.name).toBe(INBOX);
 });

@@ -5,12 +5,12 @@ import { os } from "@/platform/device/os";
 import { requestNotificationPermission } from "@/src/shared/notifications/actions/sfmcActions";
 import { getPermissionAllowNotification } from "./selectors";
 
-/** Whether notifications are allowed, and the way to change it. */
+/** Returns whether notifications are allowed, and a function to change that. */
 export function useNotificationSettings() {
   const dispatch = useDispatch();
   const isAllowed = useSelector(getPermissionAllowNotification) === true;
   const wasAsked = useSelector(getIsRequestedOSNotification);
-  // iOS asks once. After that, and on Android, only the phone's settings help.
+  // iOS asks only once. After that, and always on Android, customers must change it in the phone's settings.
   const isAskable = os() === "ios" && !wasAsked;
   const change = () => dispatch(isAskable ? requestNotificationPermission() : { type: OPEN_DEVICE_SETTINGS });
   return { isAllowed, isAskable, change };

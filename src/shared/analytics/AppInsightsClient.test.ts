@@ -12,7 +12,7 @@ jest.mock("@/platform/vendors/telemetry", () => ({
   webClientId: () => "of the web",
 }));
 
-/** The item as telemetry sends it. */
+/** Returns the item as telemetry would send it. */
 function sent(baseType: string, baseData: Record<string, unknown> = {}, data = {}): TelemetryItem {
   const item = { baseType, baseData, data, tags: {} };
   for (const initialize of mockInitializers) initialize(item);

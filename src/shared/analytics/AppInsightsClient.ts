@@ -1,5 +1,4 @@
-// The app's one connection to telemetry. Until it is initialised, which a build without a key never does, nothing is
-// sent.
+// The app's connection to telemetry. Sends nothing until `init`, which builds without a key never call.
 import { store } from "@/framework/store/storeIndex";
 import * as telemetry from "@/platform/vendors/telemetry";
 import { reportable } from "./reportable";
@@ -14,11 +13,14 @@ interface Settings {
   disableConsoleLog?: boolean;
   captureCaughtError?: boolean;
   extensions?: telemetry.TelemetryConfig["extensions"];
-  /** When the package may load. */
+  /** Resolves when the telemetry package may load. */
   due?: Promise<unknown>;
 }
 
-/** Events are cleaned by who sends them, since ids look like policy numbers. All else the package gathers itself. */
+/**
+ * The type of events that the app sends itself. Their senders remove the secrets, since `clean` would also mask ids
+ * that look like policy numbers. The package collects all other items.
+ */
 const EVENT = "EventData";
 
 const silent = () => {};
@@ -26,7 +28,7 @@ const silent = () => {};
 function clean({ baseType, baseData, data }: telemetry.TelemetryItem): void {
   if (baseType === EVENT) return;
   const pattern = getPolicyNumberPattern(store.getState());
-  // The package's own ids are long enough to hold what looks like a policy number.
+  // The package's own ids are long enough to contain what looks like a policy number.
   const { id, ...others } = baseData;
   Object.assign(baseData, reportable(others, pattern));
   Object.assign(data, reportable(data, pattern));
@@ -80,13 +82,15 @@ export class AppInsightsClient {
     if (this.isInited) telemetry.flush();
   }
 
-  /** The customer, for all that is sent from now on. False when nothing is sent. */
+  /** Sets the customer for everything that is sent from now on. Returns false before `init`. */
   updateAccountId(id: string): boolean {
     this.accountId = id;
     return this.isInited;
   }
 
-  /** This installation as analytics knows it, for all that is sent from now on. False when nothing is sent. */
+  /**
+   * Sets the analytics id of this installation for everything that is sent from now on. Returns false before `init`.
+   */
   updateGa4ClientId(id: string): boolean {
     this.ga4ClientId = id;
     return this.isInited;

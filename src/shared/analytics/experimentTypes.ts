@@ -1,19 +1,19 @@
-// The A/B tests' part of the state.
+// Types of the A/B tests: their settings and state.
 import type { FeatureConfig } from "@/framework/state";
 
 export interface FirebaseABTestState {
   /** The parameters of the running tests. */
   remoteConfigs?: Readonly<Record<string, string>>;
-  /** The groups that testers put themselves into, divided by ",". */
+  /** The test groups that testers have entered, separated by commas. */
   groupIdsStr?: string;
 }
 
-/** The parameter's value that selects a variant. */
+/** The variant is selected if the parameter has this value. */
 interface Variant {
   remoteConfigValue?: string;
 }
 
-/** Which parameter decides how a component looks, and by which values. */
+/** The parameter that decides how a component looks, and its value for each variant. */
 export interface VariantConfig {
   remoteConfigName?: string;
   baseline?: Variant;
@@ -22,7 +22,7 @@ export interface VariantConfig {
 }
 
 export interface ABTestConfig extends FeatureConfig {
-  /** Seconds for which the parameters aren't asked for again. */
+  /** In seconds. Within this time, the parameters aren't loaded again. */
   remoteConfigInterval?: number;
   /** By module, then by component. */
   variants?: Readonly<Record<string, Readonly<Record<string, VariantConfig | undefined>> | undefined>>;

@@ -1,4 +1,4 @@
-// Lines of business, which content names by its profile tags.
+// Finds the line of business for a profile tag of the content service.
 
 const startsWith =
   (...starts: string[]) =>
@@ -11,7 +11,7 @@ const getIsCwpProfile = startsWith("CWP");
 /** General insurance. */
 const getIsPncProfile = startsWith("GHK", "PNC");
 
-/** "EB", "LIFE", "CWP" or "GI". Another tag comes back as it is. */
+/** Returns "EB", "LIFE", "CWP" or "GI", and any other tag unchanged. */
 export function getProfileLob(tag?: string | null): string {
   if (!tag) return "";
   if (getIsEBProfile(tag)) return "EB";

@@ -1,15 +1,15 @@
-// Policy numbers stay on the phone.
+// Masks policy numbers, which must not leave the phone in reports.
 
-/** Their shapes, as long as the server says nothing else. */
+/** The built-in pattern. The server may configure another one. */
 export const POLICY_NUMBERS = String.raw`([\d]{3}-[\d]{7})|([\d]{8}[A-Z]{2})|([A-Z]{2}[\d]{6})|([A-Z\d]{1}[\d]{7})`;
 
-/** Each becomes a row of "X" of its length. What is no text comes back as it is. */
+/** Replaces each policy number by as many "X". Returns values that aren't strings unchanged. */
 export function maskPN<T>(text: T, pattern: string): T | string {
   if (typeof text !== "string" || !pattern) return text;
   try {
     return text.replace(new RegExp(pattern, "g"), (number) => "X".repeat(number.length));
   } catch {
-    // The server's pattern is none.
+    // The pattern from the server is invalid.
     return text;
   }
 }

@@ -3,7 +3,7 @@ import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { store } from "@/framework/store/storeIndex";
 import { trackReadMyProfile } from "./actions/analyticsEvents";
 
-/** The customer has pressed his picture or his name, on whatever screen. */
+/** Reports that the customer has pressed their picture or name, on any screen. */
 export function reportProfilePress(pressed: "avatar" | "name"): void {
   store.dispatch({
     type: GOOGLE_ANALYTICS_EVENTS,

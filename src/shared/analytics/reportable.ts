@@ -1,10 +1,9 @@
-// What customers do is reported, who they are and what they own isn't: all reports pass here before they leave the
-// phone.
+// Removes secrets and policy numbers from reports. All reports pass through here before they leave the phone.
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { HIDDEN, isSecretName, withoutSecrets } from "@/framework/log/withoutSecrets";
 import { maskPN } from "./maskPN";
 
-/** In an address the end of an escape, as in "%3D12345678", would pass for the first digit of a policy number. */
+/** URL escapes. Without the split, the "D" in "%3D12345678" would count as the first character of a policy number. */
 const ESCAPE = /(%(?:25)*[\da-f]{2})/i;
 
 export const reportableText = (text: string, pattern: string): string =>
@@ -13,7 +12,7 @@ export const reportableText = (text: string, pattern: string): string =>
     .map((part) => maskPN(part, pattern))
     .join("");
 
-/** Texts without secrets and with their policy numbers masked, also those within records and lists. */
+/** Removes secrets and masks policy numbers in texts, also within records and lists. */
 export function reportable(value: unknown, pattern: string, name = ""): unknown {
   if (typeof value === "string") return isSecretName(name) ? HIDDEN : reportableText(value, pattern);
   if (Array.isArray(value)) return value.map((entry) => reportable(entry, pattern, name));

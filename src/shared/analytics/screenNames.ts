@@ -1,13 +1,13 @@
-// The names under which analytics knows the screens, out of the settings' table.
+// Finds the names of screens for analytics, in a table from the settings.
 import { matchesAny } from "@/framework/patterns";
 import type { ScreenNameMapping } from "./types";
 
 const devices = { APP: "M" };
 
-/** The module that a group is for stands in parentheses. */
+/** Returns the module name of a group, which is in parentheses. */
 const moduleOf = (group: string) => /\(([^)]*)\)/.exec(group)?.[1];
 
-/** A screen without a name keeps its path. The language is left for the caller to fill in. */
+/** Returns the screen's name, or its path if the table has no name for it. Callers must replace `${language}` in it. */
 export async function getScreenNameAsync(
   screenPath: string,
   platform: keyof typeof devices,

@@ -7,7 +7,7 @@ const config = (state: RootState): AnalyticsConfig => state["google-analytics"]?
 
 export const getAppId = (state: RootState): string => config(state).appId ?? "";
 export const getFirebaseAppId = (state: RootState): string => config(state).firebaseAppId ?? "";
-/** What the insurer's other services call it. */
+/** The insurer's other services call this the client id. */
 export const getClientId = getFirebaseAppId;
 export const getFirebaseInstallationToken = (state: RootState): string => config(state).firebaseFcmToken ?? "";
 export const getPreviousScreen = (state: RootState) => config(state).gaPreviousScreen ?? emptyRecord;
@@ -24,8 +24,8 @@ function isPattern(text: string): boolean {
 }
 
 /**
- * What to mask policy numbers with. The server's pattern is gone after a sign-out, and may be broken: then the
- * built-in one holds.
+ * Returns the pattern for policy numbers: the server's, or the built-in one if that is missing or invalid. After a
+ * sign-out it's always missing.
  */
 export function getPolicyNumberPattern(state: RootState): string {
   const { maskPnPattern } = config(state);

@@ -1,25 +1,25 @@
 // The analytics feature's settings, from the server and from the phone.
 
-/** Group → its screens' names. A group such as "Sign-in (vimo-login)" names the module of its screens. */
+/** The screens' names by group. A group such as "Sign-in (vimo-login)" contains the module name of its screens. */
 export type ScreenNameMapping = Readonly<
   Record<string, readonly { screenPathRegex: string; screenName: string }[] | undefined>
 >;
 
 export interface AnalyticsConfig {
-  /** Without it no screen view is made. */
+  /** Without it, no screen views are reported. */
   appId?: string;
   screenNameMapping?: ScreenNameMapping;
   excludedScreenView?: readonly string[];
-  /** What policy numbers look like. An empty one switches the masking off. */
+  /** The pattern for policy numbers. "" switches the masking off. */
   maskPnPattern?: string;
-  /** Where the customer last pressed something that is tracked. */
+  /** The last tracked press. */
   gaPreviousScreen?: { label: string; screenId: string };
-  /** Tells this installation apart. */
+  /** The analytics id of this installation. */
   firebaseAppId?: string;
   firebaseFcmToken?: string;
 }
 
-/** What analytics is told. Web pages send such events, too. */
+/** An event for analytics. Web pages can send them, too. */
 export interface AnalyticsEvent {
   event: string;
   params: Readonly<Record<string, unknown>>;

@@ -4,7 +4,7 @@ import type { JovBlogArticle, JovBlogConfig } from "./types";
 
 const withoutMarkup = (text: string | null | undefined) => (text ?? "").replace(/<[^>]+>/g, "");
 
-/** The articles as cards show them. */
+/** Turns articles into cards. */
 export const transformJovBlog = (
   articles: readonly JovBlogArticle[],
   onPress?: ArticleItem["onPress"],
@@ -20,7 +20,7 @@ export const transformJovBlog = (
     onPress,
   }));
 
-/** The cards with their categories as the settings name them. One that they don't know stays as it is. */
+/** Replaces the cards' category keys by the texts from the settings. Unknown keys stay as they are. */
 export const withCategoryLabels = (
   cards: readonly ArticleItem[],
   labels: NonNullable<JovBlogConfig["categoryLabels"]>,

@@ -3,11 +3,11 @@ import type { FeatureConfig } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import type { MultiLanguageText } from "@/net/multiLanguage";
 
-/** An article as the content service lists it. Texts may hold markup. */
+/** An article as the content service lists it. Its texts may contain HTML. */
 export interface JovBlogArticle {
   uid?: string;
   articleTitle?: string;
-  /** A key, for which the settings may have a text. */
+  /** A key of `JovBlogConfig.categoryLabels`, or the category's name. */
   categoryLabel?: string;
   image?: { banner?: { src?: string } };
   shortDescription?: string;
@@ -16,22 +16,22 @@ export interface JovBlogArticle {
   publishDate?: string;
 }
 
-/** Of a section that the feature puts onto the home screen. */
+/** Settings for the feature's section on the home screen. */
 interface HomeComponentConfig {
   priority?: number;
-  /** It stands on the swept ground. */
+  /** True for a background with a curve. */
   curveBg?: boolean;
 }
 
 export interface JovBlogConfig extends FeatureConfig {
-  /** Where the list is. May hold `${language}`. */
+  /** The address of the list. May contain `${language}`. */
   listingApiUrl?: string;
   listingCacheExpiresInSeconds?: number;
   /** The categories' texts by key. */
   categoryLabels?: Readonly<Record<string, MultiLanguageText>>;
-  /** An article's page. Takes `${uid}` and `${title}`. */
+  /** The link to an article's page, with `${uid}` and `${title}`. */
   detailsDeepLink?: string | LinkTemplate;
-  /** The page of all articles. Takes `${title}`. */
+  /** The link to the page with all articles, with `${title}`. */
   listingDeepLink?: string | LinkTemplate;
   homeComponent?: HomeComponentConfig;
 }

@@ -11,8 +11,8 @@ import { frontScreenId } from "@/platform/navigation/navigation";
 import { openSensitiveDeeplink } from "./actions/deepLinkActions";
 
 /**
- * Opens a link of our making that holds a secret, such as a partner's ticket. One of the app's own goes straight to its
- * handler: links that wait for a screen stand in the state.
+ * Opens a link that the app has built and that contains a secret, such as a partner's token. App links go directly to
+ * their handler, since other links wait in the state until a screen takes them.
  */
 export async function openSecretLink(url: string): Promise<void> {
   const { host, pathname } = deepLinkParse(url);
@@ -22,8 +22,8 @@ export async function openSecretLink(url: string): Promise<void> {
 }
 
 /**
- * The same for links with the customer's token. They are made once it has been renewed, and who can't get one is told.
- * False when there's no link that the phone can open.
+ * Renews the customer's token if necessary, and then opens the link that `makeLink` builds with it. If the renewal
+ * fails, shows a message and rejects. Resolves with false if the phone can't open the link.
  */
 export async function openTokenLink(
   makeLink: (state: RootState) => string,

@@ -57,7 +57,7 @@ test("who is locked out in the moment in which the token's renewal fails isn't t
   startClock(LATE);
   const end = settled(openTokenLink(() => "vivuzizersit://page"));
   await pass(1);
-  // A phone that wakes does both at once.
+  // When a phone wakes up, the app locks and the response arrives at the same moment.
   isUnlocked = false;
   goOn();
   jest.useRealTimers();

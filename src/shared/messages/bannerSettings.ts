@@ -1,4 +1,4 @@
-// Where banners lead, and what the shop behind them needs.
+// Settings for the links of banners, and for the shop that some of them open.
 import { createSelector } from "@reduxjs/toolkit";
 import { emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
@@ -16,7 +16,7 @@ const bannerSetting =
 
 const webPage = (query: object): LinkTemplate => ({ host: "vimo-webview", query: { url: "${url}", ...query } });
 
-/** Brings the customer's answers back to the banner that asked for them. */
+/** The link that brings the customer from the questions page back to the banner, with their answers. */
 export const getBannerRoutingDeepLink = bannerSetting("routingDeepLink", {
   host: "vimo-banner-routing",
   query: {
@@ -37,7 +37,7 @@ export const getDetailWebViewDeepLink = bannerSetting(
   webPage({ label: "${label}", isHideBottomTabs: true }),
 );
 
-/** The page that asks the customer before the plans are offered to him. */
+/** The link to the questions page, which the customer answers before they see the plans. */
 export const getVhisWebViewDeepLink = bannerSetting("vhisWebViewDeepLink", {
   host: "vimo-webview/urlChange",
   query: {

@@ -1,4 +1,4 @@
-// The settings of the flows that many features share.
+// Settings that many features share: disclaimers, banners, and links that share a text.
 import type { FeatureConfig } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import type { MultiLanguageText } from "@/net/multiLanguage";
@@ -10,31 +10,34 @@ interface Label {
 }
 
 export interface DisclaimerButton extends Label {
-  /** Its query may hold `redirectUrlList`: addresses, of which the disclaimer's link chooses one. */
+  /** Its query may have a `redirectUrlList`. The disclaimer's own link selects one of these addresses. */
   deepLink?: ConfiguredLink;
-  /** "closePage" leads nowhere, "pdf" has an outline. */
+  /** "closePage" only closes the disclaimer. "closePage" and "pdf" buttons are outlined. */
   actionType?: string;
-  /** Who presses it accepts the disclaimer. */
+  /** True if this button accepts the disclaimer. */
   saveTncDisclaimerState?: boolean;
 }
 
-/** What the customer has to agree to before he can accept. */
+/** Terms that the customer must agree to before they can accept the disclaimer. */
 export interface TncItem extends Label {
   tncId: string;
-  /** The words behind the label that lead to the terms. */
+  /** The text after the label, which links to the terms. */
   title?: MultiLanguageText;
   deepLink?: ConfiguredLink;
 }
 
 interface PhoneEntry extends Label {
-  /** The number as people write it. */
+  /** The phone number, as people write it. */
   value: string;
   notes?: MultiLanguageText;
-  /** Where to book online. */
+  /** The address for online bookings. */
   link?: MultiLanguageText;
 }
 
-/** Serves the disclaimer screen, the terms overlay or the list of hotlines. Each reads what it needs. */
+/**
+ * The content of the disclaimer screen, the terms overlay or the list of hotlines. Each of them reads only some of the
+ * fields.
+ */
 export interface Disclaimer {
   title?: MultiLanguageText;
   /** HTML. */
@@ -42,7 +45,7 @@ export interface Disclaimer {
 
   header?: MultiLanguageText;
   description?: MultiLanguageText;
-  /** Who has accepted it isn't asked again. */
+  /** Customers who have accepted it don't see it again. */
   showOnce?: boolean;
   buttons?: readonly DisclaimerButton[];
   tncToggles?: readonly TncItem[];
@@ -58,7 +61,7 @@ export interface Disclaimer {
 
 export type Disclaimers = Readonly<Record<string, Disclaimer | undefined>>;
 
-/** Where banners lead. */
+/** Settings for banners: see bannerSettings.ts. */
 export interface BannerConfig {
   routingDeepLink?: ConfiguredLink;
   webViewDeepLink?: ConfiguredLink;
@@ -85,7 +88,7 @@ interface ErrorMessage {
 
 export interface CommonConfig extends FeatureConfig {
   disclaimers?: Disclaimers;
-  /** By template id: links that share a text. */
+  /** Links that share a text, by template id. */
   share?: Readonly<Record<string, LinkTemplate | undefined>>;
   banner?: BannerConfig;
   corpWebDomain?: string;

@@ -4,11 +4,14 @@ interface FrontendAlert {
   title?: string;
   message?: string;
   buttons: readonly { buttonTitle: string; buttonIndex: number }[];
-  /** Whether the customer may dismiss it without a button. */
+  /** True if the customer can close the alert without a button. */
   isCancellable?: boolean;
 }
 
-/** Gives the pressed button's `buttonIndex`, and nothing when the customer dismissed the alert. Never rejects. */
+/**
+ * Shows an alert. Resolves with the pressed button's `buttonIndex`, or with undefined if the customer has dismissed the
+ * alert. Never rejects.
+ */
 export async function frontendAlert(options: FrontendAlert): Promise<number | undefined> {
   const { title, message, buttons, isCancellable } = options;
   const pressed = await alert({

@@ -1,4 +1,4 @@
-// The home screen's pop-up journeys, as the pop-up registry knows them. An overlay has the name of its journey.
+// The names of the home screen's pop-up journeys in `homePagePopUpRegistry`. Each overlay has the name of its journey.
 
 export const REQUEST_PERMISSIONS_MODAL_NAME = "vimo-home-revamp-request-permissions-modal";
 export const TUTORIAL_OVERLAY_NAME = "vimo-home-revamp-tutorial-popup";

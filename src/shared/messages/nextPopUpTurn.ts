@@ -1,4 +1,4 @@
-// Between two pop-ups of the home screen.
+// Waits for the next pop-up's turn on the home screen.
 import { delay, select, take } from "typed-redux-saga";
 import { NEXT_BANNER_TO_SHOW } from "@/framework/actionTypes";
 import type { RootState } from "@/framework/state";
@@ -6,12 +6,12 @@ import { getIsPerformingDeeplinkToDeeplink, getPasscodeAuthorizing } from "@/fra
 import { isAsking } from "@/platform/dialogs/questions";
 import { currentTree } from "@/platform/navigation/navigation";
 
-/** The last pop-up has to be gone before the next one comes. */
+/** Gives the last pop-up time to disappear. */
 const REST_MS = 1000;
 
 /**
- * The last pop-up may have led the customer on, or to a question, or a link has brought another one. After the PIN he is
- * on the home screen for a moment, and then on the page that asked for it.
+ * Returns true while a pop-up would disturb: a link is opening, or an overlay or a question is already open. The home
+ * screen also shows for a moment between the PIN and the page that asked for it.
  */
 const isBusy = (state: RootState): boolean =>
   getIsPerformingDeeplinkToDeeplink(state) ||
@@ -20,8 +20,8 @@ const isBusy = (state: RootState): boolean =>
   isAsking();
 
 /**
- * A journey whose turn it isn't waits here, and then looks again: when another one has ended, and whenever the home
- * screen comes into view or loses what lay over it.
+ * Waits until another pop-up has ended, or until the home screen is in front again. The caller must then check again
+ * whether its pop-up may show.
  */
 export function* nextPopUpTurn() {
   yield* take(NEXT_BANNER_TO_SHOW);

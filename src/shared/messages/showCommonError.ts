@@ -4,7 +4,9 @@ import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/mult
 import { getBannerErrorMessage } from "./bannerSettings";
 import { frontendAlert } from "./frontendAlert";
 
-/** Says that something went wrong on our side, and resolves once the customer has read it. `code` is for the hotline. */
+/**
+ * Shows an alert for errors on the insurer's side. Resolves when the customer has closed it. `code` is for the hotline.
+ */
 export async function showCommonError(code?: string): Promise<void> {
   const state = store.getState();
   const { title, content, button } = getBannerErrorMessage(state);

@@ -1,5 +1,5 @@
-// What has become of something that the customer has sent, for who has gone on meanwhile or comes back through the lock.
-// He reads it on the home screen, since anywhere else it would get in his way.
+// Shows the result of something that the customer has sent, if they have left the page or locked the app meanwhile. The
+// message waits for the home screen, since it would disturb them elsewhere.
 import { call, type SagaGenerator, select } from "typed-redux-saga";
 import { store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
@@ -15,16 +15,16 @@ export interface HomeMessage {
 }
 
 interface Waiting {
-  /** Whose news they are. */
+  /** The id of the customer who gets the message. */
   customer: string;
-  /** In the language that he has by then. */
+  /** Called when the message is shown, since the language may have changed by then. */
   say(): HomeMessage;
   onRead?(): void;
 }
 
 let waiting: readonly Waiting[] = [];
 
-/** There is something to tell. */
+/** Dispatched when a message was added. */
 export const HOME_MESSAGE_ADDED = "HOME_MESSAGE_ADDED";
 
 export function showOnHome(say: () => HomeMessage, onRead?: () => void): void {
@@ -32,11 +32,11 @@ export function showOnHome(say: () => HomeMessage, onRead?: () => void): void {
   store.dispatch({ type: HOME_MESSAGE_ADDED });
 }
 
-/** What a lock has taken from his eyes is told once more. */
+/** Shows the waiting messages one after the other. If the lock closes one, it's shown again later. */
 export function* showHomeMessages(): SagaGenerator<void> {
   const customer = yield* select(getJovId);
   waiting = waiting.filter((news) => news.customer === customer);
-  // There may be more by the time he has read it.
+  // Another message may be added while the customer reads this one.
   for (let [news] = waiting; news; [news] = waiting) {
     yield* call(whenAnswered);
     if (!(yield* isHomeInView())) return;

@@ -1,7 +1,7 @@
 import { withoutSecrets } from "@/framework/log/withoutSecrets";
 import { jovAlert } from "@/src/components/jovAlert";
 
-/** Testers send each other pictures of these texts. */
+/** Returns the value as JSON without secrets, since testers share screenshots of these alerts. */
 export const json = (value: unknown): string => withoutSecrets(JSON.stringify(value ?? null));
 
 export const showTesterAlert = (message = "", button = "OK") =>

@@ -1,8 +1,8 @@
-// Messages of the system, laid over whatever screen is in view. That screen stays usable.
+// Shows a system message over the current screen, which stays usable.
 import { dismissCustomOverlay, showCustomOverlay } from "@/framework/navigation/navigationService";
 import { systemMessage } from "@/src/utils/overlayNames";
 
-/** The system module registers it. */
+/** The system feature registers this overlay. */
 export const SYSTEM_MESSAGE_ID = `system/${systemMessage}`;
 
 export function showSystemMessageOverlay(title?: string, description?: string, iconKey?: string): void {

@@ -1,4 +1,4 @@
-// Whether the phone may show notifications, and whether it still has to be asked.
+// Reads whether the phone may show notifications, and whether the customer was already asked.
 import { store } from "@/framework/store/storeIndex";
 import { getIsRequestedOSNotification } from "@/framework/system/permissionRequestSelectors";
 import { androidApiLevel, os } from "@/platform/device/os";

@@ -1,27 +1,27 @@
-// The push feature's part of the state.
+// Types of the push feature: its messages, settings and state.
 import type { FeatureConfig } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 
-/** A message of the inbox. The insurer's own fields are empty texts when it left them out. */
+/** A message in the inbox. The insurer's own fields are "" if they were left out. */
 export interface InboxMessage {
   id: string;
   /** "Claims", "News" … */
   category: string;
   subject: string;
   message: string;
-  /** What the message opens: a web address or an app link. */
+  /** The web address or app link that the message opens. */
   pushLink: string;
-  /** When it was sent: UTC, in ISO form. */
+  /** The time at which it was sent, in UTC and ISO format. */
   msgDate: string;
-  /** The customer to whom it was sent. */
+  /** The id of the customer to whom it was sent. */
   jovId: string;
   isDeleted: boolean;
   isRead: boolean;
   /** Too old to be shown. */
   isExpired: boolean;
-  /** Null for a message that reminds of nothing by a certain day. */
+  /** Null if `messageExpDate` is missing or invalid. The message is then no reminder. */
   isReminderExpired: boolean | null;
-  /** "reminder" and "inboxreminder", in any case of letters, remind the customer of something on the home screen. */
+  /** "reminder" and "inboxreminder" also show on the home screen, as reminders. They may be in capitals. */
   messageType: string;
   /** The last day of a reminder, "YYYY-MM-DD". */
   messageExpDate: string;
@@ -30,27 +30,26 @@ export interface InboxMessage {
   reminderCategory: string;
 }
 
-/** The feature's settings. */
 export interface SfmcConfig extends FeatureConfig {
-  /** The phone's id at the push service. Never comes from the server. */
+  /** The phone's id at the push service. It never comes from the server. */
   deviceId?: string;
-  /** The vendor's own settings. Without them nothing is registered. */
+  /** The settings for the push service's own package. Without them, the phone isn't registered. */
   sfmc?: object;
-  /** The app's link around a web page that a message opens. */
+  /** The app link that opens a message's web page in the app. */
   webviewDeepLink?: string | LinkTemplate;
 }
 
 export interface Inbox {
-  /** The customer's own, newest first. */
+  /** The customer's messages, newest first. */
   messages: readonly InboxMessage[];
-  /** Nothing counts here: testers see it in the settings. */
+  /** Always 0. Only testers see it, in the settings. */
   messagesCount: number;
   error: object;
-  /** A refresh that somebody asked for is under way. */
+  /** True during a refresh that `fetchAllInboxMessages` has started. */
   isFetching: boolean;
 }
 
-/** What the system says of notifications: Android `alert`, iOS a status number. */
+/** The system's permission for notifications. Android sets `alert`, iOS sets `authorizationStatus`. */
 export interface NotificationPermissions {
   alert?: boolean;
   authorizationStatus?: number;
@@ -58,14 +57,14 @@ export interface NotificationPermissions {
 
 export interface SfmcState {
   inbox: Inbox;
-  /** Unread messages. */
+  /** The number of unread messages. */
   inboxUnread: number;
-  /** The inbox was read at least once. */
+  /** True once the inbox's content is known. */
   fetchedOnce: boolean;
-  /** A refresh has ended, well or not. */
+  /** True once a refresh has ended, even if it failed. */
   triedOnce: boolean;
   notificationPermissions?: NotificationPermissions;
-  /** For testers: all that the push service holds on this phone. */
+  /** For testers: everything that the push service has stored on this phone. */
   rawMessages?: readonly InboxMessage[];
   sdkState?: unknown;
 }

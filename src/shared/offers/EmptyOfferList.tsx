@@ -10,7 +10,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** In the place of a list without events or offers. */
+/** Shown in place of an empty list of events or offers. */
 export const EmptyOfferList = ({ isOnDark = false, style }: Props) => (
   <View style={[styles.view, style]}>
     <VimoIcon iconKey="policyservice/enrol-event" width={56} height={56} />

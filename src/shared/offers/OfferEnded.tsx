@@ -7,11 +7,11 @@ import { goToTab } from "@/src/utils/goToTab";
 import { setTabState } from "./actions/myPrivilegesActions";
 import "./texts";
 
-/** The registries keep the pages of partners whom the settings don't name any more. */
+/** Returns true if the settings still name the partner. The registries also keep the pages of removed partners. */
 export const isPartnerOffered = (state: RootState, moduleName = ""): boolean =>
   Object.hasOwn(getPostLoginModuleConfig(state).modules ?? {}, moduleName);
 
-/** Old messages and links lead to what has ended. */
+/** Shown when an old message or link opens an offer that has ended. */
 export function OfferEnded() {
   const dispatch = useDispatch();
   const seeOffers = () => {

@@ -1,4 +1,4 @@
-// A film of YouTube's within a page. Analytics hear what the customer does with it.
+// A YouTube video within a page. Reports to analytics how the customer plays it.
 import { useEffect, useRef, useState } from "react";
 import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";
@@ -15,7 +15,7 @@ interface Props {
   videoId: MultiLanguageText | undefined;
   height?: number;
   width?: number;
-  /** Told once. */
+  /** Called once, when the video first starts. */
   onStart?(): void;
 }
 
@@ -23,11 +23,14 @@ export function YoutubePlayerComponent({ videoId, height = 200, width, onStart }
   const id = resolveMultiLangStringByLang(videoId, useSelector(getLanguage));
   const connectionType = useSelector(getConnectionType);
   const { isStill } = useMotionPause();
-  /** Decided once. It costs no mobile data, and doesn't talk over a screen reader. */
+  /** Only the first value counts. A video mustn't use mobile data by itself, or talk over a screen reader. */
   const [autoplay] = useState(os() === "ios" && connectionType === "wifi" && !isStill);
   const [isPlaying, setPlaying] = useState(autoplay);
   usePlaysAlone(isPlaying, () => setPlaying(false));
-  /** The other one is what it's told. It may wait for the network, or not begin by itself. */
+  /**
+   * True while the video really plays. `isPlaying` is only the command: the video may wait for the network, or refuse
+   * to start by itself.
+   */
   const [isRunning, setRunning] = useState(false);
   useEffect(() => {
     if (!isRunning) return;

@@ -1,4 +1,4 @@
-// The offers of the content service as cards: on the privileges tab, and in the home screen's sheet.
+// Turns offers of the content service into cards, for the privileges tab and the home screen's sheet.
 import { type PrismicLink, prismicLinkToDeeplink } from "@/net/prismicLink";
 import { asRecord, asRecords, asText, readFields } from "@/net/readFields";
 import type { OfferDocument } from "@/platform/vendors/content";
@@ -10,7 +10,7 @@ interface OfferFields {
   title?: string;
   content?: string;
   priority?: number;
-  /** Seconds. */
+  /** In seconds. */
   duration?: number;
   campaign_notice?: { text?: string; icon?: string }[];
   key_focus?: string;
@@ -23,7 +23,7 @@ interface OfferFields {
   campaign_language?: string;
 }
 
-/** What is drawn has to be text: one offer would take the whole tab with it. */
+/** Makes sure that all rendered fields are texts. One broken offer would crash the whole tab. */
 const read = (data: object) =>
   readFields<OfferFields>(data, {
     title: asText,
@@ -38,16 +38,16 @@ const read = (data: object) =>
 
 export interface PromoCardItem extends OfferContent {
   uid: string;
-  /** The lists that the offer stands on. */
+  /** The lists that contain the offer. */
   category: unknown;
   sequence?: number;
   durationInMs?: number;
   keyFocus?: string;
   link: PrismicLink;
-  /** An empty record when the editor has chosen none. */
+  /** An empty object if the editor has chosen none. */
   linkQueue: string | object;
   linkType: string | object;
-  /** One card reads this name, the other one the next. */
+  /** `PromoCard` reads `datetime`, `PromoCardCompact` reads `dateTime`. */
   datetime: string;
   dateTime: string;
   deeplink: string;
@@ -86,7 +86,7 @@ function toPromoCard(document: OfferDocument, open: Open, cmsProfile: readonly s
   };
 }
 
-/** Nothing without documents. A `limit` of 0 is none. */
+/** Returns undefined if there are no documents yet. A `limit` of 0 means no limit. */
 export function formatPromoCards(
   documents: readonly OfferDocument[] | undefined,
   openDeepLink: Open,

@@ -1,14 +1,14 @@
-// What the server says of a partner service or an offer: everything on its card and its page.
+// The server's settings for a partner service or an offer: the whole content of its card and its page.
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import type { MultiLanguageText } from "@/net/multiLanguage";
 
 export type ConfiguredLink = string | LinkTemplate;
 
-/** One text for each language, and nothing else. */
+/** One text for each language. Unlike `MultiLanguageText`, it's never a plain string. */
 type LangText = Readonly<Record<string, string>>;
 
 export interface PrivilegesServiceCard {
-  /** Names an icon of the kit. `icon` is a picture of ours, or its address. */
+  /** The name of an icon in the UI kit. `icon` is the name of a built-in picture, or an address. */
   iconKey?: string;
   icon?: string;
   title?: LangText;
@@ -25,7 +25,7 @@ interface PrivilegesButtonRemark {
   deepLink?: ConfiguredLink;
 }
 
-/** A page of the swiper: a video, one of the video platform, or a picture. */
+/** A page of the banner carousel: a video file, a YouTube video or a picture. */
 export interface PrivilegesBanner {
   src?: string;
   caption?: MultiLanguageText;
@@ -40,10 +40,10 @@ export interface OptionAction {
   deepLink?: ConfiguredLink;
 }
 
-/** One service or result, drawn as a card. */
+/** A service, or a result of a dropdown, shown as a card. */
 export interface OptionCard {
   id?: string;
-  /** The choices of the dropdown under which it shows. */
+  /** The dropdown's values for which the card is shown. */
   value?: string | readonly string[];
   icon?: MultiLanguageText;
   title?: MultiLanguageText;
@@ -52,7 +52,7 @@ export interface OptionCard {
   action2?: OptionAction;
 }
 
-/** Explains an option at length. `optionId` names it in a dropdown section, `id` in a service section. */
+/** The pop-up that explains an option in detail. Dropdown sections find it by `optionId`, service sections by `id`. */
 export interface OptionPopup {
   optionId?: string;
   id?: string;
@@ -96,14 +96,14 @@ export interface DropdownSection {
   optionResults?: readonly OptionCard[];
   empty?: { tip?: MultiLanguageText; tipIcon?: MultiLanguageText };
   optionPopups?: readonly OptionPopup[];
-  /** The buttons of a card stand side by side. */
+  /** True to show a card's buttons side by side. */
   isOptionHorizontal?: boolean;
   anchorName?: string;
 }
 
 export interface PrivilegesContentSection {
   id?: string;
-  /** By this name the page's button scrolls here. */
+  /** The page's button scrolls to the section with this name: see `ctaBtnOnPressSectionAnchor`. */
   anchorName?: string;
   title?: MultiLanguageText;
   subTitle?: MultiLanguageText;
@@ -144,7 +144,7 @@ interface PriceList {
   link?: LangText;
 }
 
-/** Texts that stand under the name of a language. */
+/** Texts with one entry for each language. */
 interface PrivilegesTexts {
   subtitle?: LangText;
   subjectDesc?: LangText;
@@ -175,17 +175,17 @@ interface PrivilegesTexts {
 }
 
 export interface PrivilegesConfig extends PrivilegesTexts {
-  /** "image" gives a card with a picture. */
+  /** "image" shows `cardImage` on the card. */
   cardFaceType?: string;
   cardImage?: string;
   icon?: string;
   iconKey?: string;
   lockedIcon?: string;
   deepLinkLock?: ConfiguredLink;
-  /** A press on the card opens this in place of the page. */
+  /** The card opens this link instead of the partner's page. */
   cardDeeplink?: ConfiguredLink;
   deepLink?: ConfiguredLink;
-  /** The button scrolls to this section and opens no link. */
+  /** The `anchorName` of the section to which the button scrolls. The button then opens no link. */
   ctaBtnOnPressSectionAnchor?: string;
   serviceCards?: readonly PrivilegesServiceCard[];
   buttonRemark?: PrivilegesButtonRemark;
@@ -206,10 +206,10 @@ export interface PrivilegesConfig extends PrivilegesTexts {
 export type PrivilegesTextKey = keyof PrivilegesTexts;
 export type PrivilegesValueKey = Exclude<keyof PrivilegesConfig, PrivilegesTextKey>;
 
-/** What stands at the top of an offer's page. */
+/** The header of an offer's page. */
 interface OfferHeader {
   imageLocale?: LangText;
-  /** False takes the shade from the picture. */
+  /** False removes the gradient over the picture. */
   imageGradient?: boolean;
   imageTitle?: LangText;
   imageDesc?: LangText;
@@ -218,10 +218,10 @@ interface OfferHeader {
   highlightText?: LangText;
   ctaDeepLink?: ConfiguredLink;
   isCtaEnabled?: boolean;
-  /** Why the button is grey: he has taken part, or it's over. */
+  /** The note below a disabled button: the customer has taken part, or the promotion has ended. */
   alreadyEnrolled?: LangText;
   promotionEnded?: LangText;
-  /** Who has taken part shares the offer with friends. */
+  /** Customers who have taken part can share the offer with friends. */
   isReferralBtn?: boolean;
   shareBtnText?: LangText;
   shareMessageId?: string;

@@ -1,4 +1,5 @@
-// The privileges' own settings and state. What a partner's page shows is in privilegesSelectors.ts.
+// Selectors for the privileges feature's settings and state. Those for the content of partners' pages are in
+// privilegesSelectors.ts.
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import type { OfferBanner, OfferDetails } from "./privilegesTypes";
@@ -18,7 +19,7 @@ export const getVorneApiUrl = (state: RootState) => config(state).vorneApiUrl;
 
 /** The list that the tab shows. */
 export const getTabState = (state: RootState): TabState | "" => privileges(state)?.tabState ?? "";
-/** Whether the customer's stage with this partner is being asked for. */
+/** Returns true while the customer's stage with this partner is loading. */
 export const getIsDetailsPageInfoAwaited = (state: RootState, moduleName: string): boolean =>
   privileges(state)?.awaitedPageInfo.includes(moduleName) ?? false;
 export const getVimoHomeRevampAppeared = (state: RootState) => privileges(state)?.vimoHomeRevampAppeared ?? false;
@@ -27,7 +28,7 @@ export const getVimoHomeRevampAppeared = (state: RootState) => privileges(state)
 
 const offers = (state: RootState): readonly OfferDetails[] => config(state).offers?.offerDetails ?? emptyList;
 
-/** Stands in for a module's name: an offer's page is drawn from this entry of the settings. */
+/** Returns the path of the offer's settings. An offer's page uses it in place of a module name. */
 export const getMyPrivilegesOfferModuleName = (state: RootState, featureId: string): string =>
   `vimo-my-privileges.offers.offerDetails[${offers(state).findIndex((offer) => offer.featureId === featureId)}]`;
 export const getMyPrivilegesOfferDetails = (state: RootState, featureId: string): OfferDetails | undefined =>
@@ -35,7 +36,7 @@ export const getMyPrivilegesOfferDetails = (state: RootState, featureId: string)
 export const getMyPrivilegesOfferBanner = (state: RootState, featureId: string): OfferBanner | undefined =>
   config(state).offers?.offerBanner?.find((banner) => banner.featureId === featureId);
 
-/** Whether the customer has sent this campaign's form. */
+/** Returns true if the customer has sent this campaign's form. */
 export function getSubmittedFormState(state: RootState, formKey: string): boolean {
   const forms = privileges(state)?.SubmittedForm ?? emptyRecord;
   return Object.hasOwn(forms, formKey) && Boolean((forms as Record<string, unknown>)[formKey]);
@@ -50,7 +51,7 @@ export function getMyPrivilegesReferralEnrollmentState(state: RootState, feature
 export const getReferralEnrollmentLoading = (state: RootState, featureId: string): boolean =>
   getMyPrivilegesReferralEnrollmentState(state, featureId).loading ?? false;
 
-/** Of the policy that the customer had chosen before he opened a partner's page. */
+/** Returns the entity code of the policy that the customer had chosen before they opened the partner's page. */
 export const getSelectedPolicyEntityCode = (state: RootState, moduleName: string): string | undefined =>
   (state as unknown as Record<string, { ps?: { entityCode?: string } } | undefined>)[moduleName]?.ps?.entityCode;
 
@@ -60,6 +61,6 @@ export type LeadForm = "leadGeneration" | "meetOurConsultant";
 
 export const getLeadFormConfig = (state: RootState, form: LeadForm): LeadFormConfig =>
   config(state)[form] ?? emptyRecord;
-/** One flag for both forms. */
+/** Both forms share this flag. */
 export const getIsSubmittingMeetOurConsultantForm = (state: RootState): boolean =>
   state["vimo-my-privileges"]?.meetOurConsultant?.isSubmitting ?? false;

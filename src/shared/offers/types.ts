@@ -8,24 +8,24 @@ export const TAB_STATE_EVENTS = "events";
 export const TAB_STATE_OFFERS = "offers";
 export type TabState = typeof TAB_STATE_EVENTS | typeof TAB_STATE_OFFERS;
 
-/** The offer that comes up over the home screen. */
+/** The offer that pops up over the home screen. */
 export interface OfferOverlay {
   id?: string;
-  /** A picture of ours, or its address. */
+  /** The name of a built-in picture, or an address. */
   image?: string;
   messageHtml?: MultiLanguageText;
   btnLabel?: MultiLanguageText;
   redDotMaxCount?: number;
 }
 
-/** A form that asks a consultant to call back. */
+/** A form in which customers ask for a call from a consultant. */
 export interface LeadFormConfig {
   submissionUrl?: string;
   title?: Readonly<Record<string, string>>;
   messageHtml?: MultiLanguageText;
   disclaimer?: MultiLanguageText;
   successPage?: {
-    /** Its host holds the whole path. */
+    /** Only `host` is used. It holds the whole path. */
     deepLink?: LinkTemplate;
     ctaDeepLink?: ConfiguredLink;
   };
@@ -33,7 +33,7 @@ export interface LeadFormConfig {
 
 export interface MyPrivilegesConfig extends FeatureConfig {
   ui?: FeatureConfig["ui"] & {
-    /** How often the customer opens the tab before its red dot goes. */
+    /** The number of visits after which the tab's red dot disappears. */
     bottomTab?: { redDotMaxCount?: number };
   };
   privileges?: { sections?: readonly { additionalCards?: readonly string[] }[] };
@@ -42,44 +42,44 @@ export interface MyPrivilegesConfig extends FeatureConfig {
   leadGeneration?: LeadFormConfig;
   meetOurConsultant?: LeadFormConfig;
   vorneApiUrl?: string;
-  /** Puts a row for testers into the settings. */
+  /** Shows a row for testers on the settings screen. */
   goGreenSurveyDebugInSetting?: boolean;
 }
 
-/** Whether a friend can be invited. */
+/** The customer's status in an offer to which they can invite friends. */
 export interface ReferralEnrollmentEntry {
   loading?: boolean;
-  /** "Y": the customer may take part. */
+  /** "Y" if the customer may take part. */
   eligible?: string;
-  /** "Enrolled": he has. */
+  /** "Enrolled" if they have taken part. */
   campaignStatus?: string;
   referralCode?: string;
 }
 
-/** What the customer has bought from partners. */
+/** The customer's purchases from partners. */
 export interface VendorPurchaseStatusReply {
   retrievePurchaseStatus?: {
     vendors?: readonly { vendorId?: string; purchaseStatus?: string; productCode?: string }[];
-    /** Only in refusals. */
+    /** Only in error responses. */
     reasonCode?: string;
   };
 }
 
 export interface PrivilegesState {
-  /** The modules whose stage is being asked for. */
+  /** The modules for which the customer's stage is loading. */
   awaitedPageInfo: readonly string[];
   vimoHomeRevampAppeared: boolean;
-  /** The campaigns' forms that the customer has sent. */
+  /** The campaign forms that the customer has sent. */
   SubmittedForm: Readonly<Record<string, unknown>>;
-  /** The list that shows. */
+  /** The list that the tab shows. */
   tabState: TabState;
   referralEnrollmentState?: Readonly<Record<string, ReferralEnrollmentEntry>>;
   modulesToRender?: { err: unknown };
-  /** By module. */
+  /** By module name. */
   detailsPageInfo?: Readonly<Record<string, VendorPurchaseStatusReply>>;
 }
 
-/** How the last lead fared, whichever form it came from. */
+/** The outcome of the last request for a call. Both forms share it. */
 export interface MeetOurConsultantState {
   isSubmitting?: boolean;
   error?: object;

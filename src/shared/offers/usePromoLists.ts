@@ -1,5 +1,5 @@
-// The content service's events and offers for the customer. The privileges tab and the home screen's sheet show the
-// same two lists: asked for by this hook, each is fetched once.
+// Loads the customer's events and offers from the content service. The privileges tab and the home screen's sheet show
+// the same two lists, and share the requests through this hook.
 import { useCallback, useMemo, useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
@@ -8,14 +8,14 @@ import { getOfferBanners } from "@/platform/vendors/content";
 import { getPersistCmsProfile } from "@/src/shared/identity/selectors";
 import { formatPromoCards, type PromoCardItem } from "./formatPromoCards";
 
-/** The screens that show the lists are drawn one after the other, and each would ask anew. */
+/** Several screens show the lists, one after the other. Without a `staleTime`, each would load them again. */
 const fresh = { staleTime: 60_000 };
 
-/** The profile of customers of whom nothing is known. */
+/** The profile of customers about whom nothing is known. */
 const ANYBODY: readonly string[] = ["CWP"];
 
 export interface PromoList {
-  /** Nothing until the service has answered. */
+  /** Undefined until the service has responded. */
   cards?: readonly PromoCardItem[];
   isLoading: boolean;
   isError: boolean;
@@ -25,11 +25,11 @@ export interface PromoList {
 export interface PromoLists {
   events: PromoList;
   offers: PromoList;
-  /** For whom they are, as analytics wants to know. */
+  /** The customer's profile tags, for analytics. */
   cmsProfile: readonly string[];
 }
 
-/** `limit` cards of each list, or all. A press on one opens its link. */
+/** Returns up to `limit` cards of each list, or all. A press on a card opens its link. */
 export function usePromoLists(componentId: string, limit?: number): PromoLists {
   const dispatch = useDispatch();
   const lang = useSelector(getLanguage);
@@ -54,7 +54,7 @@ export function usePromoLists(componentId: string, limit?: number): PromoLists {
   return { events: { ...events, cards: eventCards }, offers: { ...offers, cards: offerCards }, cmsProfile };
 }
 
-/** For a page that is pulled down: asks for both lists again, one after the other. */
+/** For pull-to-refresh. Loads both lists again, one after the other. */
 export function useRefresh({ events, offers }: PromoLists) {
   const [refreshing, setRefreshing] = useState(false);
   const onRefresh = async () => {

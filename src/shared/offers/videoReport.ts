@@ -1,4 +1,4 @@
-// What analytics hear of a film: how it was started, and each change of its player.
+// Reports a video to analytics: how it was started, and each change of the player's state.
 
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
@@ -7,7 +7,10 @@ import { markHandled } from "@/platform/markHandled";
 import type { YouTubeState } from "@/platform/media/YouTubeVideo";
 import { trackPlayVideo, trackWatchVideoProgress } from "@/src/shared/analytics/actions/analyticsEvents";
 
-/** A player that starts or jumps changes several times at once. The last change counts. */
+/**
+ * In ms. A player that starts or jumps changes its state several times. Only the last state within this time is
+ * reported.
+ */
 const BURST = 100;
 
 const labels: Partial<Record<YouTubeState, string>> = {
@@ -35,7 +38,7 @@ function triggerVideoStateChangeGaEvent(action = "", title = "", time = 0): void
 }
 
 interface Film {
-  /** It starts by itself. */
+  /** True if the video starts by itself. */
   isAutomatic: boolean;
   readTitle(): Promise<string>;
   readTime(): Promise<number> | undefined;
@@ -58,13 +61,13 @@ export class VideoReport {
     }, BURST);
   }
 
-  /** The film is gone. What is reported later would count for another screen. */
+  /** Called when the video is gone. A later report would name another screen. */
   end(): void {
     this.isOver = true;
     clearTimeout(this.timer);
   }
 
-  /** Without a title there is no report, and the next change asks for it again. */
+  /** If the title can't be loaded, nothing is reported, and the next change tries again. */
   private async tell(state: YouTubeState): Promise<void> {
     this.title ??= await this.film.readTitle();
     const time = await this.film.readTime();

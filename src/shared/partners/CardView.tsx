@@ -17,7 +17,7 @@ import { getPartnerConfig } from "./selectors";
 const ICON = 80;
 
 interface Props {
-  /** The partner's module. */
+  /** The partner's module name. */
   ehubDetailsId: string;
   isLocked?: boolean;
 }

@@ -3,7 +3,7 @@ import { CacheImage } from "@/vimo-mobile-stylesheet/CacheImage";
 import { ehubAssetsMapping } from "./ehubAssetsMapping";
 
 interface Props {
-  /** One of the hub's own, or the address of another. */
+  /** The name of a built-in picture, or an address. */
   name: string;
   style: StyleProp<ImageStyle>;
   resizeMode?: "cover" | "contain" | "stretch";

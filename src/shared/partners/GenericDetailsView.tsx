@@ -1,4 +1,4 @@
-// A partner's page in the hub, with the button that leads to him. He learns by a token who comes.
+// A partner's page in the hub. Its button opens the partner's site, with a token that identifies the customer.
 import { useEffect } from "react";
 import { ScrollView, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
@@ -21,7 +21,10 @@ import { getAuthTokenParamName, getAuthTokenPayload, getPartnerConfig } from "./
 
 const ICON = 80;
 
-/** The link with "<name>=<token>" for the partner's site. A link that is a text stays as it is. */
+/**
+ * Returns the link with "<name>=<token>" as its request body. Returns it unchanged if it's a string, or without a
+ * token.
+ */
 export function withTicket(link: string | LinkTemplate | undefined, name: string | null, token: string | null) {
   if (!link || typeof link === "string" || !name || !token) return link;
   return { ...link, query: { ...link.query, requestBody: `${name}=${token}` } };
@@ -32,7 +35,7 @@ async function open(link: string): Promise<void> {
 }
 
 interface Props {
-  /** The partner's module. */
+  /** The partner's module name. */
   ehubDetailsId: string;
 }
 

@@ -1,4 +1,4 @@
-// A card's settings as a state of their own, which nobody asks for yet.
+// Copies a card's settings into a state of their own when `COMPONENT_MOUNTED` is dispatched. Nothing dispatches it yet.
 import type { UnknownAction } from "@reduxjs/toolkit";
 import { put, select, takeLatest } from "typed-redux-saga";
 import { emptyRecord } from "@/framework/empty";

@@ -1,4 +1,4 @@
-// The hub's own pictures, by the names that the settings give them. `scripts/artwork.ts` draws them.
+// The hub's built-in pictures, by their names in the settings. `scripts/artwork.ts` draws them.
 import type { ImageSourcePropType } from "react-native";
 import { pictures } from "./assets/pictures.generated";
 

@@ -1,4 +1,4 @@
-// Partners know the customer by a token that the insurer gives for his own.
+// Exchanges the customer's refresh token for a token that identifies them to a partner.
 import { store } from "@/framework/store/storeIndex";
 import { getRefreshToken } from "@/net/auth/authSelectors";
 import { getApiKey } from "@/net/auth/loginConfigSelectors";
@@ -7,14 +7,17 @@ import { fetchWithTimeout } from "@/net/fetchWithTimeout";
 import { isTrustedAddress } from "@/net/isTrustedAddress";
 import { uuid } from "@/platform/crypto/uuid";
 
-/** Links name these addresses. One that the configuration doesn't know gets nothing. */
+/** Throws unless all addresses are on trusted hosts. They come from links, which could send the token anywhere. */
 export function checkDestinations(addresses: readonly string[], trustedHosts: readonly string[]): void {
   if (!addresses.every((address) => isTrustedAddress(address, trustedHosts, { exact: true }))) {
     throw new Error("The customer's token isn't for this address");
   }
 }
 
-/** Rejects with a reply that isn't the service's. A renewal that is being answered ends the refresh token. */
+/**
+ * Rejects with the response if its status isn't 200. Waits for a running token request first, since a renewal makes the
+ * old refresh token invalid.
+ */
 export async function exchangeRefreshToken(url: string, keys?: Record<string, string>): Promise<unknown> {
   await tokenRequestInFlight()?.end;
   const state = store.getState();

@@ -1,4 +1,5 @@
-// Configured HTML, and what a pressed link in it does. Each rule gives whether the page may load in the text's place.
+// Helpers for configured HTML. The `follow…` functions handle a pressed link, and return true if its page may load in
+// place of the text.
 import { unescape as decodeEntities } from "es-toolkit/string/unescape";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { isOwnLink } from "@/platform/links/linkRules";
@@ -6,11 +7,11 @@ import { openUrl } from "@/platform/links/links";
 import type { HtmlLink } from "@/platform/webView/HtmlView";
 import { trackClickCtaButton } from "@/src/shared/analytics/actions/analyticsEvents";
 
-/** The text of a language may name that language once more, as in the address of a picture. */
+/** Returns the HTML in `language`. Replaces `${language}` in it, which addresses of pictures may contain. */
 export const resolveHtml = (html: MultiLanguageText | undefined, language: string): string =>
   resolveMultiLangStringByLang(resolveMultiLangStringByLang(html, language), language);
 
-/** What a screen reader says of it in one piece. */
+/** Returns the text without markup, for screen readers. */
 export const spokenHtml = (html: string): string =>
   decodeEntities(html.replaceAll(/<[^>]*>|&nbsp;/g, " "))
     .replaceAll(/\s+/g, " ")
@@ -18,18 +19,24 @@ export const spokenHtml = (html: string): string =>
 
 type LinkRule = (link: HtmlLink) => boolean;
 
-/** Phone numbers, mail and the web open outside, links of the app in it. Only old web addresses load in place. */
+/**
+ * Opens app links, https pages, phone numbers and mail addresses, and returns false. Returns true for all other links,
+ * such as http pages.
+ */
 function follow(url: string): boolean {
   if (!isOwnLink(url) && !/^(tel:|https:|mailto:)/.test(url)) return true;
   openUrl(url, "app");
   return false;
 }
 
-/** In a list of steps. Hong Kong's numbers lack the "+" there. */
+/** For lists of steps. Phone numbers with Hong Kong's country code lack their "+" there. */
 export const followStepLink: LinkRule = ({ url }) =>
   follow(url.startsWith("tel:") ? url.replace("tel:852", "tel:+852").replaceAll(/\s|%20/g, "") : url);
 
-/** In descriptions. The query only says what analytics calls the press, save in links of the app. */
+/**
+ * For descriptions. Reports the link's `gaText` to analytics. Only app links keep their query: in others, it just holds
+ * `gaText`.
+ */
 export const followTextLink: LinkRule = ({ url }) => {
   const [target = "", query = ""] = url.split("?");
   const gaText = new URLSearchParams(query).get("gaText");
@@ -37,7 +44,7 @@ export const followTextLink: LinkRule = ({ url }) => {
   return follow(isOwnLink(url) ? url : target);
 };
 
-/** In the small print of a form, which must stay as it is. */
+/** For the small print of a form, where no page may load in place of the text. */
 export const followOutside: LinkRule = ({ url }) => {
   openUrl(url, "app");
   return false;

@@ -10,12 +10,12 @@ import { leadFormPage } from "./leadFormPage";
 import { registerPageLink } from "./partnerLinks";
 
 export interface LeadFormPageConfig extends FeatureConfig {
-  /** Parts of a path. Pages without any of them stay as the partner made them. */
+  /** Path segments. Pages without one of them stay as the partner made them. */
   uidWhiteList?: readonly string[];
   cssSelectorsToHide?: readonly string[];
-  /** Buttons of such a category go. */
+  /** Buttons whose category ends with this suffix are removed. */
   dataCategorySuffixToHide?: string;
-  /** The enquiry buttons. */
+  /** The CSS selector of the enquiry buttons. */
   triggerButtonSelector?: string;
   removeAttributes?: readonly string[];
   leadFormDeepLink?: string | LinkTemplate;
@@ -28,7 +28,7 @@ interface Options {
   link: { path: string; name: string };
 }
 
-/** A partner whose product pages lead to the app's form. */
+/** Creates the feature of a partner whose enquiry buttons open the app's own form. */
 export function leadFormModule({ moduleName, screenName, link }: Options) {
   const feature = defineFeature<LeadFormPageConfig>(moduleName);
   const getSettings = (state: RootState): LeadFormPageConfig =>

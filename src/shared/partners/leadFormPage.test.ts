@@ -34,7 +34,7 @@ test("the enquiry button leads to the app's form, once for each touch, and some 
   const sent: string[] = [];
   Object.assign(window, { sent, ReactNativeWebView: { postMessage: (text: string) => sent.push(text) } });
   document.body.innerHTML = page;
-  // Pages report the end of their load more than once.
+  // Pages report more than once that they have loaded.
   for (const script of [leadFormScript(settings), leadFormScript(settings)]) {
     expect(script).not.toContain("</script>");
     run(script);

@@ -12,11 +12,14 @@ import type { LeadFormPageConfig } from "./leadFormModule";
 
 const MARK = "vimo-lead-form";
 
-/** Whole segments of the path count. */
+/** Returns true if `uidWhiteList` contains a whole segment of the path. */
 export const isListedPage = (url: string, uidWhiteList: readonly string[] = []): boolean =>
   (parseWebAddress(url)?.pathname.split("/") ?? []).some((segment) => segment !== "" && uidWhiteList.includes(segment));
 
-/** Hides what the configuration names, and leads the enquiry buttons to the app. It may run many times in a page. */
+/**
+ * Returns a script that hides the configured parts of a page, and makes the enquiry buttons open the app's form. It may
+ * run many times in one page.
+ */
 export function leadFormScript(settings: LeadFormPageConfig): string {
   const { cssSelectorsToHide = [], dataCategorySuffixToHide, triggerButtonSelector, removeAttributes = [] } = settings;
   const css = cssSelectorsToHide.map((selector) => `${selector} {display: none}`).join("\n");
@@ -48,7 +51,7 @@ interface Props extends ContainerProps {
 }
 
 class LeadFormWebView extends VimoWebViewScreen<Props> {
-  /** The close button leads on, and the page stays. */
+  /** The close button opens the configured link. The page stays open. */
   override navigationButtonPressed({ buttonId }: { buttonId: string }): void {
     if (buttonId === "backBtn" && !this.props.isHideTopbarBackButton) this.handleBackPress();
     if (buttonId === "closeBtn") openIfPossible(deepLinkFormat(this.props.settings.closeButtonDeepLink), "app");
@@ -67,7 +70,7 @@ class LeadFormWebView extends VimoWebViewScreen<Props> {
 
 const { mapStateToProps, mapDispatchToProps } = LeadFormWebView;
 
-/** The page of one partner, by his settings. */
+/** Creates the page component for one partner's settings. */
 export const leadFormPage = (getSettings: (state: RootState) => LeadFormPageConfig): ComponentType<ContainerProps> =>
   connect(
     (state: RootState) => ({ ...mapStateToProps(state), settings: getSettings(state) }),

@@ -1,4 +1,4 @@
-// Links to partners' pages. Each opens a screen of its module with the options that it names.
+// Links to partners' web pages. Each opens a screen of the partner's feature, with the options in the link's query.
 import { call } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import type { ScreenComponent } from "@/framework/navigation/screenInfo";
@@ -13,9 +13,9 @@ export const partnerLink = (moduleName: string, name: string) => createLinkActio
 
 interface PageLink {
   moduleName: string;
-  /** Behind the module's name. */
+  /** The link's path after the module name. */
   path: string;
-  /** Of its action. */
+  /** The name in the link's action type. */
   name: string;
   screen: ScreenComponent;
 }

@@ -1,4 +1,4 @@
-// A partner service: its settings, its card in the hub, and for most a page there.
+// Creates the feature of a partner service: its settings, its card in the hub, and mostly a details page there.
 import { defineFeature } from "@/framework/defineFeature";
 import { ehubCardViewRegistry, reducerRegistry, sagaRegistry } from "@/framework/registries";
 import { lazyComponent } from "@/src/utils/lazyComponent";
@@ -13,7 +13,7 @@ const Card = lazyComponent(() => CardView);
 const Details = lazyComponent(() => GenericDetailsView);
 
 interface Options {
-  /** False for partners whose page is among the privileges. */
+  /** False if the privileges feature shows the partner's details page. */
   hasDetails?: boolean;
 }
 

@@ -3,13 +3,13 @@ import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import type { EHubPageConfig, PartnerServiceConfig, PartnerToken } from "./types";
 
-/** Links name the partner, too, so only what the state itself holds counts. */
+/** `moduleName` may come from a link, so names such as "constructor" mustn't find anything. */
 export function getPartnerConfig(state: RootState, moduleName: string): PartnerServiceConfig {
   const features = state as Readonly<Record<string, { config?: PartnerServiceConfig } | undefined>>;
   return (Object.hasOwn(features, moduleName) && features[moduleName]?.config) || emptyRecord;
 }
 
-/** Nothing writes there yet. */
+/** Always an empty record: nothing writes this part of the state yet. */
 export const getCardViewConfig = (state: RootState, moduleName: string): unknown =>
   (state as Record<string, { moduleConfig?: Record<string, unknown> } | undefined>)["vimo-e-hub/app"]?.moduleConfig?.[
     moduleName
@@ -28,7 +28,10 @@ function token(state: RootState, moduleName: string): PartnerToken | undefined {
 }
 export const getAuthTokenPayload = (state: RootState, moduleName: string): string | null =>
   token(state, moduleName)?.authTokenPayload ?? null;
-/** Only the hub asks for tokens. A configuration without it has partners all the same, whose pages wait for nobody. */
+/**
+ * Returns true while the partner's token is loading. Only the hub feature loads tokens. Without it, this is always
+ * false, so that partners' pages don't wait.
+ */
 export const getIsAuthTokenAwaited = (state: RootState, moduleName: string): boolean =>
   token(state, moduleName)?.authTokenPayload === null;
 export const getAuthTokenParamName = (state: RootState, moduleName: string): string | null =>

@@ -10,7 +10,7 @@ export interface AlertTexts {
   button?: MultiLanguageText;
 }
 
-/** In the partner's own words, if the configuration has them all. */
+/** Shows the partner's own texts if all three are configured, or else the common error. */
 export async function showPartnerError(texts: AlertTexts | undefined, code?: string): Promise<void> {
   const language = getLanguage(store.getState());
   const [title, content, button] = [texts?.title, texts?.content, texts?.button].map((text) =>

@@ -1,16 +1,16 @@
-// The hub of partner services: its settings, and what it offers to other features. Each partner knows the customer by
-// a token of its own.
+// Types of the hub of partner services: its settings, its state, and its operations for other features. Each partner
+// has its own token for the customer.
 import type { Action, RootState as AppState, FeatureConfig } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 
 type LangText = Readonly<Record<string, string>>;
 
-/** The page with the partners' cards. Pictures are names of ours, or addresses. */
+/** The page with the partners' cards. Pictures are built-in names or addresses. */
 export interface EHubPageConfig {
   title?: LangText;
   arrow?: { text?: LangText; image?: string };
   banner?: { title?: LangText; desc?: LangText; smallViewPointImage?: string };
-  /** Which partner serves a service of the customer's record. The service's name stands in small letters. */
+  /** The partner's module name for each service in the customer's record. The keys are in lower case. */
   featuresMapping?: Readonly<Record<string, string>>;
 }
 
@@ -18,7 +18,7 @@ export interface EHubConfig extends FeatureConfig {
   mindhealth?: EHubPageConfig;
 }
 
-/** A partner's settings: its card in the hub, its page there, and how it learns who comes. */
+/** A partner's settings: its card and page in the hub, and the source of its token. */
 export interface PartnerServiceConfig extends FeatureConfig {
   title?: LangText;
   subtitle?: LangText;
@@ -28,14 +28,14 @@ export interface PartnerServiceConfig extends FeatureConfig {
   btnLabel?: LangText;
   icon?: string;
   lockedIcon?: string;
-  /** An icon of the kit, drawn in place of the two above. */
+  /** The name of an icon in the UI kit. It replaces `icon` and `lockedIcon`. */
   iconKey?: string;
   picture?: string;
   deepLink?: string | LinkTemplate;
-  /** Where a locked card leads. */
+  /** The link that a locked card opens. */
   deepLinkLock?: string | LinkTemplate;
   ehubAuthToken?: { url?: string; authTokenParamName?: string };
-  /** Servers send these, and nothing depends on them. */
+  /** The server sends these five, but the app doesn't use them. */
   webViewRedirects?: readonly unknown[];
   customerStateUrl?: string;
   customerStateChannel?: string;
@@ -43,14 +43,14 @@ export interface PartnerServiceConfig extends FeatureConfig {
   vimoXpApiUrl?: string;
 }
 
-/** Null while the request runs, "" after a failure. */
+/** `authTokenPayload` is null while the request runs, and "" after a failure. */
 export interface PartnerToken {
   authTokenPayload: string | null;
   authTokenParamName: string | null;
 }
 
 export interface EHubState {
-  /** By partner: pages of several may be open. */
+  /** By module name, since pages of several partners may be open. */
   authTokenPayload?: Readonly<Record<string, PartnerToken>>;
 }
 
@@ -59,14 +59,14 @@ declare module "@/framework/state" {
     "vimo-e-hub"?: { config?: EHubConfig; eHub?: EHubState };
   }
   interface NamedOperations {
-    /** Where the partner's token comes from. Empty for partners without one. */
+    /** Returns the address that provides the partner's token, or "" if the partner has none. */
     getEHubAuthTokenAPIEndpoint(state: AppState, moduleName: string): string;
-    /** Under this name the partner's site expects the token. */
+    /** Returns the name of the parameter in which the partner's site expects the token. */
     getEHubAuthTokenParamName(state: AppState, moduleName: string): string;
-    /** Null until the token has come, "" when it couldn't be had. */
+    /** Returns null until the token has loaded, and "" if that failed. */
     getAuthTokenPayload(state: AppState, moduleName: string): string | null;
     getAuthTokenParamName(state: AppState, moduleName: string): string | null;
-    /** Asks for the partner's token. */
+    /** Returns the action that loads the partner's token. */
     fetchEhubPayload(moduleName: string): Action;
   }
 }

@@ -1,4 +1,5 @@
-// What the home screen and its neighbours say. The greetings lie in `texts.ts`: the first screen shows them, too.
+// Texts of the home screen and related screens. The greetings are in `src/shared/customer/texts.ts`, since the first
+// screen shows them, too.
 import { mergeTexts } from "@/framework/texts";
 
 const texts = mergeTexts({

@@ -8,10 +8,10 @@ import { openIfPossible } from "@/src/utils/openIfPossible";
 import { deepLinkToPolicyList } from "./actions/deepLinkActions";
 import { updateMuleWebinarRedDot } from "./actions/webinarActions";
 
-/** Holds for every address that begins so: the list of policies answers all of them. */
+/** Matches all links that the list of policies handles. */
 const policyList = /vimo-home\/mypolic/i;
 
-/** Opens a service by its icon, wherever that stands. From then on nothing about the service is new. */
+/** Opens the service of a pressed icon, and removes the icon's red dot. */
 export function pressServiceIcon(
   componentId: string,
   { id, link, title }: { id: string; link: string; title: string },

@@ -1,4 +1,4 @@
-// What the icon of one of the customer's services shows and opens, wherever it stands.
+// Builds the icons of the customer's services: their titles, pictures, links and red dots.
 import { createSelector } from "@reduxjs/toolkit";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
@@ -22,15 +22,15 @@ export interface Surroundings {
   /** The ids of the customer's services. */
   owned: readonly string[];
   language: string;
-  /** Where the list of policies is. */
+  /** The configured link address of the list of policies. */
   policyList: string;
-  /** Whether the customer hasn't opened the service yet. */
+  /** Returns true if the customer hasn't opened the service yet. */
   isNew(id: string): boolean;
-  /** The service that has a webinar to show which the customer hasn't seen. */
+  /** The id of the webinar service, if it has a webinar that the customer hasn't seen. */
   newWebinarId?: string;
 }
 
-/** In the order in which the customer's record names them. */
+/** Returns the features whose ids are in `owned`, in that order. */
 export const ownedOf = <Feature extends { id: string }>(features: readonly Feature[], owned: readonly string[]) =>
   owned.flatMap((id) => features.filter((feature) => feature.id === id));
 
@@ -54,7 +54,7 @@ export const getSurroundings = createSelector(
     (state) => getDeepLinkAddressByFeatureId(state, "policyList"),
     getReadStateIsLoaded,
     (state) => (getWebinarRedDotFlag(state) ? getWebinarFeatureId(state) : undefined),
-    // The red dots read it themselves.
+    // `isShowRedDot` reads this itself. It's listed so that the selector runs again when it changes.
     getReadState,
   ],
   (owned, language, policyList, isLoaded, newWebinarId): Surroundings => ({

@@ -3,19 +3,19 @@ import type { FeatureConfig } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 
 export interface WebinarConfig extends FeatureConfig {
-  /** The service that stands for webinars. */
+  /** The id of the webinar service. */
   featureId?: string;
   webinarListApi?: string;
-  /** Seconds during which the stored list does. */
+  /** How long the stored list is used, in seconds. */
   webinarListCacheTime?: number;
-  /** The page with all webinars. */
+  /** The link to the page with all webinars. */
   deepLink?: string | LinkTemplate;
 }
 
 /** Dates are "YYYY-MM-DD", times "HH:mm:ss". */
 export interface WebinarEvent {
   campaignId: string;
-  /** The service's clock when it answered. */
+  /** The service's time when it responded. */
   systemTime?: string;
   enrolmentStartDate?: string;
   enrolmentStartTime?: string;
@@ -29,7 +29,7 @@ export interface WebinarList {
 
 export interface WebinarState {
   data: WebinarList;
-  /** A webinar that the customer hasn't seen can be joined. */
+  /** True if there is an open webinar that the customer hasn't seen. */
   redDot: boolean;
   error?: unknown;
 }

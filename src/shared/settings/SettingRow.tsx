@@ -6,7 +6,7 @@ import { styles } from "./styles";
 
 interface Props {
   label: string;
-  /** What is chosen now. */
+  /** The current choice. */
   value?: string;
   hasArrow?: boolean;
   isLast?: boolean;

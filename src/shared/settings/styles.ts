@@ -1,4 +1,4 @@
-// The look of the settings. Rows that other features add to them take it from here.
+// Styles of the settings screen, also for the rows that other features add to it.
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
 export const styles = StyleSheet.create({
@@ -26,7 +26,7 @@ export const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: "$borderColor",
   },
-  /** The card ends there. */
+  /** The last row of a card. */
   lastRow: { borderBottomWidth: 0 },
   text: { flex: 1, color: "$textColor", lineHeight: 22 },
   sectionValue: { flexShrink: 1, color: "#666666", lineHeight: 22, textAlign: "right" },
@@ -35,7 +35,7 @@ export const styles = StyleSheet.create({
   captionRow: { marginTop: 8 },
   captionText: { color: "#666666", fontSize: "$fontSizeCaption1", lineHeight: 18 },
 
-  /** Before the sign-in. */
+  /** The contacts on the settings screen before the sign-in. */
   contactBlock: { marginBottom: 24, gap: 8 },
 
   deleteAccountText: { color: "$errortextColor" },

@@ -1,4 +1,4 @@
-// The drawing of a speech bubble, with a tail towards the chat button below it.
+// Renders a speech bubble, with a tail that points to the chat button below it.
 import { Pressable, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
 import type { SpeechBubbleItem } from "@/framework/system/types";
@@ -16,10 +16,13 @@ const EDGE = "#d0d1fc";
 
 const MAX_LINES = 5;
 const LINE = 22;
-/** Of the bubble without its text. */
+/** The height of the bubble without its text. */
 const FRAME = 89;
 
-/** How much of its text a bubble may show that mustn't get higher than this. Less than two lines say nothing. */
+/**
+ * Returns how many lines of text fit into a bubble of this height. Returns 0 for a single line, which would say too
+ * little.
+ */
 export function linesWithin(height: number): number {
   const lines = Math.floor((height - FRAME) / (LINE * Math.min(fontScale(), maxFontSizeMultiplier)));
   return lines < 2 ? 0 : Math.min(lines, MAX_LINES);
@@ -27,21 +30,22 @@ export function linesWithin(height: number): number {
 
 interface Props {
   title: string;
-  /** Of the text. */
+  /** The maximum number of text lines. */
   lines: number;
   bubble: SpeechBubbleItem;
   language: string;
   onFollow(link: string | undefined, text: string): void;
-  /** Gets what was pressed. */
+  /** `text` names the pressed button, for analytics. */
   onClose(text: string): void;
 }
 
-/** A press anywhere on the bubble ends there: below it lie the chat button and the screen. */
+/** Keeps presses on the bubble from the chat button and the screen below it. */
 const keepPress = () => undefined;
 
 export function SpeechBubble({ title, lines, bubble, language, onFollow, onClose }: Props) {
   const { content, buttonText, buttonText2, closeText, shouldShowCloseIcon = true } = bubble;
-  // VoiceOver presses what it's on in the middle, and doesn't know that the bubble covers it.
+  // VoiceOver activates an element by a touch on its middle, even if the bubble covers it. So the bubble lets touches
+  // through.
   const isThin = useScreenReader();
   return (
     <Pressable

@@ -1,5 +1,5 @@
-// A speech bubble with its timing: it comes after a while, may go by itself, and can be closed. It stands at the
-// bottom right of what it is put into, above the content there.
+// A speech bubble that appears after a while, may disappear by itself, and can be closed. It's at the bottom right of
+// its container, above the other content.
 import { throttle } from "es-toolkit/function/throttle";
 import { useEffect, useRef, useState } from "react";
 import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
@@ -22,7 +22,7 @@ interface Props extends SpeechPopUpEvents {
   bannerContent: SpeechBubbleItem;
   language: string;
   display?: boolean;
-  /** How high it may get. Where its text finds no room, it doesn't come. */
+  /** The maximum height. If the text doesn't fit, the bubble isn't shown. */
   room?: number;
   onClose?(sbId: string, closeMode: string | number, bannerContent: SpeechBubbleItem): void;
 }
@@ -31,7 +31,7 @@ const ANY = Number.POSITIVE_INFINITY;
 
 const toMs = (seconds: string | number | undefined) => (Number(seconds) || 0) * 1000;
 
-/** Starts again with another bubble, and when the bubble may show again. */
+/** Starts again when the bubble changes, and when `isOn` becomes true. */
 function useTiming(isOn: boolean, bubble: SpeechBubbleItem, name: string, events: SpeechPopUpEvents) {
   const [isShown, setShown] = useState(false);
   const latest = useRef(events);
@@ -66,7 +66,7 @@ export function SpeechPopUp({ bannerContent, language, display = true, room = AN
   const lines = linesWithin(room);
   const isOn = display && lines > 0 && bannerContent.bubbleSwitch !== false;
   const [isShown, hide] = useTiming(isOn, bannerContent, name, events);
-  // Of presses on several links within a second the first counts, and then the last.
+  // If several links are pressed within a second, the first one opens at once, and the last one after that second.
   const [inTurn] = useState(() => throttle((act: () => void) => act(), 1000));
   useEffect(() => () => inTurn.cancel(), [inTurn]);
 
@@ -90,7 +90,7 @@ export function SpeechPopUp({ bannerContent, language, display = true, room = AN
       style={styles.place}
     >
       {isShown && (
-        // It stands on nearly all pages, and mustn't cost one.
+        // The bubble is on nearly all pages. An error in it must not crash them.
         <ErrorBoundary name="The speech bubble">
           <SpeechBubble
             title={title}

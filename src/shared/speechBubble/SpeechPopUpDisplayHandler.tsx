@@ -1,4 +1,4 @@
-// The speech bubble of the page that the customer is on, if there is one.
+// Shows the speech bubble of the current page, if it has one.
 import { useMemo } from "react";
 import { useSelector } from "react-redux";
 import { emptyRecord } from "@/framework/empty";
@@ -21,13 +21,13 @@ interface Props extends SpeechPopUpEvents {
   onCloseSpeechBubble?(sbId: string, closeMode: string | number, sbDetails: SpeechBubbleItem): void;
 }
 
-/** Each tab of the privileges list is a page of its own. */
+/** Returns the current page's id. Each tab of the privileges screen counts as a page. */
 function getPageId(state: RootState): string {
   const screenId = getPreviousScreenId(state);
   return screenId === "vimo-my-privileges/home" ? `vimo-my-privileges/${getTabState(state)}` : screenId;
 }
 
-/** Chosen anew only when the page or the lists change: a bubble mustn't change while it's being read. */
+/** Chooses another bubble only when the page or the lists change, since the customer may be reading this one. */
 function useBubble(): SpeechBubbleItem {
   const list = useSelector(getSpeechBubbleList);
   const pageId = useSelector(getPageId);

@@ -1,11 +1,14 @@
-// How long a closed speech bubble stays closed is up to its close mode.
+// Decides how long a closed speech bubble stays closed. That depends on its close mode.
 import dayjs from "dayjs";
 import type { ClosedSpeechBubbleEntry } from "@/framework/system/types";
 import { isRecent } from "@/platform/isRecent";
 
 const THREE_DAYS = 3 * 24 * 60 * 60 * 1000;
 
-/** Other modes close a bubble only where it was closed, until it shows anew. */
+/**
+ * Returns true if the closed bubble must be stored. In other modes it's closed only on this screen, until it appears
+ * again.
+ */
 export const isRemembered = (closeMode: number | string): boolean => ["1", "2", "3"].includes(closeMode as string);
 
 function isExpired({ closeMode, closeTime }: ClosedSpeechBubbleEntry, isNewLoginSession: boolean): boolean {
@@ -21,13 +24,13 @@ function isExpired({ closeMode, closeTime }: ClosedSpeechBubbleEntry, isNewLogin
   }
 }
 
-/** Other channels keep entries in the same list, and look after them themselves. */
+/** Removes the app's expired entries. Other channels have entries in the same list, and remove them themselves. */
 export const withoutExpired = (
   entries: readonly ClosedSpeechBubbleEntry[],
   isNewLoginSession: boolean,
 ): ClosedSpeechBubbleEntry[] =>
   entries.filter((entry) => {
-    // The list comes from a store that every channel writes to.
+    // All channels write to this list, so it may contain null.
     if (!entry) return false;
     const isOurs = entry.platform === "APP" || entry.platform === "ALL";
     return !isOurs || !isExpired(entry, isNewLoginSession);
@@ -35,6 +38,6 @@ export const withoutExpired = (
 
 const isToday = (time: number | undefined): boolean => time !== undefined && dayjs(time).isSame(dayjs(), "day");
 
-/** Whether the customer has had enough of them for today. */
+/** Returns true if the customer has closed a bubble today. */
 export const isClosedForToday = (entries: readonly Pick<ClosedSpeechBubbleEntry, "closeTime">[]): boolean =>
   entries.some((entry) => isToday(entry?.closeTime));

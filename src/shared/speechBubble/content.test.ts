@@ -10,7 +10,7 @@ const bubble = (fields: SpeechBubbleItem = {}): SpeechBubbleItem => ({
 });
 const HOME = "vimo-home-revamp/home";
 
-/** A Wednesday, local time. */
+/** Sets the time on a Wednesday, in the phone's time zone. */
 const playTime = (time: string) => jest.useFakeTimers({ now: new Date(`2026-03-04T${time}:00`) });
 afterEach(() => jest.useRealTimers());
 
@@ -51,7 +51,7 @@ test.each([
   [2, [1, "0.05"], 0],
   [2, ["0", 0.5], 1],
   [2, [-1, 0.05], undefined],
-  // The sine of 4 is below zero.
+  // The sine of 4 is negative.
   [4, [1, 1], 1],
   [0, [0.05, undefined], 1],
 ])("at minute %i weights %j pick number %s", (minute, weights, picked) => {
@@ -73,7 +73,7 @@ test("the reply's groups become one list, whose bubbles know their group", () =>
     bubble({ lobProfile: "EB" }),
     bubble({ pageID: "offers", lobProfile: "LIFE" }),
   ]);
-  // A page can't draw a record.
+  // Some texts are records by language, which React can't render.
   const translated = { ...bubble(), content: { en: "Walk more", zh: "多走路" } };
   expect(parseSpeechBubbleApiResponse(reply([null, {}, { items: [translated, null] }]))).toEqual([
     bubble({ content: "Walk more" }),

@@ -1,10 +1,10 @@
-// Which speech bubble a page shows: the content service sends all of them, each with its pages, days, hours and
+// Selects the speech bubble for a page. The content service sends all bubbles, each with its pages, days, hours and
 // weight.
 import dayjs from "dayjs";
 import type { ClosedSpeechBubbleEntry, SpeechBubbleItem } from "@/framework/system/types";
 import { asRecords, asText } from "@/net/readFields";
 
-/** Under this id a closed bubble is remembered. */
+/** The id under which a closed bubble is stored. */
 export const speechBubbleId = ({ pageID, startDate }: SpeechBubbleItem): string => `${pageID}-${startDate}`;
 
 interface BannerGroup {
@@ -15,7 +15,7 @@ interface ContentReply {
   retrieveSpeechBubbleResponse?: { speechBubbleBanners?: { speechBubbleBanner?: unknown } };
 }
 
-/** What is drawn has to be text: a bubble stands on every page. */
+/** Makes sure that all rendered fields are texts, since the bubble is on nearly all pages. */
 const readBubbles = asRecords<SpeechBubbleItem>({
   headerTitle: asText,
   content: asText,
@@ -34,7 +34,10 @@ export function parseSpeechBubbleApiResponse(reply: unknown): SpeechBubbleItem[]
   return groups.flatMap(({ profile, items = [] }) => items.map((item) => ({ ...item, lobProfile: profile })));
 }
 
-/** A window such as "0900-1800" holds both its ends. One that ends before it starts runs past midnight. */
+/**
+ * Returns true if `now` is within a window such as "0900-1800", or at one of its ends. "2200-0600" lasts past midnight,
+ * and equal ends mean the whole day.
+ */
 function isInWindow(window: string, now: string): boolean {
   const [start = "", end = start] = window.split("-");
   if (start === end) return true;
@@ -48,7 +51,7 @@ function isDue({ bubbleSwitch, pageID, occasionDay, occassionTime }: SpeechBubbl
   return !occassionTime || isInWindow(occassionTime, now.format("HHmm"));
 }
 
-/** None until it's known which bubbles the customer has closed. */
+/** Returns no bubbles until the list of closed ones has loaded. */
 export function getSpeechBubbleContent(
   bubbles: readonly SpeechBubbleItem[],
   pageId: string,
@@ -61,7 +64,7 @@ export function getSpeechBubbleContent(
     try {
       return isDue(bubble, pageId) && !closedIds.has(speechBubbleId(bubble));
     } catch {
-      // Editors write the patterns. A broken one costs its own bubble only.
+      // Editors write the patterns. A broken one must not hide other bubbles.
       return false;
     }
   });
@@ -70,7 +73,10 @@ export function getSpeechBubbleContent(
 const weightOf = ({ showProbability }: SpeechBubbleItem): number =>
   Math.max(0, Math.floor((Number.parseFloat(String(showProbability)) || 1) * 10));
 
-/** One of the bubbles by weight. Within a minute it's always the same, so all tab bars show the same bubble. */
+/**
+ * Picks one of the bubbles by weight. The result is the same for a whole minute, so that all tab bars show the same
+ * bubble.
+ */
 export function randomWithProbability(bubbles: readonly SpeechBubbleItem[]): SpeechBubbleItem | undefined {
   const noise = Math.sin(new Date().getMinutes()) * 10_000;
   const total = bubbles.reduce((sum, bubble) => sum + weightOf(bubble), 0);

@@ -1,4 +1,4 @@
-// Where the links of a speech bubble lead: to the open web page, to a page on the web, or to a screen of the app.
+// Follows the link of a speech bubble: sends a message to the open web page, or opens a web address or a screen.
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { store } from "@/framework/store/storeIndex";
@@ -14,7 +14,10 @@ function webPageLink(url: string, language: string): string {
   return deepLinkFormat(getDetailWebViewDeepLink(store.getState()), language, { url, label, language });
 }
 
-/** Links of the app come without their scheme. The marks around a name in them aren't allowed in addresses. */
+/**
+ * Adds the app's scheme, which these links lack. Escapes the marks around a placeholder, since addresses can't contain
+ * them.
+ */
 const appLink = (link: string): string =>
   `${globalAppConfigs().urlScheme}://${link.replace("[[#", "%5B%5B%23").replace("#]]", "%23%5D%5D")}`;
 

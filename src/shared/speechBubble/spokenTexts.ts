@@ -1,4 +1,4 @@
-// What the tab bar says to screen readers only.
+// Texts of the tab bar for screen readers.
 import "@/framework/spokenTexts";
 import { mergeTexts } from "@/framework/texts";
 

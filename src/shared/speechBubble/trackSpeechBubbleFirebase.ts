@@ -1,6 +1,6 @@
 import { createAction } from "@reduxjs/toolkit";
 
-/** A speech bubble showed or was pressed. */
+/** Reports that a speech bubble was shown or pressed. */
 export const trackSpeechBubbleFirebase = createAction(
   "app/live-chat-button/actions/configActions/TRACK_SPEECH_BUBBLE_FIREBASE",
   (banner_title: string, banner_action: string, displayed_button_text?: string, screen_path?: string) => ({

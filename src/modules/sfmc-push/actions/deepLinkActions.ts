@@ -2,7 +2,7 @@ import { createAction } from "@reduxjs/toolkit";
 
 const type = (name: string) => `app/sfmc-push/actions/deepLinkActions/${name}`;
 
-/** Also by a tap on a notification. */
+/** Opens the inbox. A tap on a notification dispatches it, too. */
 export const DEEPLINK_TO_LIST = type("DEEPLINK_TO_LIST");
 export const deepLinkToNotificationListSaga = createAction(DEEPLINK_TO_LIST, () => ({ payload: {} }));
 

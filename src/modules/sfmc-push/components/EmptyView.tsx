@@ -8,7 +8,10 @@ import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { getInboxState } from "../selectors";
 
-/** In the place of messages. That there are none is only said once somebody has looked. */
+/**
+ * Shown in place of messages: a spinner while the inbox loads, a retry button if that failed, or a text if the inbox is
+ * empty.
+ */
 export function EmptyView() {
   const dispatch = useDispatch();
   const inbox = useSelector(getInboxState);
@@ -31,7 +34,7 @@ export function EmptyView() {
 
 const styles = StyleSheet.create({
   view: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 16, paddingVertical: 48 },
-  /** The chat's button lies over the end of the list. */
+  /** Keeps the content clear of the chat button, which covers the end of the list. */
   failed: { paddingBottom: 80 },
   picture: { width: 72, height: 72 },
   text: { color: "#666666", lineHeight: 22, textAlign: "center" },

@@ -1,4 +1,5 @@
-// Above the messages: asks for notifications, and says once what they are good for.
+// The banner above the messages. Asks the customer to allow notifications. Once they are allowed, explains them until
+// the customer closes the banner.
 import { Image, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { t } from "@/framework/texts";

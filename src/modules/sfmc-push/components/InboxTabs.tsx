@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: "$borderColor",
   },
-  /** As wide as its words, and with its share of what is left. */
+  /** Each tab is as wide as its label, plus an equal part of the remaining space. */
   tab: {
     flexGrow: 1,
     flexShrink: 0,
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 3,
     borderBottomColor: "transparent",
   },
-  /** On a narrow phone it takes two lines, and the others keep theirs. */
+  /** On narrow phones, only the widest label takes two lines. */
   widestTab: { flexShrink: 1 },
   selectedTab: { borderBottomColor: "$vimoAppColor" },
   label: { color: "$textColor", fontSize: "$fontSizeBodyText1", lineHeight: 18, textAlign: "center" },

@@ -1,4 +1,4 @@
-// One tab of the inbox. It keeps its place while another one shows.
+// The messages of one inbox tab. The list keeps its scroll position while another tab is shown.
 import { memo, useMemo } from "react";
 import { SectionList, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
@@ -33,7 +33,7 @@ function useOpenMessage() {
   );
 }
 
-/** iOS shows the inbox's own sign instead of the system's. */
+/** iOS: hides the system's spinner, since `InboxPage` shows its own. */
 const signColours = () => (os() === "ios" ? { tintColor: "transparent" } : undefined);
 
 export const MessageList = memo(function MessageList({ tab, isShown }: { tab: string; isShown: boolean }) {
@@ -43,7 +43,8 @@ export const MessageList = memo(function MessageList({ tab, isShown }: { tab: st
   const groups = useMemo(() => groupsOf(tab, messages), [tab, messages]);
   const open = useOpenMessage();
   return (
-    // Hidden itself, a list keeps its place on Android: the sign for refreshing stands around it.
+    // Hides the list together with the `RefreshControl` around it. Android: if only the list were hidden, it would
+    // still take up space.
     <View style={isShown ? styles.list : styles.hidden}>
       <SectionList
         sections={groups}
@@ -76,6 +77,6 @@ const styles = StyleSheet.create({
   hidden: { display: "none" },
   content: { flexGrow: 1, paddingHorizontal: 16 },
   heading: { marginTop: 16, marginBottom: 12, color: "$textColor", fontWeight: "600", lineHeight: 22 },
-  /** The chat's button lies over the end of the list. */
+  /** Keeps the last message clear of the chat button, which covers the end of the list. */
   footer: { height: 80 },
 });

@@ -10,7 +10,7 @@ import { categoryLabel, formatTimeString, previewOf } from "../messageTexts";
 
 interface Props {
   message: InboxMessage;
-  /** The same function at each draw: a long list draws only the card that changed. */
+  /** Must be the same function in each render, so that a long list renders only the card that changed. */
   onPress(message: InboxMessage): void;
 }
 

@@ -1,4 +1,4 @@
-// Among the settings: whether the phone may show the app's notifications.
+// The section of the settings screen that shows whether notifications are allowed.
 import { View } from "react-native";
 import { SettingRow } from "@/src/shared/settings/SettingRow";
 import { styles } from "@/src/shared/settings/styles";

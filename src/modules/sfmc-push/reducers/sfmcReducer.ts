@@ -10,7 +10,7 @@ const SfmcInitialState: SfmcState = {
   triedOnce: false,
 };
 
-/** What hasn't changed stays the same object, so that the lists draw only the rest. */
+/** Keeps the objects of unchanged messages, so that the lists render only the others again. */
 function keepUnchanged(old: readonly InboxMessage[], messages: readonly InboxMessage[]): readonly InboxMessage[] {
   const byId = new Map(old.map((message) => [message.id, message]));
   const kept = messages.map((message) => {

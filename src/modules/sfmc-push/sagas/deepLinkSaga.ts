@@ -1,4 +1,4 @@
-// Leads to the inbox, and to one of its messages.
+// Opens the inbox, or one of its messages.
 import { call, select, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { findTab, navigate, returnToTab } from "@/framework/navigation/navigationService";
@@ -13,9 +13,9 @@ import { detailsScreen } from "../screens/detailsScreen";
 const { moduleName } = definition;
 
 function* goToList() {
-  // On iPhones a message can be tapped over a document, which lies above the whole app.
+  // iOS: a notification can be tapped while a document covers the whole app.
   yield* call(closeDocuments);
-  // The home screen's questions wait for their answers, over the list.
+  // If the home screen has a pop-up open, it stays open over the list. `goToTab` would close it.
   const isAsked = Boolean(yield* select(getActiveOverlayName));
   if (isAsked) yield* call(returnToTab, findTab(moduleName));
   else yield* call(goToTab, moduleName);

@@ -1,4 +1,4 @@
-// Brings the customer's inbox from the push service, which keeps it on the phone.
+// Refreshes the customer's inbox. The push service stores its messages on the phone.
 import { call, delay, put, race, select } from "typed-redux-saga";
 import { getLogger } from "@/framework/log/getLogger";
 import { getJovId } from "@/net/auth/authSelectors";
@@ -13,7 +13,7 @@ import { SFMC } from "../services/SFMC";
 const logger = getLogger(definition.moduleName);
 
 const RETRY_MS = 30_000;
-/** A service that hangs doesn't keep the customer from what lies on his phone. */
+/** If the service hasn't responded by then, the customer sees the messages that are already on the phone. */
 const MAX_REFRESH_MS = 10_000;
 
 interface Round {
@@ -26,7 +26,7 @@ function* readInbox() {
   return { isRefreshed, all: yield* call(SFMC.getAllMessages) };
 }
 
-/** The number at the app's icon is that of the unread messages. */
+/** Shows the number of unread messages on the app's icon. */
 export function* updateAppIconBadgeNumber() {
   SFMC.setApplicationIconBadgeNumber(yield* select(getSfmcInboxUnread));
 }
@@ -47,10 +47,10 @@ function* fail() {
   yield* updateAppIconBadgeNumber();
 }
 
-/** Shows what there is, and goes on until the service answers. The customer sees nothing of the later rounds. */
+/** Shows the messages on the phone. If the service hasn't responded, retries in the background until it does. */
 function* refresh() {
   let round = yield* readInbox();
-  // Without the service, an empty phone says nothing.
+  // Without a response from the service, an empty list doesn't mean that the inbox is empty.
   yield* round.isRefreshed || round.all.length > 0 ? show(round) : fail();
   if (!round.isRefreshed) logger.warn("The push service can't be reached. The inbox asks it again");
   while (!round.isRefreshed) {

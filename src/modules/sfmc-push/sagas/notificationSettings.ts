@@ -1,4 +1,4 @@
-// Asks the customer for notifications, and follows what he chooses in the phone's settings.
+// Asks for permission to send notifications, and follows changes in the phone's settings.
 import { call, put, select, take } from "typed-redux-saga";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import type { Action } from "@/framework/state";
@@ -21,7 +21,10 @@ export function* fetchNotificationPermissions() {
   yield* put(fetchNotificationPermissionsSuccess({ permissions }));
 }
 
-/** Messages come while the phone may show them, and never once their customer has signed out. */
+/**
+ * Switches push on or off when the permission has changed. Always run it in `latest`, which ends it at a sign-out: push
+ * must stay off then.
+ */
 export function* followPermission() {
   const before = yield* select(getPermissionAllowNotification);
   yield* fetchNotificationPermissions();
@@ -46,13 +49,13 @@ export function* trackPermission() {
   trackModifyPushNotificationSetting(status, OVERLAY_NAME);
 }
 
-/** Nothing when the phone fails to tell. */
+/** Resolves with undefined if the permission can't be read. */
 async function askPhone(): Promise<boolean | undefined> {
   await pushNotificationHandler.requestPermissions();
   return isGrantedNotificationPermission().catch(() => undefined);
 }
 
-/** Hears of notifications as long as the customer is there. Later taps wait for the next start. */
+/** Handles notifications until the customer signs out or the app locks. Later taps wait for the next start. */
 function* listen(ask: Handler, action: Action) {
   const end = pushNotificationHandler.initPushNotification();
   try {
@@ -63,7 +66,7 @@ function* listen(ask: Handler, action: Action) {
   }
 }
 
-/** The page that has asked waits for the answer, whatever becomes of the phone's question. */
+/** The page that asked waits for `setIsUserRespondedNotiPermission`, even if the phone couldn't show its question. */
 function* askCustomer() {
   const isGranted = yield* call(askPhone);
   yield* put(setIsUserRespondedNotiPermission(true));
@@ -77,13 +80,16 @@ export function* requestNotifications(action: Action) {
   yield* listen(askCustomer, action);
 }
 
-/** Who has allowed notifications isn't asked. Push itself is switched on once the phone is registered as his. */
+/** For notifications that are already allowed, so the phone shows no question. `registerCustomer` switches push on. */
 function* confirmPermission() {
   yield* call(pushNotificationHandler.requestPermissions);
   yield* put(setIsUserRespondedNotiPermission(true));
 }
 
-/** Also for who has just allowed them in the phone's settings. A locked app leaves taps waiting. */
+/**
+ * Runs at each start, and when the customer comes back from the phone's settings. While the app is locked, taps must
+ * wait.
+ */
 export function* startNotifications(action: Action) {
   const isAllowed = (yield* select(getIsUnlocked)) && (yield* call(isGrantedNotificationPermission));
   if (isAllowed) yield* listen(confirmPermission, action);

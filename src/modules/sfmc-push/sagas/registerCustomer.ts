@@ -4,20 +4,20 @@ import { getCustomerInfo } from "@/src/shared/customer/selectors";
 import { getSfmcLanguage } from "../selectors";
 import { SFMC } from "../services/SFMC";
 
-/** What the service knows of the customer, and chooses his messages by. Nobody waits for it. */
+/** Sends the attributes by which the service selects the customer's messages. Doesn't wait for the service. */
 function* describe(jovId: string) {
   const loginId = yield* select(getLoginId);
   SFMC.setAttribute("MDMId", (yield* select(getCustomerInfo)).mdmId ?? "");
   SFMC.setAttribute("LoginId", loginId);
   SFMC.setAttribute("JOVId", jovId);
   SFMC.setAttribute("Language", yield* select(getSfmcLanguage));
-  // The one that he hasn't signed in with could still be the last customer's.
+  // Clears the attribute that isn't the login id, since it could still be the last customer's.
   const isEmail = loginId.includes("@");
   SFMC.setAttribute("EmailAddress", isEmail ? loginId : "");
   SFMC.setAttribute("MobilePhone", isEmail ? "" : loginId);
 }
 
-/** Until then the service takes the phone for that of the customer before him. */
+/** Registers the phone for this customer. Until then, the service sends it the last customer's messages. */
 export function* registerCustomer() {
   const jovId = yield* select(getGuid);
   if (!jovId) return;

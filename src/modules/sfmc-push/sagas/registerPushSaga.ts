@@ -1,4 +1,4 @@
-// The phone's registration at the push service, and what keeps the inbox fresh.
+// Registers the phone at the push service, and refreshes the inbox.
 import { all, call, put, select } from "typed-redux-saga";
 import {
   APP_START_COMPLETED,

@@ -1,4 +1,4 @@
-// What the customer does in his inbox.
+// Opens the inbox and its messages, and marks messages as read.
 import { call, select, takeLatest } from "typed-redux-saga";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";

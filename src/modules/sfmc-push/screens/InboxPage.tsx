@@ -24,7 +24,7 @@ function LoadingStrip() {
 
 export function InboxPage(props: { componentId: string } & TopBarProps) {
   const [selected, setSelected] = useState<string>(TAB_NAMES.ALL);
-  // A list is made when it first shows, and keeps its place from then on.
+  // A tab's list is created when the tab is first opened. After that it stays mounted, and keeps its scroll position.
   const [visited, setVisited] = useState<readonly string[]>([selected]);
   const select = (name: string) => {
     setSelected(name);

@@ -1,4 +1,4 @@
-// The push service as this feature knows it.
+// The functions of the push service that this feature uses.
 import { setBadge } from "@/platform/device/notifications";
 import * as pushInbox from "@/platform/vendors/pushInbox";
 import type { InboxMessage } from "@/src/shared/notifications/types";
@@ -12,7 +12,7 @@ export const SFMC = {
   setPush: pushInbox.setPush,
   disablePush: pushInbox.disablePush,
   refreshInbox: pushInbox.refreshInbox,
-  /** All that lies on the phone, in the service's order. */
+  /** Returns all messages on the phone, in the service's order. */
   getAllMessages: async (): Promise<InboxMessage[]> => readMessages(await pushInbox.getAllMessages()),
   getSdkState: pushInbox.getSDKState,
   markMessageWithIdRead: pushInbox.markMessageWithIdRead,

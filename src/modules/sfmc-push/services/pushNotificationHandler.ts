@@ -1,4 +1,4 @@
-// What the phone's notifications mean to the app.
+// Handles notifications that arrive or are tapped.
 import { store } from "@/framework/store/storeIndex";
 import { setIsRequestedOSNotification } from "@/framework/system/appActions";
 import { renewLastAccess } from "@/framework/system/idleTime";
@@ -15,15 +15,15 @@ const CHANNEL = {
 };
 
 class PushNotificationHandler {
-  /** Gives the function that ends it: later taps wait for the next start. */
+  /** Returns a function that ends it. Later taps wait for the next start. */
   initPushNotification = (): (() => void) => {
     createChannel(CHANNEL);
     return onNotification(this.handlePushNotification);
   };
 
-  /** A tap leads to the survey that the message names, or else to the inbox. */
+  /** A tap opens the survey that the notification names, or else the inbox. */
   handlePushNotification = ({ userInteraction, data }: NotificationEvent): void => {
-    // The phone's banner lies outside the app, which hears nothing of the touch.
+    // A tap on a notification isn't a touch in the app, so it has to be recorded here.
     if (userInteraction) renewLastAccess();
     if (userInteraction && data.target) {
       displayTarget(data.target);
@@ -35,7 +35,7 @@ class PushNotificationHandler {
 
   checkPermissions = notificationRecord;
 
-  /** Shows the system's question, where it's still open. Nothing when the phone fails to ask. */
+  /** Shows the system's question, if it may still be asked. Resolves with undefined if that fails. */
   requestPermissions = async (): Promise<Status | undefined> => {
     const status = await ask("notifications").catch(() => undefined);
     if (status) store.dispatch(setIsRequestedOSNotification(true));

@@ -1,4 +1,4 @@
-// What features report of the customer. Arguments bear the names under which analytics knows them.
+// The events that features report to analytics. The arguments have the names of the events' parameters.
 import { createAction } from "@reduxjs/toolkit";
 import { FIREBASE_ANALYTICS_EVENT } from "@/framework/actionTypes";
 import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
@@ -16,7 +16,7 @@ export const firebaseAnalyticsEvent = createAction<AnalyticsEvent>(FIREBASE_ANAL
 
 // ---- names of screens ----
 
-/** As events name the screen. Screen views write the language in small letters. */
+/** Returns the screen's name for events, in which the language is capitalised. Screen views have it in lower case. */
 export async function getScreenName(path: string): Promise<string> {
   const state = store.getState();
   const language = getLanguage(state);
@@ -24,7 +24,7 @@ export async function getScreenName(path: string): Promise<string> {
   return name.replace("${language}", language.charAt(0).toUpperCase() + language.slice(1));
 }
 
-/** Where the last tracked press happened. */
+/** Returns the name of the screen on which the last tracked press happened. */
 export const getPreviousScreeName = async (): Promise<string> =>
   getScreenName(getPreviousScreen(store.getState()).screenId ?? "");
 
@@ -34,7 +34,7 @@ function trackEvent(event: string, params: Parameters): void {
   try {
     store.dispatch(firebaseAnalyticsEvent({ event, params }));
   } catch {
-    // Whoever reports something has better things to do than to care for a report that failed.
+    // Ignored: the caller's work matters more than a failed report.
   }
 }
 
@@ -43,14 +43,14 @@ async function nameScreen(event: string, params: Parameters, screen_path: string
   trackEvent(event, { ...params, screen_path, screen_name });
 }
 
-/** An event that belongs to a screen: the current one, unless told otherwise. It goes out when the name is known. */
+/** Reports an event on a screen, by default the current one. Sends it once the screen's name is known. */
 function trackOnScreen(event: string, params: Parameters, screenPath = ScreenIdStack.getCurrentScreenId()): void {
   markHandled(nameScreen(event, params, screenPath));
 }
 
 // ---- screens and controls ----
 
-/** Telemetry counts the views, too. */
+/** Reports the view to telemetry, too. */
 export function trackScreenView(screen_name: string, previous_screen: string, screen_path: string): void {
   const params = { screen_name, previous_screen, screen_path };
   trackEvent("screen_view", params);
@@ -137,7 +137,7 @@ export const trackWatchVideoProgress = (
 ): void =>
   trackOnScreen("watch_benefit_coverage_video_progress", { video_status, video_name, video_current_time }, screen_path);
 
-/** The app was opened by one of the insurer's web links. */
+/** Reports that one of the insurer's web links has opened the app. */
 export const trackDynamicLink = (
   app_install_status: string,
   open_type: string,

@@ -25,7 +25,7 @@ const onScreen = (event: string, params: object, screen_path = "vimo-home/home")
 
 it("reports a press in English, with its screen, and acts at once", async () => {
   withGaClickCtaBtn({ gaText: { en: "Language", zh: "語言" }, onPress });
-  // The press leads on before the name is there.
+  // The press opens another screen before the name is known.
   ScreenIdStack.screenAppear("vimo-profile/language");
   await named();
   expect(done).toEqual([

@@ -1,6 +1,6 @@
 import { createAction } from "@reduxjs/toolkit";
 
-/** The screen of the last tracked press, and what was pressed. */
+/** Stores the last tracked press: its screen, and the label of what was pressed. */
 const RECORD_PREVIOUS_SCREEN = "app/google-analytics/actions/configActions/RECORD_PREVIOUS_SCREEN";
 export const recordPreviousScreen = createAction<{ label: string; screenId: string }>(RECORD_PREVIOUS_SCREEN);
 

@@ -1,4 +1,4 @@
 import { trackContactUs } from "./analyticsEvents";
 
-/** The customer is about to call or write to the insurer. */
+/** Reports that the customer is about to call or write to the insurer. */
 export const sendGaEventSupportContact = (contactMethod: "phone" | "email"): void => trackContactUs(contactMethod);

@@ -4,13 +4,13 @@ import { trackClickBanner, trackClickCtaButton } from "./analyticsEvents";
 interface BannerPress {
   title?: string;
   ctaButtonText?: string | null;
-  /** The tags of those whom the banner is for. */
+  /** The profile tags of the customers for whom the banner is. */
   cmsProfile?: readonly string[];
   /** "display" or "click". */
   action: string;
   onPress?: () => void;
   gaEnabled?: boolean;
-  /** Names the screen under an overlay. */
+  /** Reports the screen below an overlay, not the overlay itself. */
   isGaScreenIdWithoutOverlay?: boolean;
 }
 
@@ -24,12 +24,12 @@ function track({ title, ctaButtonText, cmsProfile = [], action, isGaScreenIdWith
   if (action === "click") trackClickCtaButton(ctaButtonText ?? bannerTitle);
 }
 
-/** Reports a banner that shows or was pressed, and then does what the press is there for. */
+/** Reports that a banner was shown or pressed, and then calls `onPress`. */
 export function withGaClickBanner(press: BannerPress): void {
   try {
     if (press.gaEnabled ?? true) track(press);
   } catch {
-    // A press does its work with or without analytics.
+    // Ignored: the press must work even if the report fails.
   }
   press.onPress?.();
 }

@@ -5,7 +5,7 @@ import { tagLabel } from "@/vimo-mobile-stylesheet/app/tagPress";
 import { trackClickCtaButton } from "./analyticsEvents";
 import { recordPreviousScreen } from "./configActions";
 
-/** Reports the press of a control, and then does what it is there for. */
+/** Reports the press of a button or another control, and then calls `onPress`. */
 export const withGaClickCtaBtn: Port["withGaClickCtaBtn"] = ({ gaText, gaEnabled = true, onPress }) => {
   if (gaEnabled && gaText) {
     try {
@@ -13,7 +13,7 @@ export const withGaClickCtaBtn: Port["withGaClickCtaBtn"] = ({ gaText, gaEnabled
       store.dispatch(recordPreviousScreen({ label, screenId: ScreenIdStack.getCurrentScreenId() }));
       trackClickCtaButton(label);
     } catch {
-      // A press does its work with or without analytics.
+      // Ignored: the press must work even if the report fails.
     }
   }
   onPress?.();

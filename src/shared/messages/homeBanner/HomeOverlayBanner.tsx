@@ -1,4 +1,4 @@
-// The banners that greet the customer, in one card over the dimmed home screen.
+// A card over the dimmed home screen, which shows the customer's banners one after the other.
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -33,9 +33,9 @@ import "@/framework/spokenTexts";
 
 const MARGIN = 16;
 const DWELL_MS = 3000;
-/** Of a picture: its height for each point of width. */
+/** A picture's height, divided by its width. */
 const RATIO = 0.6;
-/** These banners are for no line of business in particular. */
+/** The line of business in reports. These banners don't belong to one. */
 const LOB = "";
 
 function report(action: "display" | "close" | "click", { title = "" }: Partial<HomeBanner>, eventLabel: string): void {
@@ -46,7 +46,7 @@ function report(action: "display" | "close" | "click", { title = "" }: Partial<H
 }
 
 interface Props {
-  /** The id under which it was shown. */
+  /** The overlay's id. */
   componentId: string;
 }
 
@@ -55,7 +55,7 @@ function leave(componentId: string): void {
   homePagePopUpRegistry.setJourneyEnded(OVERLAY_BANNER_NAME);
 }
 
-/** Keeps the height of the longest, or the card would jump with each page. */
+/** Keeps the height of the longest text so far. Otherwise the card would change its height with each banner. */
 function Texts({ title, desc }: Partial<HomeBanner>) {
   const [minHeight, setMinHeight] = useState(0);
   return (
@@ -73,7 +73,7 @@ function Texts({ title, desc }: Partial<HomeBanner>) {
 function Banners({ componentId }: Props) {
   const dispatch = useDispatch();
   const { top, bottom } = useSafeAreaInsets();
-  /** The next home screen fetches its own. These stay as they are until they are closed. */
+  /** Read only once, since the next home screen may load other banners while this card is still open. */
   const [banners] = useState(() => getHomeBanners(store.getState()));
   const [index, setIndex] = useState(0);
   const banner: Partial<HomeBanner> = banners[index] ?? {};
@@ -153,7 +153,7 @@ function Banners({ componentId }: Props) {
   );
 }
 
-/** Editors make the banners. One that can't be drawn mustn't hold up the pop-ups behind it. */
+/** Editors write the banners. If one can't be rendered, the card closes, so that the next pop-ups can show. */
 export const HomeOverlayBanner = ({ componentId }: Props) => (
   <ErrorBoundary name="The home banner" onFailure={() => leave(componentId)}>
     <Banners componentId={componentId} />

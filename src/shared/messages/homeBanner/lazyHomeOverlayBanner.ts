@@ -1,5 +1,5 @@
 import { lazyComponent } from "@/src/utils/lazyComponent";
 import { HomeOverlayBanner } from "./HomeOverlayBanner";
 
-/** Apart, since the employee benefits register it under a name of their own, too. */
+/** Two features register this overlay, each under its own name. */
 export const homeOverlayBanner = lazyComponent(() => HomeOverlayBanner);

@@ -1,10 +1,10 @@
 import { mapValues } from "es-toolkit/object/mapValues";
 import type { DeepLinkParts } from "@/framework/deepLinkParse";
 
-/** What a link says of an overlay. A key that it doesn't have gives nothing. */
+/** The texts of an overlay, from its link's query. */
 export type ModalTexts = Readonly<Partial<Record<string, string>>>;
 
-/** The first value of a key that stands in the link more than once. */
+/** Takes the first value if the link has a key more than once. */
 export const modalTexts = (query: DeepLinkParts["query"]): ModalTexts => mapValues(query, (value) => [value].flat()[0]);
 
 export const isSet = (value: string | undefined): boolean => value === "true";

@@ -1,4 +1,4 @@
-/** The names of the overlays that the `vimo-modal` feature registers. A link gives them as `screenName`. */
+/** The names of the overlays that the `vimo-modal` feature registers. Links name them in `screenName`. */
 export const ACTION_MODAL = "vimo-modal-action-modal";
 export const TRACKER_SETUP_MODAL = "vimo-modal-tracker-setup-modal";
 export const FULL_SCREEN_MODAL = "vimo-modal-fullscreen-modal";

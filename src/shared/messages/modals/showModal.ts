@@ -1,4 +1,5 @@
-// Shows the feature's overlays. Most features ask for one by its link; who has something to do on a press calls this.
+// Shows the overlays of the `vimo-modal` feature. Most features open them with a link. Call `showModal` if a press has
+// to run your own code.
 import type { DeepLinkParts } from "@/framework/deepLinkParse";
 import { showCustomOverlay } from "@/framework/navigation/navigationService";
 import { homePagePopUpRegistry } from "@/framework/registries";
@@ -11,17 +12,17 @@ import { readTrackerSetup } from "./trackerSetup";
 
 type OnPress = (texts: ModalTexts) => void;
 
-/** What the overlays get. Only `texts` comes from a link. */
+/** The props of the overlays. Only `texts` comes from a link. */
 export interface ModalProps {
   texts: ModalTexts;
-  /** Who made the link. What the buttons open is his, too. */
+  /** The link's origin. The links that the buttons open get the same one. */
   origin: Origin;
   blueButtonClicked?: OnPress;
   whiteButtonClicked?: OnPress;
   grayAreaClicked?: OnPress;
 }
 
-/** The overlays, and whether the customer could close one with these texts. */
+/** For each overlay: returns true if the customer can close it with these texts. */
 const hasWayOut = new Map<string, (texts: ModalTexts) => boolean>([
   [
     overlayId(ACTION_MODAL),
@@ -44,14 +45,17 @@ const hasWayOut = new Map<string, (texts: ModalTexts) => boolean>([
   ],
 ]);
 
-/** One that shows makes way for the next of its kind. Nobody can answer it any more, and others wait behind it. */
+/**
+ * A new overlay replaces an open one with the same id. If the old one belonged to a pop-up journey, this ends the
+ * journey, since other pop-ups wait for its end.
+ */
 function endReplaced(id: string, journeyName: string | undefined): void {
   const replaced = currentTree().overlays.find((overlay) => overlay.id === id)?.passProps as ModalProps | undefined;
   const name = replaced?.texts.journeyName;
   if (name && name !== journeyName) homePagePopUpRegistry.setJourneyEnded(name);
 }
 
-/** False when the query names no overlay of this feature, or one that the customer couldn't leave. */
+/** Returns false if the query names none of these overlays, or if the customer couldn't close it. */
 export function showModal(query: DeepLinkParts["query"], { origin, ...presses }: Omit<ModalProps, "texts">): boolean {
   const texts = modalTexts(query);
   const id = `${texts.moduleName}/${texts.screenName}`;

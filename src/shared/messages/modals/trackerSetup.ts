@@ -1,10 +1,10 @@
-// What the tracker set-up modal shows: one record, as JSON in its link.
+// Reads the content of the tracker set-up overlay, which its link contains as JSON.
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import type { MultiLanguageText } from "@/net/multiLanguage";
 
 interface TrackerSetupItem {
   id: string;
-  /** A picture's key, or its address. */
+  /** The key of a built-in picture, or an address. */
   image: string;
   desc: MultiLanguageText;
 }

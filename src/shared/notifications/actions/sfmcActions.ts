@@ -3,11 +3,11 @@ import type { InboxMessage, NotificationPermissions } from "../types";
 
 const type = (name: string) => `app/sfmc-push/actions/sfmcActions/${name}`;
 
-/** Asks the customer, in the system's own dialog, whether the app may notify him. */
+/** Shows the system's dialog that asks for permission to send notifications. */
 export const REQUEST_NOTIFICATION_PERMISSION = type("REQUEST_NOTIFICATION_PERMISSION");
 export const requestNotificationPermission = createAction(REQUEST_NOTIFICATION_PERMISSION);
 
-/** Reads what the system says now. */
+/** Reads the current permission from the system. */
 export const FETCH_NOTIFICATION_PERMISSIONS = type("FETCH_NOTIFICATION_PERMISSIONS");
 
 export const fetchNotificationPermissionsSuccess = createAction<{ permissions: NotificationPermissions }>(
@@ -27,14 +27,14 @@ export const fetchAllInboxMessagesSuccess = createAction<{
 
 export const fetchAllInboxMessagesFailure = createAction(type("FETCH_ALL_INBOX_MESSAGES_FAILURE"));
 
-/** The inbox is known now: it was refreshed, or it held messages anyway. */
+/** Dispatched when the inbox's content is known: it was refreshed, or the phone had stored messages. */
 export const fetchAllInboxMessagesRefreshSuccess = createAction(type("FETCH_ALL_INBOX_MESSAGES_REFRESH_SUCCESS"));
 
 export const markMessageWithIdRead = createAction(type("MARK_MESSAGE_WITH_ID_READ_REQUEST"), (messageId: string) => ({
   payload: { messageId },
 }));
 
-/** The service forgets the messages that are too old to be shown. */
+/** Dispatched when the push service deletes messages that are too old to be shown. */
 export const removeExpiredMessages = createAction(type("REMOVE_EXPIRED_MESSAGES"));
 
 // ---- where the customer goes ----

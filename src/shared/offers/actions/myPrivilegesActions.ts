@@ -8,19 +8,19 @@ interface ScreenIds {
   detailScreenId: string;
 }
 
-/** The customer's features are there, so their offers can be laid out on these screens. */
+/** Dispatched when the customer's features are loaded. Registers the partners' cards and pages for these screens. */
 export const REGISTER_PRIVILEGES_VIEWS = `${PATH}/REGISTER_PRIVILEGES_VIEWS`;
 export const registerPrivilegeViews = (screenIds: ScreenIds) => ({ type: REGISTER_PRIVILEGES_VIEWS, screenIds });
 export const registrationFailed = createAction<object>(`${PATH}/FETCH_MY_PRIVILEGES_MODULES_TO_RENDER_FAILED`);
 
-/** Anything but "events" means the offers: links bring texts of all kinds. */
+/** All values other than "events" select the offers, since links may contain any text. */
 export const setTabState = createAction<{ tabState: string } | undefined>(`${PATH}/SET_TAB_STATE`);
 
-/** Asks which campaigns' forms the customer has sent. */
+/** Loads which campaign forms the customer has sent. */
 export const myPrivilegesGetCustomerState = createAction(`${PATH}/MY_PRIVILEGES_GET_CUSTOMER_STATE`);
 export const updateSubmittedForm = createAction<Readonly<Record<string, unknown>>>(`${PATH}/UPDATE_SUBMITTED_FORM`);
 
-/** Asks whether the customer can invite friends to this offer. */
+/** Loads whether the customer can invite friends to this offer. */
 export const fetchReferralStateRequest = createAction(
   `${PATH}/FETCH_REFERRAL_ENROLLMENT_REQUEST`,
   (featureId: string) => ({
@@ -35,7 +35,7 @@ export const fetchReferralStateFailure = createAction<{ featureId: string }>(
   `${PATH}/FETCH_REFERRAL_ENROLLMENT_FAILURE`,
 );
 
-/** Asks at which stage the customer is with this partner. */
+/** Loads the customer's stage with this partner, such as whether they have bought its plan. */
 export const fetchDetailsPageInfo = createAction(`${PATH}/FETCH_DETAILS_PAGE_INFO`, (moduleName: string) => ({
   payload: { moduleName },
 }));

@@ -1,4 +1,4 @@
-// The partners' tokens. Each action names its partner.
+// Actions that load the partners' tokens. Each one names its partner.
 import { createAction } from "@reduxjs/toolkit";
 import type { PartnerToken } from "../types";
 

@@ -1,4 +1,4 @@
-// A partner's page whose sounds the app plays.
+// A partner's web page with sounds. The app plays them, so that they continue when the customer goes back.
 import { connect } from "react-redux";
 import type { PageMessage } from "@/platform/webView/WebView";
 import { parse } from "@/src/shared/webPages/bridge/pageRequest";

@@ -1,4 +1,4 @@
-// Carries out what a partner's page asks of the player, and tells the page where the player is.
+// Runs the player commands of a partner's page, and reports the playback position to the page.
 
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
@@ -15,7 +15,7 @@ type Post = (message: { action: string; payload?: object }) => void;
 
 const textOf = (value: unknown): string => (typeof value === "string" || typeof value === "number" ? `${value}` : "");
 
-/** One that the page gives no length never counts as finished. */
+/** A track without a duration gets NaN, so that it never counts as finished. */
 function readMetadata(payload: unknown): player.Track {
   const { id, src, duration, title, artist } = Object(payload) as Record<string, unknown>;
   const language = getLanguage(store.getState());
@@ -34,13 +34,13 @@ async function currentTrack(): Promise<player.Track | undefined> {
 }
 
 export class AudioRemote {
-  /** What the page shows. */
+  /** The track that the page shows. */
   track?: player.Track;
-  /** Where the track goes on once it plays, in seconds. */
+  /** The position at which the track continues, in seconds, or `NO_SEEK`. */
   seekTo = NO_SEEK;
   shouldUpdateAudioProgress = false;
 
-  /** Counts the page's commands: one that the player keeps waiting may be out of date. */
+  /** Counts the page's commands. While one waits for the player, a later one may replace it. */
   #command = 0;
   #timer?: ReturnType<typeof setInterval>;
   #endRecovery?: () => void;
@@ -53,7 +53,10 @@ export class AudioRemote {
     this.#timer = setInterval(() => markHandled(this.updateAudioProgress()), REPORT_MS);
   }
 
-  /** The player goes on. After a sign-out it's silent, also when the page has just asked for another sound. */
+  /**
+   * Called when the page unmounts. The player continues, unless the customer has signed out: the page may have started
+   * a sound during the sign-out.
+   */
   end(): void {
     this.#stopReports();
     if (this.#hasCustomer && !getIsLogin(store.getState())) this.#silence();
@@ -73,7 +76,7 @@ export class AudioRemote {
     const { action, payload } = Object(message) as { action?: unknown; payload?: unknown };
     if (typeof action !== "string" || !action.startsWith(PREFIX)) return;
     const name = action.slice(PREFIX.length);
-    // Pages may tell it again while the track starts.
+    // Doesn't count as a command, since pages may repeat it while the track starts.
     if (name === "AUDIO_ON_METADATA_LOADED") this.#load(readMetadata(payload));
     const command = this.#commands.get(name);
     if (!command) return;
@@ -124,7 +127,7 @@ export class AudioRemote {
     if (this.seekTo < 0) this.shouldUpdateAudioProgress = true;
   }
 
-  /** Until the track is where it was, the page isn't told another place. */
+  /** Continues the track at `progress` as soon as it plays. Until then, the page receives no other position. */
   recoverTrackProgress(progress: number): void {
     this.shouldUpdateAudioProgress = false;
     this.#endRecovery?.();
@@ -141,7 +144,7 @@ export class AudioRemote {
     this.#endRecovery = end;
   }
 
-  /** Ends what plays, whoever has begun it, and keeps this page's place. */
+  /** Ends the current track, even if another page started it. The saved position of this page's track stays. */
   async resetTrackPlayer(): Promise<void> {
     this.shouldUpdateAudioProgress = false;
     const [queue, state] = await Promise.all([player.queue(), player.state()]);
@@ -151,7 +154,7 @@ export class AudioRemote {
     if (this.track && known) saveTrack(this.track.id, { ...known, isPaused: state !== "playing" });
   }
 
-  /** Closing the page ends its sound, going back doesn't. */
+  /** Called by the close button, which also ends the sound. The back button doesn't. */
   cleanUp(): void {
     this.#stopReports();
     this.#silence();

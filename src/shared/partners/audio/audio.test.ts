@@ -1,4 +1,4 @@
-// Partners' sounds: what their pages ask for, what they are told, and where a sound goes on.
+// Partners' sounds: what their pages can ask for, what is reported to them, and where a sound continues.
 import { SIGN_OUT } from "@/framework/actionTypes";
 import { reducerRegistry, sagaRegistry } from "@/framework/registries";
 import { persistedReducerName } from "@/framework/store/savedState";
@@ -23,7 +23,7 @@ interface Told {
 const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 const pages: AudioRemote[] = [];
 
-/** A partner's page that shows a track. */
+/** Opens a partner's page that shows a track. */
 async function openPage(id: string, metadata: object = {}) {
   const told: Told[] = [];
   const remote = new AudioRemote((message) => told.push(message as Told));
@@ -42,7 +42,7 @@ async function openPage(id: string, metadata: object = {}) {
   return { remote, say, last, told };
 }
 
-/** As after each PIN. */
+/** Loads the feature again, as after each PIN. */
 async function enterApp(): Promise<void> {
   sagaRegistry.clearAll();
   sounds.init();

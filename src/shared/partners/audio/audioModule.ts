@@ -14,7 +14,10 @@ interface Options {
   link: { path: string; name: string };
 }
 
-/** A partner with sounds, which play on while the customer uses the app. Its page in the app is among the privileges. */
+/**
+ * Creates the feature of a partner with sounds, which continue while the customer uses the rest of the app. The
+ * privileges feature shows its details page.
+ */
 export function audioModule({ moduleName, screenName, link }: Options) {
   const partner = partnerModule(moduleName, { hasDetails: false });
   const { tracksReducer, getTrackState, setTrackState } = tracksOf(moduleName);
@@ -26,7 +29,7 @@ export function audioModule({ moduleName, screenName, link }: Options) {
   const init = () => {
     partner.init();
     reducerRegistry.register(moduleName, "tracks", tracksReducer);
-    // One for all partners.
+    // All partners share this saga.
     sagaRegistry.register(null, "trackPlayer", trackPlayerController);
     screenRegistry.register(withTimeout(screen));
     registerPageLink({ moduleName, screen, ...link });

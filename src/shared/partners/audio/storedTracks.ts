@@ -1,4 +1,4 @@
-// The way to the tracks of whichever partner keeps them.
+// Reads and saves tracks with the operations of the partner feature that stores them.
 import { actionRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import type { TrackStateEntry } from "./tracks";

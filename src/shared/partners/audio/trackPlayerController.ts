@@ -1,15 +1,15 @@
-// Keeps the place in what the customer listens to, so that he can go on there. While there is nothing to hear, nobody
-// asks the player.
+// Saves the playback position of sounds, so that the customer can continue there later. Stops polling the player while
+// it has no track.
 import { buffers, type EventChannel, eventChannel } from "redux-saga";
 import { call, delay, fork, take } from "typed-redux-saga";
 import * as player from "@/platform/media/audioPlayer";
 import { saveTrack } from "./storedTracks";
 
 const TICK = 500;
-/** So close to its end a track has finished, and begins anew next time. */
+/** In seconds. A track that is this close to its end counts as finished, and starts from the beginning next time. */
 const END = 0.05;
 
-/** False when the player holds no track. */
+/** Returns false if the player has no track. */
 async function updateAudioProgress(): Promise<boolean> {
   const [index, queue, position, state, duration] = await Promise.all([
     player.currentIndex(),
@@ -20,7 +20,7 @@ async function updateAudioProgress(): Promise<boolean> {
   ]);
   const track = index === null ? undefined : queue[index];
   if (!track) return false;
-  // While it loads, its length isn't known, and until it plays it stands at the beginning: its place would be lost.
+  // While a track loads, its duration or position is 0. Saving that would overwrite the position to continue from.
   if (duration > 0 && position > 0) {
     const hasFinished = position >= duration - END;
     const progress = hasFinished ? 0 : position;
@@ -29,7 +29,7 @@ async function updateAudioProgress(): Promise<boolean> {
   return true;
 }
 
-/** What played on behind the lock ends when the customer is back. */
+/** Ends a sound that was still playing while the app was locked, and saves its position. */
 async function endAudio(): Promise<void> {
   const state = await player.state();
   if (state !== "playing" && state !== "loading") return;
@@ -38,7 +38,7 @@ async function endAudio(): Promise<void> {
   await player.reset();
 }
 
-/** A player that fails to answer is asked again. */
+/** Returns true if the player fails, so that it's asked again. */
 const hasTrack = () => updateAudioProgress().catch(() => true);
 
 const playbackStates = () => eventChannel<player.PlaybackState>((emit) => player.onState(emit), buffers.sliding(1));
@@ -55,7 +55,7 @@ export function* trackPlayerController() {
   const states = playbackStates();
   const work = yield* fork(keepPlaces, states);
   try {
-    // The player doesn't tell when the session ends. It would hold on to all of it.
+    // Waits until the session ends. `states` doesn't end with it, and would keep the whole session in memory.
     yield* take(() => false);
   } finally {
     work.cancel();

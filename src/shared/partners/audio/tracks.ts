@@ -1,11 +1,12 @@
-// How far the customer has listened. Of two partners with sounds, the one that was loaded last keeps this for both.
+// Stores how far the customer has listened to each track. If two partners have sounds, the one that was loaded last
+// stores the tracks of both.
 import { createAction, createReducer } from "@reduxjs/toolkit";
 import { isEqual } from "es-toolkit/predicate/isEqual";
 import { emptyRecord } from "@/framework/empty";
 import type { Action, RootState as AppState } from "@/framework/state";
 
 export interface TrackStateEntry {
-  /** Seconds. 0 for a finished one. */
+  /** In seconds. 0 for a finished track. */
   progress: number;
   duration: number;
   isPaused: boolean;
@@ -16,7 +17,7 @@ type Tracks = Readonly<Record<string, TrackStateEntry>>;
 declare module "@/framework/state" {
   interface NamedOperations {
     getTrackState(state: AppState, trackId: string): TrackStateEntry | undefined;
-    /** The action that keeps it. */
+    /** Returns the action that saves a track's state. */
     setTrackState(trackId: string, isPaused: boolean, progress: number, duration: number): Action;
   }
 }
@@ -34,7 +35,7 @@ export function tracksOf(moduleName: string) {
   const tracksReducer = createReducer(tracksInitState, (builder) => {
     builder.addCase(setTrackState, (tracks, { payload }) => {
       const { trackId, ...entry } = payload ?? {};
-      // A paused track says the same twice a second.
+      // A paused track is saved twice a second, with the same values.
       return !trackId || isEqual(tracks[trackId], entry) ? tracks : { ...tracks, [trackId]: entry };
     });
   });

@@ -5,13 +5,14 @@ import { createLinkActions } from "@/src/utils/createLinkActions";
 
 const type = (name: string) => `app/vimo-insurance/actions/deepLinkActions/${name}`;
 
-/** The address `policyList`. The query has the service's id and a title. */
+/** Opens the list of policies. The link's query has the service's id and a title. */
 export const policyListLink = createLinkActions("vimo-insurance", "DEEPLINK_POLICY_LIST");
 export const deepLinkToPolicyList = policyListLink.request;
 
-/** The address `seeAll`. */
 export const seeAllLink = createLinkActions("vimo-insurance", "DEEPLINK_SEE_ALL");
 export const deepLinkToSeeAll = seeAllLink.request;
 
-/** The address `viewLeaflet`. It ends like the one of the policies. */
+/**
+ * Opens the list of leaflets. It has no result actions of its own: its handler dispatches those of `policyListLink`.
+ */
 export const deepLinkToViewLeaflet = createAction(type("DEEPLINK_VIEW_LEAFLET_REQUEST"), withLink);

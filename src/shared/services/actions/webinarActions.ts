@@ -18,7 +18,7 @@ export const fetchWebinarListRequest = () => ({
 export const enableWebinarRedDot = createAction(type("ENABLE_WEBINAR_RED_DOT"));
 export const disableWebinarRedDot = createAction(type("DISABLE_WEBINAR_RED_DOT"));
 
-/** A service's icon was pressed. If it's the one for webinars, the customer has seen those that can be joined. */
+/** Dispatched when a service's icon is pressed. For the webinar service, all open webinars then count as seen. */
 export const PUT_WEBINAR_RED_DOT = type("PUT_WEBINAR_RED_DOT");
 export const updateMuleWebinarRedDot = createAction(PUT_WEBINAR_RED_DOT, (featureId: string) => ({
   payload: { featureId },
