@@ -40,7 +40,7 @@ beforeEach(async () => {
   store.dispatch(appendServerConfig({ sfmc: {} }));
 });
 
-test("the home screen brings the customer's inbox", async () => {
+test("the home screen loads the customer's inbox", async () => {
   await loadHome();
   expect(ids()).toEqual(expect.arrayContaining(["receipt-missing", "claim-paid", "flu-jab"]));
   // One of them is 800 days old, the other one belongs to another customer.
@@ -57,7 +57,7 @@ test("the home screen brings the customer's inbox", async () => {
   expect(read(selectors.getSfmcInboxUnread)).toBe(unread - 1);
 });
 
-test("who taps a message while he reads a document finds nothing over the inbox", async () => {
+test("a tap on a notification closes the document that covers the inbox", async () => {
   await writeText("/documents/Contract.pdf", "%PDF-1.4");
   await openDocument("/documents/Contract.pdf");
   expect(isDocumentOpen()).toBe(true);
@@ -65,7 +65,7 @@ test("who taps a message while he reads a document finds nothing over the inbox"
   await waitFor(() => expect(isDocumentOpen()).toBe(false));
 });
 
-test("without the service the phone's messages stay, and an empty inbox is no answer", async () => {
+test("if the service fails, the messages on the phone stay, and an empty inbox doesn't count as loaded", async () => {
   await playFault({ route, status: 500 });
   await refresh();
   expect(read(selectors.getIsInboxMessageFetchedOnce)).toBe(false);
@@ -80,7 +80,7 @@ test("without the service the phone's messages stay, and an empty inbox is no an
   expect(ids()).toContain("claim-paid");
 });
 
-test("a service that never answers doesn't hide the phone's messages", async () => {
+test("a service that never responds doesn't hide the messages on the phone", async () => {
   await loadHome();
   jest.useFakeTimers();
   const refreshInbox = jest.spyOn(SFMC, "refreshInbox").mockReturnValue(new Promise(() => {}));
@@ -91,7 +91,7 @@ test("a service that never answers doesn't hide the phone's messages", async () 
   refreshInbox.mockRestore();
 });
 
-test("what arrives after the sign-out isn't shown", async () => {
+test("messages that arrive after the sign-out aren't shown", async () => {
   await playFault({ route, delay: 60 });
   store.dispatch({ type: HOME_PAGE_LOADED });
   store.dispatch({ type: SIGN_OUT_START });

@@ -13,14 +13,14 @@ function read(raw: Partial<RawMessage>, keys: Record<string, string> = {}) {
 }
 
 test.each([
-  ["its title in place of a subject", { subject: "", title: " Hi \n" }, { subject: "Hi" }],
-  ["nothing but spaces as its subject", { subject: "  ", title: "Hi" }, { subject: "" }],
-  ["numbers in place of texts", { subject: 5 as never, title: "Hi" }, { subject: "Hi" }],
-  ["no fields of the insurer's", { keys: undefined }, { jovId: "", message: "", isReminderExpired: null }],
-  ["numbers for yes and no", { read: 1, deleted: 0 }, { isRead: true, isDeleted: false }],
-  ["words for yes and no", { read: false, deleted: true }, { isRead: false, isDeleted: true }],
-  ["two years behind it", { sendDateUtc: utc("2024-03-02T15:00:00") }, { isExpired: true }],
-  ["a day less", { sendDateUtc: utc("2024-03-03T15:00:00") }, { isExpired: false }],
+  ["a title but no subject", { subject: "", title: " Hi \n" }, { subject: "Hi" }],
+  ["only spaces as its subject", { subject: "  ", title: "Hi" }, { subject: "" }],
+  ["a number as its subject", { subject: 5 as never, title: "Hi" }, { subject: "Hi" }],
+  ["none of the insurer's own fields", { keys: undefined }, { jovId: "", message: "", isReminderExpired: null }],
+  ["numbers as flags", { read: 1, deleted: 0 }, { isRead: true, isDeleted: false }],
+  ["booleans as flags", { read: false, deleted: true }, { isRead: false, isDeleted: true }],
+  ["an age of two years", { sendDateUtc: utc("2024-03-02T15:00:00") }, { isExpired: true }],
+  ["an age of two years less a day", { sendDateUtc: utc("2024-03-03T15:00:00") }, { isExpired: false }],
 ])("a message with %s", (_what, raw, expected) => {
   expect(read(raw)).toMatchObject(expected);
 });
@@ -31,11 +31,11 @@ test.each([
   ["2026-03-03", false],
   ["soon", null],
   ["", null],
-])("a reminder for %j has expired: %s", (messageExpDate, expected) => {
+])("a reminder with the last day %j has expired: %s", (messageExpDate, expected) => {
   expect(read({}, { messageExpDate })).toMatchObject({ messageExpDate, isReminderExpired: expected });
 });
 
-test("the inbox holds the customer's own messages, newest first, and a broken one hides no other", () => {
+test("the inbox has only the customer's messages, newest first, and leaves out broken ones", () => {
   const keys = (value: string) => [{ key: "JOVId", value }];
   const sent = (id: string, day: string, to = "J1") => ({ id, sendDateUtc: utc(`${day}T09:00:00`), keys: keys(to) });
   const messages = readMessages([

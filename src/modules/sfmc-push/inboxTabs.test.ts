@@ -16,14 +16,14 @@ test.each([
   ["2026-03-08T21:05:00", "This Week", "2026/03/08 ‧ 09:05 PM"],
   ["2026-03-04T00:00:00", "This Week", "2026/03/04 ‧ 12:00 AM"],
   ["2026-03-03T23:59:00", "Earlier", "2026/03/03 ‧ 11:59 PM"],
-])("half an hour after midnight, a message of %s is in the group %j, with the time %j", (local, group, time) => {
+])("at 00:30 on 10 March, a message of %s is in the group %j, with the time %j", (local, group, time) => {
   const [only] = groupsOf("All", [sent(local)]);
   const labels = { "This Week": "UI_NOTIFICATION_GROUP_THIS_WEEK", Earlier: "UI_NOTIFICATION_GROUP_EARLIER" };
   expect(only?.label).toBe(labels[group as keyof typeof labels]);
   expect(formatTimeString(sent(local).msgDate)).toBe(time);
 });
 
-test("a tab has its own category, the first one has all", () => {
+test("each tab shows its own category, and the first one shows all", () => {
   const messages = [sent("2026-03-09", "News"), sent("2026-03-08", ""), sent("2026-03-07", "Claims")];
   const count = (tab: string) => groupsOf(tab, messages).flatMap(({ data }) => data).length;
   expect(["All", "News", "Claims", "Policy / Account Services"].map(count)).toEqual([3, 1, 1, 0]);
@@ -35,4 +35,4 @@ test.each([
   ["a".repeat(81), `${"a".repeat(80)}...`],
   ["First\r\nsecond", "First"],
   ["", ""],
-])("the card of %j shows %j", (text, preview) => expect(previewOf(text)).toBe(preview));
+])("the preview of %j is %j", (text, preview) => expect(previewOf(text)).toBe(preview));

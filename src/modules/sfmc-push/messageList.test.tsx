@@ -39,7 +39,7 @@ const show = () =>
     </Provider>,
   );
 
-test("an inbox is only empty once somebody has looked", () => {
+test("the inbox is shown as empty only after a refresh", () => {
   show();
   const shown = () => ({
     isAwaited: screen.queryByRole("progressbar") !== null,
@@ -47,17 +47,17 @@ test("an inbox is only empty once somebody has looked", () => {
     hasFailed: screen.queryByText("Reload") !== null,
   });
   const awaited = { isAwaited: true, isEmpty: false, hasFailed: false };
-  const tell = (...actions: UnknownAction[]) => act(() => actions.forEach((action) => void store.dispatch(action)));
+  const dispatch = (...actions: UnknownAction[]) => act(() => actions.forEach((action) => void store.dispatch(action)));
   expect(shown()).toEqual(awaited);
-  tell(fetchAllInboxMessagesFailure());
+  dispatch(fetchAllInboxMessagesFailure());
   expect(shown()).toEqual({ isAwaited: false, isEmpty: false, hasFailed: true });
   fireEvent.click(screen.getByText("Reload"));
   expect(shown()).toEqual(awaited);
-  tell(fetchAllInboxMessagesSuccess({ messages: [] }), fetchAllInboxMessagesRefreshSuccess());
+  dispatch(fetchAllInboxMessagesSuccess({ messages: [] }), fetchAllInboxMessagesRefreshSuccess());
   expect(shown()).toEqual({ isAwaited: false, isEmpty: true, hasFailed: false });
 });
 
-test("a tap on one of 500 messages opens it, takes its dot, and draws no other again", async () => {
+test("a tap on one of 500 messages opens it, removes its dot, and renders no other card again", async () => {
   store.dispatch(fetchAllInboxMessagesSuccess({ messages }));
   show();
   const dots = screen.getAllByTestId("unread").length;

@@ -24,18 +24,30 @@ const script = "vivuzizersit://vimo-webview?url=https%3A%2F%2Fjov.hk&injectJs=st
 // Links with the origin "push" lose their scripts before they are handled, and pages on other hosts open outside the
 // app.
 test.each([
-  ["the insurer's page", "https://jov.hk/a?b=1&injectJs=steal()", (link: string) => [[inApp(link), "page"]]],
-  ["anybody's page", "https://evil.hk/pin", (link: string) => [[inApp(link), "push"]]],
-  ["a page that leads to another", "https://jov.hk/?next=https://evil.hk", (link: string) => [[inApp(link), "push"]]],
-  ["an own link with a script", script, (link: string) => [[link, "push"]]],
-  ["a script", "javascript:steal()", () => []],
-])("a message opens %s as its own, unless it's the insurer's page", async (_what, link, expected) => {
+  [
+    "the insurer's page opens like a link on that page",
+    "https://jov.hk/a?b=1&injectJs=steal()",
+    (link: string) => [[inApp(link), "page"]],
+  ],
+  [
+    "a page on another host opens as an untrusted link",
+    "https://evil.hk/pin",
+    (link: string) => [[inApp(link), "push"]],
+  ],
+  [
+    "the insurer's page opens as an untrusted link if it names another address",
+    "https://jov.hk/?next=https://evil.hk",
+    (link: string) => [[inApp(link), "push"]],
+  ],
+  ["an app link opens as an untrusted link", script, (link: string) => [[link, "push"]]],
+  ["a script doesn't open", "javascript:steal()", () => []],
+])("in a message, %s", async (_what, link, expected) => {
   store.dispatch(
     appendServerConfig({ webviewDeepLink: { host: "vimo-webview", query: { url: "${url}", label: "News" } } }),
   );
   expect(await opened(link)).toEqual(expected(link));
 });
 
-test("without a link for web pages, none opens", async () => {
+test("web pages don't open without a configured link for them", async () => {
   expect(await opened("https://jov.hk/a")).toEqual([]);
 });

@@ -53,7 +53,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test("the service learns whose phone it is", async () => {
+test("the phone is registered for the customer", async () => {
   send(types.HOME_PAGE_LOADED);
   await isPushOn(true);
   expect(await registration()).toMatchObject({
@@ -62,14 +62,14 @@ test("the service learns whose phone it is", async () => {
   });
 });
 
-test("the service forgets the telephone number of the customer before him", async () => {
+test("the registration loses the last customer's phone number", async () => {
   setAttribute("MobilePhone", "85292345678");
   send(types.HOME_PAGE_LOADED);
   await isPushOn(true);
   expect((await registration())?.attributes).toMatchObject({ EmailAddress: EMAIL, MobilePhone: "" });
 });
 
-test("without the vendor's settings nothing is registered", async () => {
+test("nothing is registered without the push service's settings", async () => {
   store.dispatch(appendServerConfig({ sfmc: undefined }));
   send(types.HOME_PAGE_LOADED);
   await settle();
@@ -78,8 +78,8 @@ test("without the vendor's settings nothing is registered", async () => {
 
 test.each<[what: string, play: () => unknown, line: string]>([
   ["a phone without an id", () => jest.spyOn(SFMC, "getDeviceID").mockResolvedValue(""), "no id for this phone"],
-  ["a service that fails", () => playFault({ route: "/phone/pushInbox", status: 500 }), "can't be reached"],
-])("the log tells of %s", async (_what, play, line) => {
+  ["a service that can't be reached", () => playFault({ route: "/phone/pushInbox", status: 500 }), "can't be reached"],
+])("the log mentions %s", async (_what, play, line) => {
   await play();
   logQueue.getAndRemoveLogs();
   send(types.HOME_PAGE_LOADED);
@@ -88,7 +88,7 @@ test.each<[what: string, play: () => unknown, line: string]>([
   );
 });
 
-test("who signs out while the phone is being registered gets no more messages, though the phone doesn't answer", async () => {
+test("a sign-out during the registration stops all messages, even if the phone doesn't respond", async () => {
   const abandon = jest.spyOn(notifications, "abandonNotifications").mockReturnValue(new Promise(() => {}));
   await playFault({ route: "/phone/pushInbox", delay: 50 });
   send(types.HOME_PAGE_LOADED);
@@ -105,7 +105,7 @@ test("who signs out while the phone is being registered gets no more messages, t
   await onSignOut;
 });
 
-test("who signs out without a network gets no more messages from the next launch on, unless somebody has signed in", async () => {
+test("after a sign-out without a network, the next launch stops all messages, unless a customer has signed in", async () => {
   const abandon = jest.spyOn(notifications, "abandonNotifications").mockRejectedValue(new Error("No network"));
   const feature = moduleList.get("sfmc-push");
   await expect(feature?.onSignOut?.()).rejects.toThrow("No network");
@@ -134,29 +134,26 @@ test("push follows the phone's settings", async () => {
 
 test.each([
   ["in the phone's settings", () => send(types.APP_STATE_FOREGROUND)],
-  ["when asked", () => store.dispatch(requestNotificationPermission())],
-])(
-  "who allows messages %s before he is registered doesn't get those of the customer before him",
-  async (_how, allow) => {
-    await setContactKey("JOV1000005");
-    await setAttribute("MobilePhone", "85292345678");
-    emit({ type: "permission", permission: "notifications", status: "granted" });
-    allow();
-    await isPushOn(true);
-    expect(await registration()).toMatchObject({
-      contactKey: "JOV1000001",
-      attributes: { EmailAddress: EMAIL, MobilePhone: "" },
-    });
-  },
-);
+  ["when the app asks", () => store.dispatch(requestNotificationPermission())],
+])("a customer who allows notifications %s doesn't get the last customer's messages", async (_how, allow) => {
+  await setContactKey("JOV1000005");
+  await setAttribute("MobilePhone", "85292345678");
+  emit({ type: "permission", permission: "notifications", status: "granted" });
+  allow();
+  await isPushOn(true);
+  expect(await registration()).toMatchObject({
+    contactKey: "JOV1000001",
+    attributes: { EmailAddress: EMAIL, MobilePhone: "" },
+  });
+});
 
 const isAnswered = () => getIsUserRespondedNotiPermission(store.getState());
 
 test.each([
-  ["says yes", { permissions: { answer: "granted" } }, true, true],
-  ["says no", { permissions: { answer: "blocked" } }, true, false],
-  ["isn't asked, since the phone fails to", { fail: { permissions: "no window" } }, false, false],
-] as const)("a customer who %s isn't kept waiting", async (_what, phone, wasAsked, isAllowed) => {
+  ["the customer agrees", { permissions: { answer: "granted" } }, true, true],
+  ["the customer refuses", { permissions: { answer: "blocked" } }, true, false],
+  ["the phone fails to ask", { fail: { permissions: "no window" } }, false, false],
+] as const)("the question about notifications ends if %s", async (_what, phone, wasAsked, isAllowed) => {
   simulate(phone);
   store.dispatch(requestNotificationPermission());
   await waitFor(() => expect(isAnswered()).toBe(true));
@@ -168,31 +165,34 @@ test.each([
 test.each([
   ["without messages", 500],
   ["with old messages", undefined],
-])("while the service is down, a phone %s asks again unseen, and the new ones come", async (_what, status) => {
-  const route = "/phone/pushInbox";
-  const ids = () => selectors.getSfmcMessages(store.getState()).map(({ id }) => id);
-  await playFault({ route, status });
-  send(types.HOME_PAGE_LOADED);
-  await isPushOn(true);
-  await settle();
-  const before = ids();
-  expect(before.length > 0).toBe(status === undefined);
+])(
+  "a phone %s retries in the background while the service is down, and then gets the new ones",
+  async (_what, status) => {
+    const route = "/phone/pushInbox";
+    const ids = () => selectors.getSfmcMessages(store.getState()).map(({ id }) => id);
+    await playFault({ route, status });
+    send(types.HOME_PAGE_LOADED);
+    await isPushOn(true);
+    await settle();
+    const before = ids();
+    expect(before.length > 0).toBe(status === undefined);
 
-  await playFault({ route, status: 500 });
-  jest.useFakeTimers();
-  store.dispatch(fetchAllInboxMessages());
-  await jest.advanceTimersByTimeAsync(1000);
-  expect([selectors.getSfmcIsFetching(store.getState()), ids()]).toEqual([false, before]);
-  const keys = [{ key: "JOVId", value: "JOV1000001" }];
-  await playFault({ route, body: { messages: [{ id: "new", sendDateUtc: new Date().toISOString(), keys }] } });
-  await jest.advanceTimersByTimeAsync(31_000);
-  jest.useRealTimers();
-  await waitFor(() => expect(ids()).toEqual(["new"]));
-});
+    await playFault({ route, status: 500 });
+    jest.useFakeTimers();
+    store.dispatch(fetchAllInboxMessages());
+    await jest.advanceTimersByTimeAsync(1000);
+    expect([selectors.getSfmcIsFetching(store.getState()), ids()]).toEqual([false, before]);
+    const keys = [{ key: "JOVId", value: "JOV1000001" }];
+    await playFault({ route, body: { messages: [{ id: "new", sendDateUtc: new Date().toISOString(), keys }] } });
+    await jest.advanceTimersByTimeAsync(31_000);
+    jest.useRealTimers();
+    await waitFor(() => expect(ids()).toEqual(["new"]));
+  },
+);
 
-test("a message that comes refreshes the inbox, unless the app is locked", async () => {
+test("a new notification refreshes the inbox, unless the app is locked", async () => {
   const countRefreshes = () => calls("pushInbox").filter(({ name }) => name === "refreshInbox").length;
-  const hear = async () => {
+  const receiveNotification = async () => {
     const before = countRefreshes();
     emit({ type: "notification", title: "Claim", text: "Paid" });
     await settle();
@@ -203,12 +203,12 @@ test("a message that comes refreshes the inbox, unless the app is locked", async
   // The customer returns from the phone's settings.
   send(types.APP_STATE_FOREGROUND);
   await settle();
-  expect(await hear()).toBe(1);
+  expect(await receiveNotification()).toBe(1);
   send(types.PASSCODE_NOT_PASS);
   send(types.APP_STATE_FOREGROUND);
-  expect(await hear()).toBe(0);
+  expect(await receiveNotification()).toBe(0);
   send(types.PASSCODE_PASSED);
   send(types.APP_START_COMPLETED);
   await settle();
-  expect(await hear()).toBe(1);
+  expect(await receiveNotification()).toBe(1);
 });

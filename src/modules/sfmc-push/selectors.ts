@@ -19,13 +19,13 @@ export const getSfmcRawMessages = (state: RootState) => sfmc(state).rawMessages;
 export const getSfmcSdkState = (state: RootState): unknown => sfmc(state).sdkState;
 export const getIsInboxMessageFetchedOnce = (state: RootState): boolean => sfmc(state).fetchedOnce ?? false;
 /** Returns the reason for an empty list: the inbox is still loading, couldn't be loaded, or has no messages. */
-export function getInboxState(state: RootState): "awaited" | "failed" | "known" {
-  if (getIsInboxMessageFetchedOnce(state)) return "known";
-  return sfmc(state).triedOnce && !getSfmcIsFetching(state) ? "failed" : "awaited";
+export function getInboxState(state: RootState): "loading" | "failed" | "loaded" {
+  if (getIsInboxMessageFetchedOnce(state)) return "loaded";
+  return sfmc(state).triedOnce && !getSfmcIsFetching(state) ? "failed" : "loading";
 }
 /** Returns false during the first load, since the empty list then shows its own spinner. */
 export const getIsRefreshing = (state: RootState): boolean =>
-  getSfmcIsFetching(state) && getInboxState(state) !== "awaited";
+  getSfmcIsFetching(state) && getInboxState(state) !== "loading";
 
 /** Returns null until the permission was read. */
 export function getPermissionAllowNotification(state: RootState): boolean | null {

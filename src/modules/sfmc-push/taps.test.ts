@@ -49,19 +49,19 @@ const press = (target: typeof TARGET_LOGIN | typeof TARGET_PASSCODE) =>
   store.dispatch(beforeLoginRedirect({ componentId: frontScreenId(), target }));
 
 const moments: Record<string, () => unknown> = {
-  async "before he signs in"() {
+  async "before the sign-in"() {
     await tap();
     await signIn();
     await createPasscode();
   },
-  async "at the sign-in page"() {
+  async "on the sign-in page"() {
     press(TARGET_LOGIN);
     await until("vimo-login/login");
     await tap();
     await signIn();
     await createPasscode();
   },
-  async "before he has a passcode"() {
+  async "before the PIN is created"() {
     await signIn();
     await until("vimo-login/passcode");
     await tap();
@@ -106,7 +106,7 @@ const moments: Record<string, () => unknown> = {
     await until("vimo-login/passcode");
     store.dispatch(localAuthPasscodeSuccess());
   },
-  async "before the passcode screen"() {
+  async "on the PIN screen"() {
     await enterAndLock();
     press(TARGET_PASSCODE);
     await until("vimo-login/passcode");
@@ -116,7 +116,7 @@ const moments: Record<string, () => unknown> = {
 };
 
 test.each(Object.entries(moments))(
-  "who taps a message %s comes to his inbox as soon as he's in, once",
+  "a notification that is tapped %s opens the inbox once, as soon as the customer is in the app",
   async (...row) => {
     const [, play] = row;
     await play();
@@ -130,7 +130,7 @@ test.each(Object.entries(moments))(
   },
 );
 
-test("a message that the last customer has tapped leads the next one nowhere", async () => {
+test("a notification that the last customer has tapped opens nothing for the next one", async () => {
   await enterAndLock();
   await tap();
   const starts = sent(APP_START_COMPLETED).length;
@@ -141,7 +141,7 @@ test("a message that the last customer has tapped leads the next one nowhere", a
   expect(frontScreen()?.name).toBe(HOME);
 });
 
-test("who taps a message when the app is about to lock itself reads on", async () => {
+test("a tap on a notification just before the idle lock keeps the app unlocked", async () => {
   await enter();
   const now = Date.now.bind(Date);
   let later = 298_000;

@@ -30,7 +30,7 @@ afterEach(() => {
   console.error = error;
 });
 
-test("nothing is sent before the start", () => {
+test("nothing is sent before init", () => {
   const client = new AppInsightsClient();
   client.trackEvent("early", {});
   expect([client.checkInited(), client.updateAccountId(""), client.updateGa4ClientId("")]).toEqual([
@@ -43,7 +43,7 @@ test("nothing is sent before the start", () => {
   expect(mockEvents).toEqual(["late"]);
 });
 
-test("everything names the app, and the customer and the installation that were set last", () => {
+test("every item names the app, the current customer and the current installation", () => {
   const client = new AppInsightsClient();
   client.init(settings);
   const app = { app: "vimo-mobile", platform: "app" };
@@ -68,14 +68,14 @@ test.each([
   ["RemoteDependencyData", request, '"id":"|12345678","name":"GET https://a.hk/policies/XXXXXXXXXX?code=XXX"'],
   ["PageviewData", { uri: "https://a.hk/app?link=x%3Ftoken%3Ds3cr3t" }, "link=x%3Ftoken%3DXXX"],
   ["ExceptionData", { exceptions: [{ message: "Bad password: s3cr3t" }] }, "Bad password: XXX"],
-])("what the package gathers itself loses its secrets: %s", (baseType, baseData, expected) => {
+])("secrets are removed from the items that the package collects: %s", (baseType, baseData, expected) => {
   new AppInsightsClient().init(settings);
   const text = JSON.stringify(sent(baseType, baseData, { url: "https://a.hk/?code=s3cr3t" }));
   expect(text).toContain(expected);
   expect(text).not.toContain("s3cr3t");
 });
 
-test("errors are silenced unless the build says otherwise", () => {
+test("console.error is silenced unless the build's settings prevent it", () => {
   new AppInsightsClient().init(settings);
   expect(console.error).toBe(error);
   new AppInsightsClient().init({ ...settings, captureCaughtError: undefined });

@@ -29,10 +29,10 @@ beforeEach(async () => {
 afterEach(() => jest.useRealTimers());
 
 test.each<[when: string, secondsLater: number, lock: boolean, status: number, renewals: number, token: string]>([
-  ["soon after the sign-in", SOON, false, 200, 0, "the first"],
-  ["after a long read", LATE, false, 200, 1, "another"],
-  ["after a long read, when none can be had", LATE, false, 403, 1, "a message"],
-  ["while the app is locked", LATE, true, 200, 0, "none"],
+  ["soon after the sign-in, a link gets the stored token", SOON, false, 200, 0, "the first"],
+  ["an hour later, a link gets a new token", LATE, false, 200, 1, "another"],
+  ["an hour later, a message is shown if the renewal fails", LATE, false, 403, 1, "a message"],
+  ["while the app is locked, a link gets no token", LATE, true, 200, 0, "none"],
 ])("%s", async (_when, secondsLater, lock, status, renewals, expected) => {
   const first = getToken(store.getState());
   isUnlocked = !lock;
@@ -51,7 +51,7 @@ test.each<[when: string, secondsLater: number, lock: boolean, status: number, re
   expect([outcome, (await arrivals(/vimo.renewal/)).length]).toEqual([expected, renewals]);
 });
 
-test("who is locked out in the moment in which the token's renewal fails isn't told of it over the first screen", async () => {
+test("if the app locks at the moment when the renewal fails, no message covers the first screen", async () => {
   await playFault({ route: "/api/tokens/vimo/renewal", status: 403, body: { code: "ERROR04" } });
   const goOn = hold("/api/tokens/vimo/renewal");
   startClock(LATE);

@@ -7,9 +7,9 @@ const buttons = [
 ];
 
 test.each([
-  ["a button gives its own index", { dialogs: { alert: 1 } }, 0],
-  ["a dismissal gives nothing", { dialogs: { alert: null } }, undefined],
-  ["a failure gives nothing", { fail: { dialogs: "no window" } }, undefined],
+  ["a button returns its own index", { dialogs: { alert: 1 } }, 0],
+  ["a dismissal returns undefined", { dialogs: { alert: null } }, undefined],
+  ["a failure returns undefined", { fail: { dialogs: "no window" } }, undefined],
 ])("%s", async (_name, phone, expected) => {
   simulate(phone);
   expect(await frontendAlert({ title: "Call us", buttons, isCancellable: true })).toBe(expected);

@@ -8,7 +8,7 @@ import { nextPopUpTurn } from "./nextPopUpTurn";
 
 afterEach(() => jest.useRealTimers());
 
-test("no pop-up comes between the PIN and the page that asked for it", async () => {
+test("no pop-up appears between the PIN and the page that asked for it", async () => {
   jest.useFakeTimers();
   resetForTests();
   reducerRegistry.register("system", "system", systemReducer);

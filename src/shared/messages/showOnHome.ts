@@ -14,35 +14,35 @@ export interface HomeMessage {
   message: string;
 }
 
-interface Waiting {
+interface WaitingMessage {
   /** The id of the customer who gets the message. */
   customer: string;
   /** Called when the message is shown, since the language may have changed by then. */
-  say(): HomeMessage;
+  getMessage(): HomeMessage;
   onRead?(): void;
 }
 
-let waiting: readonly Waiting[] = [];
+let waiting: readonly WaitingMessage[] = [];
 
 /** Dispatched when a message was added. */
 export const HOME_MESSAGE_ADDED = "HOME_MESSAGE_ADDED";
 
-export function showOnHome(say: () => HomeMessage, onRead?: () => void): void {
-  waiting = [...waiting, { customer: getJovId(store.getState()), say, onRead }];
+export function showOnHome(getMessage: () => HomeMessage, onRead?: () => void): void {
+  waiting = [...waiting, { customer: getJovId(store.getState()), getMessage, onRead }];
   store.dispatch({ type: HOME_MESSAGE_ADDED });
 }
 
 /** Shows the waiting messages one after the other. If the lock closes one, it's shown again later. */
 export function* showHomeMessages(): SagaGenerator<void> {
   const customer = yield* select(getJovId);
-  waiting = waiting.filter((news) => news.customer === customer);
+  waiting = waiting.filter((message) => message.customer === customer);
   // Another message may be added while the customer reads this one.
-  for (let [news] = waiting; news; [news] = waiting) {
+  for (let [next] = waiting; next; [next] = waiting) {
     yield* call(whenAnswered);
     if (!(yield* isHomeInView())) return;
-    const answer = yield* call(alert, { ...news.say(), buttons: [{ text: t("UI_OK") }] });
+    const answer = yield* call(alert, { ...next.getMessage(), buttons: [{ text: t("UI_OK") }] });
     if (answer === null) return;
-    waiting = waiting.filter((other) => other !== news);
-    news.onRead?.();
+    waiting = waiting.filter((other) => other !== next);
+    next.onRead?.();
   }
 }

@@ -36,7 +36,7 @@ test.each([
   ["ios", "wifi", "auto play"],
   ["ios", "cellular", "manual play"],
   ["android", "wifi", "manual play"],
-] as const)("a film on %s over %s begins with %s", async (os, connection, method) => {
+] as const)("a video on %s over %s starts with %s", async (os, connection, method) => {
   const onStart = await open(os, connection);
   expect(onStart).toHaveBeenCalledTimes(method === "auto play" ? 1 : 0);
   if (method === "manual play") press("Play");
@@ -52,14 +52,14 @@ test.each([
   expect(onStart).toHaveBeenCalledTimes(1);
 });
 
-test("a film doesn't talk over a screen reader", async () => {
+test("a video doesn't start by itself while a screen reader runs", async () => {
   const onStart = await open("ios", "wifi", true);
   expect(onStart).not.toHaveBeenCalled();
   press("Play");
   expect(onStart).toHaveBeenCalled();
 });
 
-test("several changes at once are one, and while nobody knows the title there is no report", async () => {
+test("several changes at once are reported as one, and only once the title is known", async () => {
   await open("android", "wifi");
   simulate({ fail: { youTube: "There is no network" } });
   press("Play");
@@ -71,7 +71,7 @@ test("several changes at once are one, and while nobody knows the title there is
   expect(reports()[0]).toMatch(/^Pause - First visit/);
 });
 
-test("the app doesn't lock itself while the film plays", async () => {
+test("the app doesn't lock itself while a video plays", async () => {
   await open("android", "wifi");
   simulate({ youTube: { title: "First visit", seconds: 600 } });
   jest.useFakeTimers();

@@ -4,7 +4,7 @@ import { formatPromoCards } from "./formatPromoCards";
 const offer = (data: object, id = "run"): OfferDocument => ({ id, uid: null, tags: [], data: { ...data } });
 const format = (data: object) => formatPromoCards([offer(data)], jest.fn(), ["CWP"])?.[0];
 
-test("a press opens the link as the editor has guarded it", () => {
+test("a press opens the link with the editor's queue and sign-in mode", () => {
   const open = jest.fn();
   const data = {
     title: "Harbour Run",
@@ -22,11 +22,11 @@ test.each([
   [{ display_date: "14 March" }, "14 March"],
   [{ display_time: "08:00" }, "08:00"],
   [{}, ""],
-])("%j is shown as one time", (data, time) => {
+])("%j is shown as %j", (data, time) => {
   expect(format(data)).toMatchObject({ datetime: time, dateTime: time });
 });
 
-test("an offer of which the editor has filled in nothing is a card all the same", () => {
+test("an offer whose fields are all empty still becomes a card", () => {
   const empty = { campaign_notice: [], thumbnail: [{}] };
   expect(format(empty)).toMatchObject({ uid: "run", src: {}, language: "", deeplink: "system/deeplink" });
   expect(format({ duration: 8 })?.durationInMs).toBe(8000);

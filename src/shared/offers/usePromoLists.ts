@@ -9,10 +9,10 @@ import { getPersistCmsProfile } from "@/src/shared/identity/selectors";
 import { formatPromoCards, type PromoCardItem } from "./formatPromoCards";
 
 /** Several screens show the lists, one after the other. Without a `staleTime`, each would load them again. */
-const fresh = { staleTime: 60_000 };
+const queryOptions = { staleTime: 60_000 };
 
 /** The profile of customers about whom nothing is known. */
-const ANYBODY: readonly string[] = ["CWP"];
+const DEFAULT_PROFILE: readonly string[] = ["CWP"];
 
 export interface PromoList {
   /** Undefined until the service has responded. */
@@ -33,15 +33,15 @@ export interface PromoLists {
 export function usePromoLists(componentId: string, limit?: number): PromoLists {
   const dispatch = useDispatch();
   const lang = useSelector(getLanguage);
-  const cmsProfile = useSelector(getPersistCmsProfile) ?? ANYBODY;
+  const cmsProfile = useSelector(getPersistCmsProfile) ?? DEFAULT_PROFILE;
   const open = useCallback(
     (deeplink: string) => dispatch(deepLinkToDeepLink(componentId, deeplink, "app")),
     [dispatch, componentId],
   );
 
   const query = { lang, platform: "APP", tags: cmsProfile, preloginOnly: "POSTLOGIN_ONLY", limit: 15 } as const;
-  const events = getOfferBanners({ ...query, myPrivilegesTab: "EVENTS_AND_CAMPAIGNS" }).useHook(fresh);
-  const offers = getOfferBanners({ ...query, myPrivilegesTab: "JOV_PRODUCT_OFFERS" }).useHook(fresh);
+  const events = getOfferBanners({ ...query, myPrivilegesTab: "EVENTS_AND_CAMPAIGNS" }).useHook(queryOptions);
+  const offers = getOfferBanners({ ...query, myPrivilegesTab: "JOV_PRODUCT_OFFERS" }).useHook(queryOptions);
 
   const eventCards = useMemo(
     () => formatPromoCards(events.data, open, cmsProfile, limit),

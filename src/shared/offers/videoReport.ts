@@ -11,7 +11,7 @@ import { trackPlayVideo, trackWatchVideoProgress } from "@/src/shared/analytics/
  * In ms. A player that starts or jumps changes its state several times. Only the last state within this time is
  * reported.
  */
-const BURST = 100;
+const BURST_MS = 100;
 
 const labels: Partial<Record<YouTubeState, string>> = {
   playing: "Play",
@@ -37,7 +37,7 @@ function triggerVideoStateChangeGaEvent(action = "", title = "", time = 0): void
   trackWatchVideoProgress(action, title, String(time), screen);
 }
 
-interface Film {
+interface Video {
   /** True if the video starts by itself. */
   isAutomatic: boolean;
   readTitle(): Promise<string>;
@@ -48,38 +48,38 @@ export class VideoReport {
   private latest: YouTubeState | undefined;
   private timer: ReturnType<typeof setTimeout> | undefined;
   private title: string | undefined;
-  private hasStartedItself = false;
-  private isOver = false;
+  private hasPlayed = false;
+  private hasEnded = false;
 
-  constructor(private readonly film: Film) {}
+  constructor(private readonly video: Video) {}
 
   hear(state: YouTubeState): void {
     this.latest = state;
     this.timer ??= setTimeout(() => {
       this.timer = undefined;
-      if (this.latest) markHandled(this.tell(this.latest));
-    }, BURST);
+      if (this.latest) markHandled(this.reportState(this.latest));
+    }, BURST_MS);
   }
 
   /** Called when the video is gone. A later report would name another screen. */
   end(): void {
-    this.isOver = true;
+    this.hasEnded = true;
     clearTimeout(this.timer);
   }
 
   /** If the title can't be loaded, nothing is reported, and the next change tries again. */
-  private async tell(state: YouTubeState): Promise<void> {
-    this.title ??= await this.film.readTitle();
-    const time = await this.film.readTime();
+  private async reportState(state: YouTubeState): Promise<void> {
+    this.title ??= await this.video.readTitle();
+    const time = await this.video.readTime();
     const label = labels[state];
-    if (!label || this.isOver) return;
+    if (!label || this.hasEnded) return;
     if (state === "playing") triggerVideoPlayGaEvent(this.nextMethod(), this.title);
     triggerVideoStateChangeGaEvent(label, this.title, time);
   }
 
   private nextMethod(): string {
-    const isByItself = this.film.isAutomatic && !this.hasStartedItself;
-    this.hasStartedItself = true;
-    return isByItself ? "auto play" : "manual play";
+    const isAutoPlay = this.video.isAutomatic && !this.hasPlayed;
+    this.hasPlayed = true;
+    return isAutoPlay ? "auto play" : "manual play";
   }
 }

@@ -6,7 +6,7 @@ import { fetchAccessToken } from "./exchangeToken";
 
 afterEach(() => jest.useRealTimers());
 
-test("a partner gets his token also while the customer's can't be renewed, and without waiting for that", async () => {
+test("a partner's token loads even if the customer's can't be renewed, without waiting for another attempt", async () => {
   await signIn();
   await playFault({ route: "/api/tokens/vimo/renewal", status: 500 });
   startClock();

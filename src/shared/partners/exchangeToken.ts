@@ -10,7 +10,7 @@ import { uuid } from "@/platform/crypto/uuid";
 /** Throws unless all addresses are on trusted hosts. They come from links, which could send the token anywhere. */
 export function checkDestinations(addresses: readonly string[], trustedHosts: readonly string[]): void {
   if (!addresses.every((address) => isTrustedAddress(address, trustedHosts, { exact: true }))) {
-    throw new Error("The customer's token isn't for this address");
+    throw new Error("The customer's token mustn't be sent to an untrusted address");
   }
 }
 
@@ -33,6 +33,6 @@ export async function exchangeRefreshToken(url: string, keys?: Record<string, st
 
 export async function fetchAccessToken(url: string): Promise<string> {
   const { access_token: token } = Object(await exchangeRefreshToken(url)) as { access_token?: string };
-  if (!token) throw new Error("The service gave no token");
+  if (!token) throw new Error("The service returned no token");
   return token;
 }

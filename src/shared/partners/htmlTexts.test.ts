@@ -33,11 +33,11 @@ test.each`
   expect(tracked.mock.calls).toEqual(text ? [[text]] : []);
 });
 
-test("the text of a language can name that language", () => {
+test("the HTML of a language can contain the language's code as a placeholder", () => {
   expect(resolveHtml({ zh: '<img src="/${language}.png">' }, "zh")).toBe('<img src="/zh.png">');
 });
 
-test("a screen reader says no markup", () => {
+test("screen readers get the text without markup", () => {
   const html = "<p><b>Save&nbsp;50%</b></p><p>Travel &amp; home</p>";
   expect(spokenHtml(html)).toBe("Save 50% Travel & home");
 });

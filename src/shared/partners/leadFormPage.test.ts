@@ -30,7 +30,7 @@ const settings = {
   leadFormDeepLink: { host: "form", pathname: "/new", query: { source: { en: "</script>card", zh: "卡" } } },
 };
 
-test("the enquiry button leads to the app's form, once for each touch, and some parts go", () => {
+test("the enquiry button opens the app's form once per touch, and the configured parts are hidden", () => {
   const sent: string[] = [];
   Object.assign(window, { sent, ReactNativeWebView: { postMessage: (text: string) => sent.push(text) } });
   document.body.innerHTML = page;
@@ -49,7 +49,7 @@ test("the enquiry button leads to the app's form, once for each touch, and some 
   expect(sent.map((text) => JSON.parse(text))).toEqual([{ action: "@VIMO_JS/GO_TO", payload: { url } }]);
 });
 
-test("a page whose partner has set nothing stays as it is", () => {
+test("a page stays as it is if its partner has no settings", () => {
   document.body.innerHTML = page;
   run(leadFormScript({}));
   expect(document.body.querySelectorAll(".btn, .app, [onclick]")).toHaveLength(4);

@@ -26,7 +26,7 @@ export function registerPageLink({ moduleName, path, name, screen }: PageLink): 
   const openPage = linkHandler(link, function* ({ componentId, url, origin }) {
     const props = webViewProps(deepLinkParse(url).query, commonOptions);
     const webViewUrl = fillPageAddress(props.webViewUrl, store.getState());
-    if (!webViewUrl) throw new Error("The link names no page");
+    if (!webViewUrl) throw new Error("The link has no page address");
     yield* call(showWebView, componentId, screen, { ...props, webViewUrl }, origin);
   });
 

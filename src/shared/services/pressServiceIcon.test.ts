@@ -12,8 +12,12 @@ beforeEach(() => {
 
 test.each([
   ["the list of policies opens inside the app", "vivuzizersit://vimo-home/mypolicy?id=claims&label=Claims", true],
-  ["in any case of letters", "vivuzizersit://Vimo-Home/MyPolicy?id=claims&label=Claims", true],
-  ["others are opened as links", "vivuzizersit://vimo-home/seeall", false],
+  [
+    "the list of policies opens inside the app, even if its link is in capitals",
+    "vivuzizersit://Vimo-Home/MyPolicy?id=claims&label=Claims",
+    true,
+  ],
+  ["other services open through their links", "vivuzizersit://vimo-home/seeall", false],
 ])("%s", async (_name, link, isPolicyList) => {
   const dispatch = jest.spyOn(store, "dispatch").mockClear();
   pressServiceIcon("Component1", { id: "claims", link, title: "Claims" });

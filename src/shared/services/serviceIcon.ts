@@ -34,8 +34,8 @@ export interface Surroundings {
 export const ownedOf = <Feature extends { id: string }>(features: readonly Feature[], owned: readonly string[]) =>
   owned.flatMap((id) => features.filter((feature) => feature.id === id));
 
-export function serviceIcon(feature: InsuranceFeature, around: Surroundings): ServiceIcon {
-  const { language, policyList, isNew, newWebinarId } = around;
+export function serviceIcon(feature: InsuranceFeature, context: Surroundings): ServiceIcon {
+  const { language, policyList, isNew, newWebinarId } = context;
   const { id, iconKey, deepLink, enableNewFeatureDot, enableMuleNewFeatureDot } = feature;
   const title = resolveMultiLangStringByLang(feature.label, language);
   return {

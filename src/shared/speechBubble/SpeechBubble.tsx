@@ -15,16 +15,16 @@ import "./spokenTexts";
 const EDGE = "#d0d1fc";
 
 const MAX_LINES = 5;
-const LINE = 22;
+const LINE_HEIGHT = 22;
 /** The height of the bubble without its text. */
-const FRAME = 89;
+const FRAME_HEIGHT = 89;
 
 /**
  * Returns how many lines of text fit into a bubble of this height. Returns 0 for a single line, which would say too
  * little.
  */
 export function linesWithin(height: number): number {
-  const lines = Math.floor((height - FRAME) / (LINE * Math.min(fontScale(), maxFontSizeMultiplier)));
+  const lines = Math.floor((height - FRAME_HEIGHT) / (LINE_HEIGHT * Math.min(fontScale(), maxFontSizeMultiplier)));
   return lines < 2 ? 0 : Math.min(lines, MAX_LINES);
 }
 
@@ -40,20 +40,20 @@ interface Props {
 }
 
 /** Keeps presses on the bubble from the chat button and the screen below it. */
-const keepPress = () => undefined;
+const catchPress = () => undefined;
 
 export function SpeechBubble({ title, lines, bubble, language, onFollow, onClose }: Props) {
   const { content, buttonText, buttonText2, closeText, shouldShowCloseIcon = true } = bubble;
   // VoiceOver activates an element by a touch on its middle, even if the bubble covers it. So the bubble lets touches
   // through.
-  const isThin = useScreenReader();
+  const letsTouchesThrough = useScreenReader();
   return (
     <Pressable
       accessible={false}
       tabIndex={-1}
-      pointerEvents={isThin ? "box-none" : "auto"}
+      pointerEvents={letsTouchesThrough ? "box-none" : "auto"}
       style={styles.bubble}
-      onPress={keepPress}
+      onPress={catchPress}
     >
       <View pointerEvents="box-none" style={styles.card}>
         <View pointerEvents="box-none" style={styles.header}>
@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
   },
-  content: { pointerEvents: "none", marginBottom: 4, color: "$textColor", fontWeight: "600", lineHeight: LINE },
+  content: { pointerEvents: "none", marginBottom: 4, color: "$textColor", fontWeight: "600", lineHeight: LINE_HEIGHT },
   buttons: { marginBottom: -4, flexDirection: "row", flexWrap: "wrap", columnGap: 20 },
   button: { minHeight: 44, marginTop: -8, marginBottom: -2, justifyContent: "center" },
   buttonText: { color: "$vimoAppColor", fontWeight: "600" },

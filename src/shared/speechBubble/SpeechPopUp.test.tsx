@@ -49,7 +49,7 @@ test.each([
   [0.5, 1000],
   [3, 3000],
   ["3", 3000],
-])("due after %p seconds it shows after %i ms", async (appearAfterSecond, ms) => {
+])("a bubble with appearAfterSecond %p appears after %i ms", async (appearAfterSecond, ms) => {
   render(<SpeechPopUp bannerContent={{ content: "Hello", appearAfterSecond }} language="en" />);
   await pass(ms - 1);
   expect(isShown()).toBe(false);
@@ -60,13 +60,13 @@ test.each([
 test.each([
   [132, false],
   [133, true],
-])("where it may be %i high, there is room for two lines: %s", async (room, hasRoom) => {
+])("a bubble with a maximum height of %i is shown: %s", async (room, hasRoom) => {
   render(<SpeechPopUp bannerContent={{ content: "Hello" }} language="en" room={room} />);
   await pass(1000);
   expect(isShown()).toBe(hasRoom);
 });
 
-test("one that can't be drawn leaves the page as it is, and the next one shows", async () => {
+test("a bubble that can't be rendered doesn't affect the page, and the next one is shown", async () => {
   jest.spyOn(console, "error").mockImplementation(() => undefined);
   const { redraw } = await show({ content: { en: "Odd" } as never });
   expect([isShown(), events.onAutoAppear.mock.calls.length]).toEqual([false, 1]);
@@ -75,7 +75,7 @@ test("one that can't be drawn leaves the page as it is, and the next one shows",
   expect(isShown()).toBe(true);
 });
 
-test("it goes by itself, and comes back only when something about it changed", async () => {
+test("a bubble disappears by itself, and appears again only after a change", async () => {
   const { redraw } = await show({ dismissAfterSecond: "5" });
   expect(dispatch.mock.calls).toEqual([[trackSpeechBubbleFirebase("DO YOU KNOW|Hello", "display")]]);
   await pass(4999);
@@ -98,7 +98,7 @@ test("it goes by itself, and comes back only when something about it changed", a
 test.each([
   ["Close", "close icon", "2", "2"],
   ["Not now", "Not now", undefined, "forever"],
-])("a press on %s closes it", async (button, reported, closeMode, mode) => {
+])("a press on %s closes the bubble", async (button, reported, closeMode, mode) => {
   const { banner } = await show({ closeText: "Not now", closeMode });
   press(button);
   expect(isShown()).toBe(false);
@@ -126,7 +126,7 @@ test.each([
   expect(sent).toEqual(landingUrl ? [click, ...(expected.length ? [] : [message])] : []);
 });
 
-test("a second link within a second waits for its turn", async () => {
+test("a second link within a second opens after that second", async () => {
   await show({ buttonText: "One", landingUrl: "a/1", buttonText2: "Two", landingUrl2: "a/2" });
   press("One");
   press("Two");
@@ -136,7 +136,7 @@ test("a second link within a second waits for its turn", async () => {
   expect(opened()).toEqual([`${scheme}://a/1`, `${scheme}://a/2`]);
 });
 
-test("nothing comes, goes or opens any more once its page is closed", async () => {
+test("after its page has closed, a bubble doesn't appear, disappear or open a link", async () => {
   const links = { buttonText: "One", landingUrl: "a/1", buttonText2: "Two", landingUrl2: "a/2" };
   const banner = { content: "Hello", dismissAfterSecond: 5, ...links };
   const draw = () => render(<SpeechPopUp bannerContent={banner} language="en" {...events} />);
@@ -156,7 +156,7 @@ test("nothing comes, goes or opens any more once its page is closed", async () =
   expect(events.onAutoDisappear).not.toHaveBeenCalled();
 });
 
-test("a press on the bubble doesn't reach what lies around it", async () => {
+test("a press on the bubble doesn't reach the elements around it", async () => {
   const outer = jest.fn();
   render(
     // biome-ignore lint/a11y: stands for a touchable of the app
@@ -170,7 +170,7 @@ test("a press on the bubble doesn't reach what lies around it", async () => {
   expect(outer).not.toHaveBeenCalled();
 });
 
-test("each page shows its own bubble, none while tabs switch, and a closed one no more", async () => {
+test("each page shows its own bubble, but not while tabs switch, or after it was closed", async () => {
   reducerRegistry.register("system", "system", systemReducer);
   reducerRegistry.register("system", "navigation", navigationReducer);
   reducerRegistry.register("vimo-my-privileges", "privileges", () => ({ tabState: "offers" }));

@@ -27,7 +27,7 @@ interface Props extends SpeechPopUpEvents {
   onClose?(sbId: string, closeMode: string | number, bannerContent: SpeechBubbleItem): void;
 }
 
-const ANY = Number.POSITIVE_INFINITY;
+const NO_LIMIT = Number.POSITIVE_INFINITY;
 
 const toMs = (seconds: string | number | undefined) => (Number(seconds) || 0) * 1000;
 
@@ -60,19 +60,19 @@ function useTiming(isOn: boolean, bubble: SpeechBubbleItem, name: string, events
   return [isOn && isShown, () => setShown(false)] as const;
 }
 
-export function SpeechPopUp({ bannerContent, language, display = true, room = ANY, onClose, ...events }: Props) {
+export function SpeechPopUp({ bannerContent, language, display = true, room = NO_LIMIT, onClose, ...events }: Props) {
   const title = bannerContent.headerTitle || (language.toLowerCase() === "en" ? "DO YOU KNOW" : "你知道嗎?");
   const name = `${title}|${bannerContent.content}`;
   const lines = linesWithin(room);
   const isOn = display && lines > 0 && bannerContent.bubbleSwitch !== false;
   const [isShown, hide] = useTiming(isOn, bannerContent, name, events);
   // If several links are pressed within a second, the first one opens at once, and the last one after that second.
-  const [inTurn] = useState(() => throttle((act: () => void) => act(), 1000));
-  useEffect(() => () => inTurn.cancel(), [inTurn]);
+  const [throttled] = useState(() => throttle((act: () => void) => act(), 1000));
+  useEffect(() => () => throttled.cancel(), [throttled]);
 
   const follow = (link: string | undefined, text: string) => {
     if (!link) return;
-    inTurn(() => {
+    throttled(() => {
       store.dispatch(trackSpeechBubbleFirebase(name, "click", text));
       followLink(link, language);
     });

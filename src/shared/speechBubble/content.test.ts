@@ -11,21 +11,21 @@ const bubble = (fields: SpeechBubbleItem = {}): SpeechBubbleItem => ({
 const HOME = "vimo-home-revamp/home";
 
 /** Sets the time on a Wednesday, in the phone's time zone. */
-const playTime = (time: string) => jest.useFakeTimers({ now: new Date(`2026-03-04T${time}:00`) });
+const setTime = (time: string) => jest.useFakeTimers({ now: new Date(`2026-03-04T${time}:00`) });
 afterEach(() => jest.useRealTimers());
 
-test.each<[string, SpeechBubbleItem, boolean]>([
-  ["a word of the page", {}, true],
-  ["the word in capitals", { pageID: "HOME$" }, true],
-  ["another page", { pageID: "offers" }, false],
-  ["no page", { pageID: undefined }, false],
-  ["a broken pattern", { pageID: "home(" }, false],
-  ["the switch off", { bubbleSwitch: false }, false],
-  ["a closed one", { startDate: "closed" }, false],
-  ["today's weekday", { occasionDay: [0, 3] }, true],
-  ["other weekdays", { occasionDay: [0, 4] }, false],
-])("a bubble with %s: %s", (_name, fields, isDue) => {
-  playTime("10:00");
+test.each<[string, boolean, SpeechBubbleItem]>([
+  ["a part of the page's id", true, {}],
+  ["a pattern in capitals", true, { pageID: "HOME$" }],
+  ["another page's id", false, { pageID: "offers" }],
+  ["no page id", false, { pageID: undefined }],
+  ["an invalid pattern", false, { pageID: "home(" }],
+  ["its switch off", false, { bubbleSwitch: false }],
+  ["an id that the customer has closed", false, { startDate: "closed" }],
+  ["today's weekday", true, { occasionDay: [0, 3] }],
+  ["other weekdays", false, { occasionDay: [0, 4] }],
+])("a bubble with %s is shown: %s", (_name, isDue, fields) => {
+  setTime("10:00");
   const closed: ClosedSpeechBubbleEntry[] = [{ sbId: "home-closed", platform: "WEB" }];
   const due = bubble(fields);
   expect(getSpeechBubbleContent([due, bubble()], HOME, true, closed)).toEqual(isDue ? [due, bubble()] : [bubble()]);
@@ -40,8 +40,8 @@ test.each([
   ["2200-0600", "23:30", true],
   ["2200-0600", "05:59", true],
   ["2200-0600", "12:00", false],
-])("within %s at %s: %s", (occassionTime, time, isDue) => {
-  playTime(time);
+])("a bubble for %s is shown at %s: %s", (occassionTime, time, isDue) => {
+  setTime(time);
   expect(getSpeechBubbleContent([bubble({ occassionTime })], HOME, true, [])).toHaveLength(isDue ? 1 : 0);
 });
 
@@ -54,14 +54,14 @@ test.each([
   // The sine of 4 is negative.
   [4, [1, 1], 1],
   [0, [0.05, undefined], 1],
-])("at minute %i weights %j pick number %s", (minute, weights, picked) => {
-  playTime(`10:0${minute}`);
+])("at minute %i, the weights %j select the bubble at index %s", (minute, weights, picked) => {
+  setTime(`10:0${minute}`);
   const bubbles = weights.map((showProbability) => bubble({ showProbability }));
   const choice = randomWithProbability(bubbles);
   expect(choice && bubbles.indexOf(choice)).toBe(picked);
 });
 
-test("the reply's groups become one list, whose bubbles know their group", () => {
+test("the response's groups become one list, with the group's profile in each bubble", () => {
   const reply = (speechBubbleBanner?: unknown) => ({
     retrieveSpeechBubbleResponse: { speechBubbleBanners: { speechBubbleBanner } },
   });
@@ -94,7 +94,7 @@ test.each<[Partial<ClosedSpeechBubbleEntry>, isNewLogin: boolean, isKept: boolea
   [{ closeMode: "4", platform: "ALL" }, false, false],
   [{ closeMode: "4", platform: "WEB" }, false, true],
   [{ closeMode: "forever" }, true, true],
-])("closed with %j, new login %s: still closed %s", (fields, isNewLogin, isKept) => {
+])("a bubble closed with %j (new sign-in: %s) is still closed: %s", (fields, isNewLogin, isKept) => {
   const entry = { sbId: "a", platform: "APP", ...fields };
   expect(withoutExpired([entry, null as never], isNewLogin)).toEqual(isKept ? [entry] : []);
 });

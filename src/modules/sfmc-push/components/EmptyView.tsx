@@ -20,7 +20,7 @@ export function EmptyView() {
   }
   return (
     <View style={styles.view}>
-      {inbox === "awaited" ? (
+      {inbox === "loading" ? (
         <Spinner />
       ) : (
         <>

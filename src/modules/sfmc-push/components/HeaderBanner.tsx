@@ -46,7 +46,7 @@ const wasDismissed = (entries: readonly ReadStateEntry[]): boolean =>
 export function HeaderBanner() {
   const dispatch = useDispatch();
   const { isAllowed, isAskable, change } = useNotificationSettings();
-  const isGreeted = wasDismissed(useSelector(getReadState));
+  const isGreetingDismissed = wasDismissed(useSelector(getReadState));
   const record = (banner: string) => dispatch(updateReadState(getNewReadStateObj(banner, true, 1)));
 
   if (!isAllowed) {
@@ -57,7 +57,7 @@ export function HeaderBanner() {
     const button = t(isAskable ? "UI_GOT_IT" : "UI_GO_TO_SETTINGS");
     return <GenericHeaderBanner description={t("UI_WELCOME_BANNER_TEXT")} button={button} onPress={enable} />;
   }
-  if (isGreeted) return null;
+  if (isGreetingDismissed) return null;
   const dismiss = () => record(NOTIFICATION_GREETING_BANNER);
   return <GenericHeaderBanner description={t("UI_GREETING_BANNER_TEXT")} button={t("UI_GOT_IT")} onPress={dismiss} />;
 }

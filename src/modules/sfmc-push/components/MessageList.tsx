@@ -34,7 +34,7 @@ function useOpenMessage() {
 }
 
 /** iOS: hides the system's spinner, since `InboxPage` shows its own. */
-const signColours = () => (os() === "ios" ? { tintColor: "transparent" } : undefined);
+const spinnerColours = () => (os() === "ios" ? { tintColor: "transparent" } : undefined);
 
 export const MessageList = memo(function MessageList({ tab, isShown }: { tab: string; isShown: boolean }) {
   const dispatch = useDispatch();
@@ -64,7 +64,7 @@ export const MessageList = memo(function MessageList({ tab, isShown }: { tab: st
           <RefreshControl
             refreshing={isRefreshing}
             onRefresh={() => dispatch(fetchAllInboxMessages())}
-            {...signColours()}
+            {...spinnerColours()}
           />
         }
       />

@@ -16,7 +16,7 @@ const RETRY_MS = 30_000;
 /** If the service hasn't responded by then, the customer sees the messages that are already on the phone. */
 const MAX_REFRESH_MS = 10_000;
 
-interface Round {
+interface InboxResult {
   isRefreshed: boolean;
   all: InboxMessage[];
 }
@@ -31,7 +31,7 @@ export function* updateAppIconBadgeNumber() {
   SFMC.setApplicationIconBadgeNumber(yield* select(getSfmcInboxUnread));
 }
 
-function* show({ isRefreshed, all }: Round) {
+function* showMessages({ isRefreshed, all }: InboxResult) {
   const messages = messagesOf(yield* select(getJovId), all);
   const forTesters = (yield* select(getDebugInSetting)) && {
     rawMessages: all,
@@ -42,21 +42,21 @@ function* show({ isRefreshed, all }: Round) {
   yield* updateAppIconBadgeNumber();
 }
 
-function* fail() {
+function* showFailure() {
   yield* put(actions.fetchAllInboxMessagesFailure());
   yield* updateAppIconBadgeNumber();
 }
 
 /** Shows the messages on the phone. If the service hasn't responded, retries in the background until it does. */
 function* refresh() {
-  let round = yield* readInbox();
+  let result = yield* readInbox();
   // Without a response from the service, an empty list doesn't mean that the inbox is empty.
-  yield* round.isRefreshed || round.all.length > 0 ? show(round) : fail();
-  if (!round.isRefreshed) logger.warn("The push service can't be reached. The inbox asks it again");
-  while (!round.isRefreshed) {
+  yield* result.isRefreshed || result.all.length > 0 ? showMessages(result) : showFailure();
+  if (!result.isRefreshed) logger.warn("The push service can't be reached. Retrying in the background");
+  while (!result.isRefreshed) {
     yield* delay(RETRY_MS);
-    round = yield* readInbox();
-    if (round.isRefreshed) yield* show(round);
+    result = yield* readInbox();
+    if (result.isRefreshed) yield* showMessages(result);
   }
 }
 
@@ -65,6 +65,6 @@ export function* refreshInbox() {
     yield* refresh();
   } catch (error) {
     logger.warn(`The inbox can't be refreshed: ${error}`);
-    yield* fail();
+    yield* showFailure();
   }
 }

@@ -5,7 +5,7 @@ import { getSfmcLanguage } from "../selectors";
 import { SFMC } from "../services/SFMC";
 
 /** Sends the attributes by which the service selects the customer's messages. Doesn't wait for the service. */
-function* describe(jovId: string) {
+function* sendAttributes(jovId: string) {
   const loginId = yield* select(getLoginId);
   SFMC.setAttribute("MDMId", (yield* select(getCustomerInfo)).mdmId ?? "");
   SFMC.setAttribute("LoginId", loginId);
@@ -22,6 +22,6 @@ export function* registerCustomer() {
   const jovId = yield* select(getGuid);
   if (!jovId) return;
   yield* call(SFMC.setContactKey, jovId);
-  yield* describe(jovId);
+  yield* sendAttributes(jovId);
   yield* call(SFMC.setPush);
 }

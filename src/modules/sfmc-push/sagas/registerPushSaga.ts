@@ -36,7 +36,7 @@ function* registerPush() {
   yield* call(SFMC.initializePush, config);
   const deviceId = yield* call(SFMC.getDeviceID);
   yield* put({ type: REGISTER_NOTIFICATION_SUCCESS, payload: deviceId });
-  if (!deviceId) logger.warn("The push service has no id for this phone, so nobody is registered");
+  if (!deviceId) logger.warn("The push service has no id for this phone. The customer isn't registered");
   if (!deviceId || !(yield* select(getGuid))) return;
 
   yield* registerCustomer();

@@ -38,14 +38,14 @@ function trackEvent(event: string, params: Parameters): void {
   }
 }
 
-async function nameScreen(event: string, params: Parameters, screen_path: string): Promise<void> {
+async function trackWithScreenName(event: string, params: Parameters, screen_path: string): Promise<void> {
   const screen_name = await getScreenName(screen_path);
   trackEvent(event, { ...params, screen_path, screen_name });
 }
 
 /** Reports an event on a screen, by default the current one. Sends it once the screen's name is known. */
 function trackOnScreen(event: string, params: Parameters, screenPath = ScreenIdStack.getCurrentScreenId()): void {
-  markHandled(nameScreen(event, params, screenPath));
+  markHandled(trackWithScreenName(event, params, screenPath));
 }
 
 // ---- screens and controls ----

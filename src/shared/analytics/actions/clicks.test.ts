@@ -23,7 +23,7 @@ const named = () => new Promise((resolve) => setTimeout(resolve, 0));
 const onScreen = (event: string, params: object, screen_path = "vimo-home/home") =>
   firebaseAnalyticsEvent({ event, params: { ...params, screen_path, screen_name: screen_path } });
 
-it("reports a press in English, with its screen, and acts at once", async () => {
+it("reports a press in English with its screen, and calls onPress at once", async () => {
   withGaClickCtaBtn({ gaText: { en: "Language", zh: "語言" }, onPress });
   // The press opens another screen before the name is known.
   ScreenIdStack.screenAppear("vimo-profile/language");
@@ -35,7 +35,7 @@ it("reports a press in English, with its screen, and acts at once", async () => 
   ]);
 });
 
-it("acts when the report is off or fails", async () => {
+it("calls onPress even if the report is off or fails", async () => {
   withGaClickCtaBtn({ gaText: "Language", gaEnabled: false, onPress });
   withGaClickBanner({ title: "", action: "click", onPress });
   withGaClickBanner({ title: 5 as never, action: "click", onPress });
@@ -49,8 +49,8 @@ it("acts when the report is off or fails", async () => {
 
 it.each([
   ["the current screen", undefined, false, "system/banner"],
-  ["the one under an overlay", null, true, "vimo-home/home"],
-  ["the given one, even an empty one", "", true, ""],
+  ["the screen below an overlay", null, true, "vimo-home/home"],
+  ["the given screen, even if it's empty", "", true, ""],
 ])("reports a banner on %s", async (_name, screenPath, withoutOverlay, screen_path) => {
   ScreenIdStack.screenAppear("system/banner");
   trackClickBanner("EB", "click", "EB", "Tips", screenPath, withoutOverlay);
@@ -59,7 +59,7 @@ it.each([
   expect(done).toEqual([onScreen("click_banner", params, screen_path)]);
 });
 
-it("reports how far a page was read as a text", async () => {
+it("reports the scroll depth as a string", async () => {
   trackScrollDepth("vertical", 25, "vimo-eb/policy-details");
   await named();
   const params = { scroll_direction: "vertical", scroll_depth_threshold: "25" };
@@ -73,7 +73,7 @@ it.each([
   ["display", undefined, []],
   ["click", undefined, [shortTitle]],
   ["click", "Get a quote", ["Get a quote"]],
-])("a banner's %s with the button %s", async (action, ctaButtonText, buttons) => {
+])("reports the %s of a banner with the button text %s", async (action, ctaButtonText, buttons) => {
   withGaClickBanner({ title, ctaButtonText, cmsProfile: ["ebStaff", "LIFE01", "ghkMotor", "OTHER"], action });
   await named();
   const lines = "EB,LIFE,GI,OTHER";

@@ -34,7 +34,7 @@ import "@/framework/spokenTexts";
 const MARGIN = 16;
 const DWELL_MS = 3000;
 /** A picture's height, divided by its width. */
-const RATIO = 0.6;
+const PICTURE_RATIO = 0.6;
 /** The line of business in reports. These banners don't belong to one. */
 const LOB = "";
 
@@ -50,7 +50,7 @@ interface Props {
   componentId: string;
 }
 
-function leave(componentId: string): void {
+function closeBanner(componentId: string): void {
   dismissCustomOverlay(componentId);
   homePagePopUpRegistry.setJourneyEnded(OVERLAY_BANNER_NAME);
 }
@@ -88,7 +88,7 @@ function Banners({ componentId }: Props) {
 
   const close = () => {
     report("close", banner, screenPath);
-    leave(componentId);
+    closeBanner(componentId);
   };
   const latestClose = useEffectEvent(close);
   useEffect(() => {
@@ -96,7 +96,7 @@ function Banners({ componentId }: Props) {
   }, []);
   useBackKey(close);
 
-  const follow = () => {
+  const openLink = () => {
     const { deeplink, ctaButtonText = "" } = banner;
     if (deeplink) dispatch(deepLinkToDeepLink(frontScreenId(), deeplink, "app"));
     dismissCustomOverlay(componentId);
@@ -115,7 +115,7 @@ function Banners({ componentId }: Props) {
               width={width}
               dwell={isStill ? undefined : DWELL_MS}
               onTurn={setIndex}
-              style={{ height: width * RATIO }}
+              style={{ height: width * PICTURE_RATIO }}
             >
               {banners.map((each) => (
                 <BannerPicture key={`${each.imgUrl} ${each.title}`} {...each} />
@@ -138,7 +138,7 @@ function Banners({ componentId }: Props) {
             <JovTouchableOpacity
               gaEnabled
               gaText={banner.discountText1 || "Click overlay"}
-              onPress={follow}
+              onPress={openLink}
               style={styles.button}
             >
               <JovText style={styles.buttonText}>{banner.ctaButtonText}</JovText>
@@ -155,7 +155,7 @@ function Banners({ componentId }: Props) {
 
 /** Editors write the banners. If one can't be rendered, the card closes, so that the next pop-ups can show. */
 export const HomeOverlayBanner = ({ componentId }: Props) => (
-  <ErrorBoundary name="The home banner" onFailure={() => leave(componentId)}>
+  <ErrorBoundary name="The home banner" onFailure={() => closeBanner(componentId)}>
     <Banners componentId={componentId} />
   </ErrorBoundary>
 );

@@ -23,7 +23,7 @@ export interface ModalProps {
 }
 
 /** For each overlay: returns true if the customer can close it with these texts. */
-const hasWayOut = new Map<string, (texts: ModalTexts) => boolean>([
+const canClose = new Map<string, (texts: ModalTexts) => boolean>([
   [
     overlayId(ACTION_MODAL),
     ({ blueButtonText, whiteButtonText, isGrayAreaClose }) =>
@@ -49,7 +49,7 @@ const hasWayOut = new Map<string, (texts: ModalTexts) => boolean>([
  * A new overlay replaces an open one with the same id. If the old one belonged to a pop-up journey, this ends the
  * journey, since other pop-ups wait for its end.
  */
-function endReplaced(id: string, journeyName: string | undefined): void {
+function endReplacedJourney(id: string, journeyName: string | undefined): void {
   const replaced = currentTree().overlays.find((overlay) => overlay.id === id)?.passProps as ModalProps | undefined;
   const name = replaced?.texts.journeyName;
   if (name && name !== journeyName) homePagePopUpRegistry.setJourneyEnded(name);
@@ -59,8 +59,8 @@ function endReplaced(id: string, journeyName: string | undefined): void {
 export function showModal(query: DeepLinkParts["query"], { origin, ...presses }: Omit<ModalProps, "texts">): boolean {
   const texts = modalTexts(query);
   const id = `${texts.moduleName}/${texts.screenName}`;
-  if (!hasWayOut.get(id)?.(texts)) return false;
-  endReplaced(id, texts.journeyName);
+  if (!canClose.get(id)?.(texts)) return false;
+  endReplacedJourney(id, texts.journeyName);
   showCustomOverlay(id, { texts, origin, ...presses } satisfies ModalProps);
   return true;
 }

@@ -93,10 +93,10 @@ export class AudioRemote {
 
   #load(track: player.Track): void {
     this.shouldUpdateAudioProgress = true;
-    const known = readTrack(track.id);
-    if (known) this.onTrackRecovered(track.id, known.progress);
+    const saved = readTrack(track.id);
+    if (saved) this.onTrackRecovered(track.id, saved.progress);
     this.track = track;
-    this.seekTo = known?.progress ?? NO_SEEK;
+    this.seekTo = saved?.progress ?? NO_SEEK;
   }
 
   onTrackRecovered(trackId: string, progress: number): void {
@@ -118,11 +118,11 @@ export class AudioRemote {
       return;
     }
     const hasFinished = isCurrent && position >= track.duration;
-    const known = hasFinished ? undefined : readTrack(track.id);
+    const saved = hasFinished ? undefined : readTrack(track.id);
     await this.resetTrackPlayer();
     await player.add(track);
     if (hasFinished) this.seekTo = NO_SEEK;
-    if (known) this.recoverTrackProgress(known.progress);
+    if (saved) this.recoverTrackProgress(saved.progress);
     if (command === this.#command) await player.play();
     if (this.seekTo < 0) this.shouldUpdateAudioProgress = true;
   }
@@ -131,7 +131,7 @@ export class AudioRemote {
   recoverTrackProgress(progress: number): void {
     this.shouldUpdateAudioProgress = false;
     this.#endRecovery?.();
-    const jump = async () => {
+    const seek = async () => {
       await player.seekTo(progress);
       this.shouldUpdateAudioProgress = true;
       this.seekTo = NO_SEEK;
@@ -139,7 +139,7 @@ export class AudioRemote {
     const end = player.onState((state) => {
       if (state !== "playing" || !this.track) return;
       end();
-      markHandled(jump());
+      markHandled(seek());
     });
     this.#endRecovery = end;
   }
@@ -150,8 +150,8 @@ export class AudioRemote {
     const [queue, state] = await Promise.all([player.queue(), player.state()]);
     if (state === "playing") await player.stop();
     if (queue.length > 0) await player.reset();
-    const known = this.track && readTrack(this.track.id);
-    if (this.track && known) saveTrack(this.track.id, { ...known, isPaused: state !== "playing" });
+    const saved = this.track && readTrack(this.track.id);
+    if (this.track && saved) saveTrack(this.track.id, { ...saved, isPaused: state !== "playing" });
   }
 
   /** Called by the close button, which also ends the sound. The back button doesn't. */

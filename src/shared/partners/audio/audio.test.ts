@@ -15,7 +15,7 @@ jest.mock("expo-audio", () => jest.requireActual("@/scripts/playedAudio"));
 const link = { path: "sounds", name: "SOUNDS" };
 const sounds = audioModule({ moduleName: "vimo-ps-meditation", screenName: "page", link });
 
-interface Told {
+interface Report {
   action: string;
   payload?: { progress: number; isPaused: boolean };
 }
@@ -25,21 +25,21 @@ const pages: AudioRemote[] = [];
 
 /** Opens a partner's page that shows a track. */
 async function openPage(id: string, metadata: object = {}) {
-  const told: Told[] = [];
-  const remote = new AudioRemote((message) => told.push(message as Told));
+  const reports: Report[] = [];
+  const remote = new AudioRemote((message) => reports.push(message as Report));
   pages.push(remote);
   remote.begin();
-  const say = async (command: string, payload?: object) => {
+  const send = async (command: string, payload?: object) => {
     remote.handle({ action: `@VIMO_MOBILE/${command}`, payload });
     await pass(0);
   };
-  await say("AUDIO_ON_METADATA_LOADED", { id, src: `https://partner.example/${id}.mp3`, duration: 60, ...metadata });
-  const last = () => {
-    const { action = "", payload } = told.at(-1) ?? {};
+  await send("AUDIO_ON_METADATA_LOADED", { id, src: `https://partner.example/${id}.mp3`, duration: 60, ...metadata });
+  const lastReport = () => {
+    const { action = "", payload } = reports.at(-1) ?? {};
     const place = payload && [Math.floor(payload.progress), payload.isPaused];
     return [action.replace("@VIMO_MOBILE/AUDIO_", ""), ...(place ?? [])];
   };
-  return { remote, say, last, told };
+  return { remote, send, lastReport, reports };
 }
 
 /** Loads the feature again, as after each PIN. */
@@ -62,40 +62,40 @@ afterEach(async () => {
   jest.restoreAllMocks();
 });
 
-test("a page that comes back to its track goes on where the customer stopped", async () => {
+test("a page that is opened again continues its track where the customer stopped", async () => {
   const rain = await openPage("rain");
-  await rain.say("PLAY_AUDIO");
+  await rain.send("PLAY_AUDIO");
   await pass(21);
-  expect(rain.last()).toEqual(["ON_PROGRESS", 20, false]);
-  await rain.say("PAUSE_AUDIO");
+  expect(rain.lastReport()).toEqual(["ON_PROGRESS", 20, false]);
+  await rain.send("PAUSE_AUDIO");
   await pass(1);
-  expect(rain.last()).toEqual(["ON_PROGRESS", 20, true]);
+  expect(rain.lastReport()).toEqual(["ON_PROGRESS", 20, true]);
 
   const story = await openPage("story");
-  await story.say("PLAY_AUDIO");
+  await story.send("PLAY_AUDIO");
   await pass(5);
-  expect([rain.last(), story.last()]).toEqual([["REMOTE_PAUSE"], ["ON_PROGRESS", 4, false]]);
+  expect([rain.lastReport(), story.lastReport()]).toEqual([["REMOTE_PAUSE"], ["ON_PROGRESS", 4, false]]);
 
   const again = await openPage("rain");
-  expect(again.last()).toEqual(["ON_STATE_UPDATED", 20, true]);
-  await again.say("PLAY_AUDIO");
+  expect(again.lastReport()).toEqual(["ON_STATE_UPDATED", 20, true]);
+  await again.send("PLAY_AUDIO");
   await pass(4);
-  expect(again.last()).toEqual(["ON_PROGRESS", 24, false]);
+  expect(again.lastReport()).toEqual(["ON_PROGRESS", 24, false]);
 });
 
-test("a finished track begins anew", async () => {
+test("a finished track starts from the beginning", async () => {
   const page = await openPage("rain");
-  await page.say("PLAY_AUDIO");
+  await page.send("PLAY_AUDIO");
   await pass(62);
-  expect([page.last(), readTrack("rain-en")?.progress]).toEqual([["ON_ENDED"], 0]);
-  await page.say("PLAY_AUDIO");
+  expect([page.lastReport(), readTrack("rain-en")?.progress]).toEqual([["ON_ENDED"], 0]);
+  await page.send("PLAY_AUDIO");
   await pass(3);
-  expect(page.last()).toEqual(["ON_PROGRESS", 2, false]);
+  expect(page.lastReport()).toEqual(["ON_PROGRESS", 2, false]);
 });
 
-test("closing the page ends its sound and keeps the place, leaving it doesn't end it", async () => {
+test("closing the page ends its sound and saves the position, but going back doesn't end it", async () => {
   const page = await openPage("rain");
-  await page.say("PLAY_AUDIO");
+  await page.send("PLAY_AUDIO");
   await pass(11);
   page.remote.end();
   await pass(10);
@@ -105,9 +105,9 @@ test("closing the page ends its sound and keeps the place, leaving it doesn't en
   expect([await player.queue(), readTrack("rain-en")?.progress]).toEqual([[], expect.closeTo(20.5, 0)]);
 });
 
-test("what plays behind the lock ends with the PIN, and nobody asks an empty player", async () => {
+test("a sound that plays while the app is locked ends after the PIN, and an empty player isn't polled", async () => {
   const page = await openPage("rain");
-  await page.say("PLAY_AUDIO");
+  await page.send("PLAY_AUDIO");
   await pass(6);
   page.remote.end();
   store.dispatch({ type: "END" });
@@ -122,14 +122,14 @@ test("what plays behind the lock ends with the PIN, and nobody asks an empty pla
   expect(readTrack("rain-en")).toBeUndefined();
 });
 
-test("a sound that the page asks for during the sign-out ends with it", async () => {
+test("a sound that the page starts during the sign-out ends with it", async () => {
   const auth = (state = { token: "t" }, { type }: { type: string }) => (type === SIGN_OUT ? { token: "" } : state);
   reducerRegistry.register(persistedReducerName, "auth", auth);
   reducerRegistry.replaceReducers();
   const page = await openPage("rain");
-  await page.say("PLAY_AUDIO");
+  await page.send("PLAY_AUDIO");
   stopSounds();
-  await page.say("PLAY_AUDIO");
+  await page.send("PLAY_AUDIO");
   await pass(1);
   expect(await player.state()).toBe("playing");
   page.remote.handle({ action: "@VIMO_MOBILE/PLAY_AUDIO" });
@@ -139,29 +139,29 @@ test("a sound that the page asks for during the sign-out ends with it", async ()
   expect([await player.state(), await player.queue()]).toEqual(["stopped", []]);
 });
 
-test("a place isn't lost while the sound can't be loaded, and the next press tries again", async () => {
+test("the position stays saved if the sound can't be loaded, and the next press tries again", async () => {
   const page = await openPage("rain");
-  await page.say("PLAY_AUDIO");
+  await page.send("PLAY_AUDIO");
   await pass(31);
-  await page.say("DESTROY_AUDIO");
-  await page.say("AUDIO_ON_METADATA_LOADED", { id: "rain", src: "https://partner.example/missing.mp3", duration: 60 });
-  await page.say("PLAY_AUDIO");
+  await page.send("DESTROY_AUDIO");
+  await page.send("AUDIO_ON_METADATA_LOADED", { id: "rain", src: "https://partner.example/missing.mp3", duration: 60 });
+  await page.send("PLAY_AUDIO");
   await pass(3);
   expect([await player.state(), readTrack("rain-en")?.progress]).toEqual(["stopped", expect.closeTo(30.5, 0)]);
-  await page.say("AUDIO_ON_METADATA_LOADED", { id: "rain", src: "https://partner.example/rain.mp3", duration: 60 });
-  await page.say("PLAY_AUDIO");
-  await page.say("PAUSE_AUDIO");
+  await page.send("AUDIO_ON_METADATA_LOADED", { id: "rain", src: "https://partner.example/rain.mp3", duration: 60 });
+  await page.send("PLAY_AUDIO");
+  await page.send("PAUSE_AUDIO");
   await pass(3);
   expect(readTrack("rain-en")?.progress).toBeCloseTo(30.5, 0);
-  await page.say("PLAY_AUDIO");
+  await page.send("PLAY_AUDIO");
   await pass(2);
   expect(await player.position()).toBeCloseTo(32.5, 0);
 });
 
-test("the last command counts, however long the player takes", async () => {
+test("the last command counts, even if the player is slow", async () => {
   const page = await openPage("rain");
   page.remote.handle({ action: "@VIMO_MOBILE/PLAY_AUDIO" });
-  await page.say("PAUSE_AUDIO");
+  await page.send("PAUSE_AUDIO");
   await pass(5);
   expect(await player.position()).toBe(0);
 

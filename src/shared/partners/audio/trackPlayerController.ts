@@ -5,9 +5,9 @@ import { call, delay, fork, take } from "typed-redux-saga";
 import * as player from "@/platform/media/audioPlayer";
 import { saveTrack } from "./storedTracks";
 
-const TICK = 500;
+const TICK_MS = 500;
 /** In seconds. A track that is this close to its end counts as finished, and starts from the beginning next time. */
-const END = 0.05;
+const END_MARGIN = 0.05;
 
 /** Returns false if the player has no track. */
 async function updateAudioProgress(): Promise<boolean> {
@@ -22,7 +22,7 @@ async function updateAudioProgress(): Promise<boolean> {
   if (!track) return false;
   // While a track loads, its duration or position is 0. Saving that would overwrite the position to continue from.
   if (duration > 0 && position > 0) {
-    const hasFinished = position >= duration - END;
+    const hasFinished = position >= duration - END_MARGIN;
     const progress = hasFinished ? 0 : position;
     saveTrack(track.id, { isPaused: hasFinished || state !== "playing", progress, duration });
   }
@@ -43,9 +43,9 @@ const hasTrack = () => updateAudioProgress().catch(() => true);
 
 const playbackStates = () => eventChannel<player.PlaybackState>((emit) => player.onState(emit), buffers.sliding(1));
 
-function* keepPlaces(states: EventChannel<player.PlaybackState>) {
+function* savePositions(states: EventChannel<player.PlaybackState>) {
   for (;;) {
-    while (yield* call(hasTrack)) yield* delay(TICK);
+    while (yield* call(hasTrack)) yield* delay(TICK_MS);
     yield* take(states);
   }
 }
@@ -53,7 +53,7 @@ function* keepPlaces(states: EventChannel<player.PlaybackState>) {
 export function* trackPlayerController() {
   yield* call(endAudio);
   const states = playbackStates();
-  const work = yield* fork(keepPlaces, states);
+  const work = yield* fork(savePositions, states);
   try {
     // Waits until the session ends. `states` doesn't end with it, and would keep the whole session in memory.
     yield* take(() => false);
