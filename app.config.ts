@@ -1,9 +1,10 @@
-// Expo's configuration of the app. Plain JavaScript inside: Expo can't strip types from this file here.
+// The app's Expo configuration. Write plain JavaScript here, although the file ends in .ts: Expo can't remove types
+// from it.
 const { buildSettings } = require("./scripts/buildSettings");
 
 const settings = buildSettings();
 const environment = settings.APP_VERSION_ENV;
-// The stores take each number only once.
+// The stores accept each build number only once.
 const buildNumber = process.env.BUILD_NUMBER ?? "1";
 const suffix = environment === "PROD" ? "" : environment === "LOCAL" ? "sit" : environment.toLowerCase();
 const bundleId = `hk.jov.vimo${suffix && `.${suffix}`}`;
@@ -12,7 +13,7 @@ const sourceSans = "./node_modules/@expo-google-fonts/source-sans-pro/SourceSans
 const regular = { path: `${sourceSans}400Regular.ttf`, weight: 400 };
 const semibold = { path: `${sourceSans}600SemiBold.ttf`, weight: 600 };
 const bold = { path: `${sourceSans}700Bold.ttf`, weight: 700 };
-// iOS reads the names inside the files; Android is told the same ones.
+// iOS reads the names from the font files. Android gets the same names from here.
 const fonts = {
   ios: { fonts: [regular.path, semibold.path, bold.path] },
   android: {
@@ -24,7 +25,7 @@ const fonts = {
   },
 };
 
-// Drawn by `scripts/artwork.ts`. Android colours the mark itself, and cuts the icon to a shape of its own.
+// Drawn by `scripts/artwork.ts`. Android: the system may colour the mark itself, and crops the icon to its own shape.
 const appIcon = "./src/utils/assets/images/app-icon.png";
 const appMark = "./src/utils/assets/images/app-mark.png";
 const navy = "#00008f";
@@ -44,7 +45,7 @@ module.exports = {
     supportsTablet: false,
     infoPlist: {
       LSApplicationQueriesSchemes: ["vava", "tel", "mailto", "whatsapp"],
-      // Meditations play on when the app leaves the screen.
+      // Meditations keep playing while the app is in the background.
       UIBackgroundModes: ["audio"],
     },
   },
@@ -53,10 +54,10 @@ module.exports = {
     versionCode: Number(buildNumber),
     googleServicesFile: process.env.GOOGLE_SERVICES_JSON,
     adaptiveIcon: { foregroundImage: appMark, monochromeImage: appMark, backgroundColor: navy },
-    // Another phone would take this one's identity for its own, and lack all that lies encrypted. What phones copy from
-    // one to the other all the same, `nativeProject` leaves out.
+    // From a backup, another phone would get this phone's identity, but not the keys of the encrypted data. Some phones
+    // copy data to a new phone even so: `nativeProject` prevents that.
     allowBackup: false,
-    // Packages ask for these on behalf of what the app doesn't use. The store wants a reason for each.
+    // Packages add these permissions for functions that the app doesn't use. The store would ask for a reason for each.
     blockedPermissions: [
       "android.permission.READ_MEDIA_IMAGES",
       "android.permission.RECORD_AUDIO",
@@ -70,7 +71,7 @@ module.exports = {
     "expo-localization",
     ["expo-font", fonts],
     ["expo-splash-screen", { image: appMark, imageWidth: 200, backgroundColor: navy }],
-    // Messages that come while the app is closed would otherwise land in a channel without a banner.
+    // Without a default channel, messages that arrive while the app is closed would show no banner.
     ["expo-notifications", { icon: appMark, color: navy, defaultChannel: "jov-hk-vimo-channel" }],
   ],
   extra: settings,

@@ -1,5 +1,5 @@
-// Unit tests run the browser's files, in a small stand-in for a browser. Those that end in `.phone.test` run the
-// phones' own files, once as Android and once as iOS, over a phone that is played below the packages.
+// Unit tests use the web versions of the app's files, in a simulated browser. Tests named `.phone.test` use the
+// versions for phones, once as Android and once as iOS. They run the real packages on simulated native modules.
 const web = require("jest-expo/web/jest-preset");
 const android = require("jest-expo/android/jest-preset");
 const ios = require("jest-expo/ios/jest-preset");
@@ -8,17 +8,19 @@ const { buildSettings } = require("./scripts/buildSettings");
 const FOLDERS = "<rootDir>/{platform,framework,net,src,vimo-mobile-stylesheet,sandbox,scripts}";
 const SCRIPTS = "\\.[jt]sx?$";
 
-/** Jest knows these plug-ins at the top only, where nobody needs them. */
+/** Removes `watchPlugins`, which Jest only accepts at the top level. */
 const projectOf = ({ watchPlugins, ...preset }) => preset;
 
 const browser = {
   ...projectOf(web),
-  // Translated files hold the build settings, so a changed setting needs other files in Jest's cache.
+  // Transformed files contain the build settings. With the settings in `globals`, a changed setting renews Jest's
+  // cache.
   globals: { ...web.globals, buildSettings: buildSettings() },
   testEnvironment: "<rootDir>/scripts/jestEnvironment.js",
   setupFilesAfterEnv: ["<rootDir>/scripts/jestSetup.ts"],
   testMatch: [`${FOLDERS}/**/!(*.phone).test.{ts,tsx}`],
-  // Its other files are modules, as are all that they need.
+  // This build of pdfkit contains its dependencies. The others import packages that are ES modules, which Jest can't
+  // load.
   moduleNameMapper: { ...web.moduleNameMapper, "^pdfkit$": "<rootDir>/node_modules/pdfkit/js/pdfkit.standalone.js" },
   transformIgnorePatterns: [
     "/node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@noble|uuid|es-toolkit|hono|@hono|@prismicio|typed-redux-saga|@tanstack|react-navigation|unimodules|lottie-)[^/]*(/|$))",
@@ -31,12 +33,12 @@ function phone(preset) {
     ...projectOf(preset),
     setupFilesAfterEnv: ["<rootDir>/scripts/phone/setup.ts"],
     testMatch: [`${FOLDERS}/**/*.phone.test.{ts,tsx}`],
-    // Jest can't carry out `import()` itself.
+    // Jest can't run `import()` itself.
     transform: {
       ...preset.transform,
       [SCRIPTS]: [translator, { ...options, plugins: ["@babel/plugin-transform-dynamic-import"] }],
     },
-    // Most packages offer phones their sources. These don't, and translating them takes seconds.
+    // Most packages publish untransformed sources for phones. These don't, and transforming them would take seconds.
     transformIgnorePatterns: [
       "/node_modules/(@babel|@jest|@microsoft|@testing-library|jest[^/]*|lodash|react|react-test-renderer|semver)/",
     ],
@@ -44,7 +46,7 @@ function phone(preset) {
 }
 
 module.exports = {
-  // A busy machine takes its time to lay out screens. A test that hangs still ends.
+  // Long enough for a busy machine, which renders screens slowly. A test that hangs still ends.
   testTimeout: 30_000,
   projects: [browser, phone(android), phone(ios)],
 };

@@ -1,5 +1,5 @@
-// The bundler's settings: the "@/" address of our own files, the build settings as part of the
-// cache's name, and the samples that stand in for product files when the app is tried or tested.
+// The bundler's settings: the "@/" alias, a cache that depends on the build settings, and the sample files that replace
+// files of the app for demos and tests (`SAMPLES`).
 const fs = require("node:fs");
 const path = require("node:path");
 const { getDefaultConfig } = require("expo/metro-config");
@@ -12,7 +12,7 @@ const samples = Boolean(process.env.SAMPLES);
 // Metro caches transformed files with the settings inside them, so a changed setting needs a new cache.
 config.cacheVersion = JSON.stringify([samples, buildSettings()]);
 
-/** `e2e/instead/<path>` for the product's `<path>`, if there is such a file. */
+/** Returns the path of `e2e/instead/<path>` if that file exists, and null if it doesn't. */
 function standIn(filePath) {
   const inside = path.relative(root, filePath);
   if (inside.startsWith("..") || inside.startsWith("node_modules")) return null;
@@ -25,13 +25,13 @@ config.resolver.resolveRequest = (context, name, platform) => {
   const found = context.resolveRequest(context, target, platform);
   if (!samples || found.type !== "sourceFile") return found;
   const instead = standIn(found.filePath);
-  // The stand-in itself may import the file that it replaces.
+  // The sample itself may import the file that it replaces.
   return instead && instead !== context.originModulePath ? { type: "sourceFile", filePath: instead } : found;
 };
 
-// A file is evaluated when something of it is first used. So a start pays for what it shows, not for all that the app
-// can do. What a file does by itself happens that late, too: if it's needed from the start, import it without a name.
-// Features' indexes are the exception: `init` uses all that they import, and they are evaluated while nobody waits.
+// With inline requires, a file runs when something in it is first used, so a start only runs the code that it needs.
+// This also delays a file's side effects: if the start needs them, import the file without a name. The features'
+// indexes load all their imports at once, since `init` uses them all, and the customer isn't waiting then.
 const features = path.join(root, "src/modules");
 const indexes = fs.readdirSync(features).map((name) => path.join(features, name, "index.ts"));
 const blockList = Object.fromEntries(indexes.map((index) => [index, true]));

@@ -1,4 +1,4 @@
-// Journeys through the built app in a real browser.
+// End-to-end tests of the built app, in a real browser.
 import { defineConfig } from "@playwright/test";
 import { chromium } from "./scripts/chromium";
 
@@ -8,9 +8,9 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   reporter: "list",
-  // One that passes at its second try is listed as flaky. Somebody has to look at it, but others' work still lands.
+  // A test that only passes at the second try is listed as flaky. It needs a look, but doesn't block other changes.
   retries: 1,
-  // On a machine that builds something beside it, all takes ten times as long. What works doesn't wait for these.
+  // Tests can take ten times as long while the machine builds something else. These limits don't delay tests that pass.
   timeout: 240_000,
   expect: { timeout: 30_000 },
   use: {
@@ -18,7 +18,7 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     locale: "en-HK",
     timezoneId: "Asia/Hong_Kong",
-    // While screens slide, two of them are in view and presses go astray.
+    // No animations: while screens slide, two of them are visible, and presses can hit the wrong one.
     contextOptions: { reducedMotion: "reduce" },
     actionTimeout: 30_000,
     launchOptions: chromium(),

@@ -3,7 +3,7 @@ import { reducerRegistry, screenRegistry } from "@/framework/registries";
 import { simulate } from "@/platform/simulator";
 import { moduleList } from "./moduleList";
 
-// It only switches the phone's own protection on.
+// Registers nothing, but turns on the protection of screenshots.
 const withoutRegistrations = "privacy-snapshot";
 
 test.each([...moduleList])("%s loads and registers under its own name", (name, entry) => {
@@ -13,7 +13,7 @@ test.each([...moduleList])("%s loads and registers under its own name", (name, e
   const slices = reducerRegistry.getReducers().modules.get(name);
   const isKnown = slices !== undefined || screenRegistry.getScreensByModule(name).size > 0;
   expect(isKnown).toBe(name !== withoutRegistrations);
-  // Its settings need both: who brings them, and who keeps them.
+  // Settings need both an action that sets them and a reducer that stores them.
   expect(slices?.has("config") ?? false).toBe(appendServerConfig !== undefined);
   if (appendServerConfig) expect(appendServerConfig({}).type).toContain(`app/${name}/`);
 });

@@ -1,6 +1,6 @@
-// Every feature of the app, in load order. A feature's code is evaluated when a configuration first names it, so
-// nothing here may import an index: only `require` inside `load`, and the leaf files that start-up needs. Their names
-// are given: above each stands what customers know it as, in the words of the sandbox, and which files hold its rules.
+// All features, in load order. A feature's code runs when a configuration first names the feature. So never import its
+// index here: use `require` inside `load`, and import only the small files that the start needs. The comment above each
+// feature has the words that customers see, as in the sandbox, and the files with its main rules.
 import type { FeatureEntry, ModuleList } from "@/framework/featureIndex";
 import { clearCache } from "@/platform/storage/files";
 import { clearCachedImages } from "@/vimo-mobile-stylesheet/clearCachedImages";
@@ -25,10 +25,10 @@ import { registerPersistedReducer as registerTerms } from "./vimo-tnc/persistedR
 import { cleanUpWebViews } from "./vimo-webview/onSignOut";
 
 const features: [name: string, entry: FeatureEntry][] = [
-  // In `main/`: the screen with LOGIN, "Contact Us", the tab bar with the chat's button, the lock (`idleLock.ts`),
-  // links, which of them wait (`mustLinkWait.ts`) and what those open that ask for the PIN (`deepLinkWhiteList.ts`),
-  // new versions of the app (`isShowUpgrade.ts`), maintenance, the waiting room, the way out, and what every start goes
-  // through.
+  // In `main/`: the before-login screen with LOGIN, "Contact Us", the tab bar with the chat button, and the idle lock
+  // (`idleLock.ts`). Links: which of them wait (`mustLinkWait.ts`), and what links that ask for the PIN may open
+  // (`deepLinkWhiteList.ts`). New versions of the app (`isShowUpgrade.ts`), maintenance, the waiting room, the
+  // sign-out, and the start of the app.
   [
     "system",
     {
@@ -37,26 +37,25 @@ const features: [name: string, entry: FeatureEntry][] = [
       onSignOut: () => Promise.all([clearCachedImages(), clearCache()]),
     },
   ],
-  // "Terms and conditions", which who is new accepts after his first PIN (`termsRules.ts`).
+  // "Terms and conditions", which new customers accept after their first PIN (`termsRules.ts`).
   ["vimo-tnc", { load: () => require("./vimo-tnc"), registerPersistedReducer: registerTerms }],
-  // "Sorry! There was a network issue.", in place of the first screen.
+  // "Sorry! There was a network issue.", shown instead of the first screen.
   ["app-start-failure", { load: () => require("./app-start-failure") }],
-  // The web pages behind most services.
+  // The screen for web pages, which most services use.
   ["vimo-webview", { load: () => require("./vimo-webview"), onSignOut: () => cleanUpWebViews() }],
-  // The sign-in, and the page that asks for the PIN. What counts as right lies in `src/shared/identity/`.
+  // The sign-in, and the page that asks for the PIN. The rules for the PIN are in `src/shared/identity/`.
   [
     "vimo-login",
     { load: () => require("./vimo-login"), registerPersistedReducer: registerLogin, onSignOut: () => cleanUpLogin() },
   ],
-  // The tab "Home", and what comes up over it: the tutorial, or whether the app may send notifications
-  // (`useRequestPermissions.ts`).
+  // The tab "Home", and its own pop-ups: the tutorial, and the questions for permissions (`useRequestPermissions.ts`).
   ["vimo-home-revamp", { load: () => require("./vimo-home-revamp"), registerPersistedReducer: registerHome }],
-  // "All Hotlines" (`TelListModal.tsx`), "Invite Friends", where a pressed banner leads (`bannerRoute.ts`), and what a
-  // service asks him to accept before it opens (`consent.ts`).
+  // "All Hotlines" (`TelListModal.tsx`), "Invite Friends", the page that a pressed banner opens (`bannerRoute.ts`), and
+  // the terms that customers must accept before a service opens (`consent.ts`).
   ["vimo-common", { load: () => require("./vimo-common") }],
   // The tab "My Privileges": events, partners' pages such as "Fertility Solution", offers and who can take part
-  // (`offerButton.ts`), and the forms by which an adviser calls back (`leadValues.ts`; what the phone cuts short:
-  // `unheardLeads.ts`).
+  // (`offerButton.ts`). The forms that ask an adviser for a call (`leadValues.ts`), and those that were interrupted
+  // when the system killed the app (`unheardLeads.ts`).
   [
     "vimo-my-privileges",
     {
@@ -66,27 +65,28 @@ const features: [name: string, entry: FeatureEntry][] = [
       signOutWarning: () => getUnheardLeadsWarning(),
     },
   ],
-  // "Mind Health": the partners' cards, which of them he has (`modulesToRender.ts`), and a page for each.
+  // "Mind Health": the partners' cards, which of them the customer gets (`modulesToRender.ts`), and a page for each.
   ["vimo-e-hub", { load: () => require("./vimo-e-hub") }],
-  // "Clear View" there.
+  // "Clear View" in "Mind Health".
   ["vimo-ps-oxford-vr", { load: () => require("./vimo-ps-oxford-vr") }],
-  // "Stress Care" there.
+  // "Stress Care" in "Mind Health".
   ["vimo-ps-stress-care", { load: () => require("./vimo-ps-stress-care") }],
-  // "Mind Course" there.
+  // "Mind Course" in "Mind Health".
   ["vimo-ps-mental-health-guru", { load: () => require("./vimo-ps-mental-health-guru") }],
-  // "Five Quiet Minutes" there.
+  // "Five Quiet Minutes" in "Mind Health".
   ["vimo-ps-smiling-mind", { load: () => require("./vimo-ps-smiling-mind") }],
-  // "Mood Workout" there.
+  // "Mood Workout" in "Mind Health".
   ["vimo-ps-moodgym", { load: () => require("./vimo-ps-moodgym") }],
-  // "Evening Calm" there: meditations, which `src/shared/partners/audio/` plays.
+  // "Evening Calm" in "Mind Health": meditations. `src/shared/partners/audio/` plays them.
   ["vimo-ps-meditation", { load: () => require("./vimo-ps-meditation"), onSignOut: () => stopSounds() }],
-  // "Bedtime Stories" there.
+  // "Bedtime Stories" in "Mind Health".
   ["vimo-ps-storytaler", { load: () => require("./vimo-ps-storytaler") }],
-  // "TheraTalk" there: a counsellor.
+  // "TheraTalk" in "Mind Health": talks with a counsellor.
   ["vimo-ps-theratalk", { load: () => require("./vimo-ps-theratalk") }],
-  // "Harbour Health Plan" there.
+  // "Harbour Health Plan" in "Mind Health".
   ["vimo-ps-cdp", { load: () => require("./vimo-ps-cdp") }],
-  // "Video Visit", and "See a Doctor" of a group policy. What the doctors' site learns is in `entryForm.ts`.
+  // "Video Visit", and "See a Doctor" on the page of a group policy. `entryForm.ts` has the data that the doctors' site
+  // gets.
   ["vimo-ps-teleconsultation", { load: () => require("./vimo-ps-teleconsultation") }],
   // "Lucky Draw".
   ["vimo-ps-luckydraw", { load: () => require("./vimo-ps-luckydraw") }],
@@ -94,21 +94,21 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["vimo-ps-zestra-card", { load: () => require("./vimo-ps-zestra-card") }],
   // "Lumora for Women".
   ["vimo-ps-women-product", { load: () => require("./vimo-ps-women-product") }],
-  // Unseen: names the partners that have a page among the privileges.
+  // Not visible: names the partners that have a page in "My Privileges".
   ["vimo-ps-generic", { load: () => require("./vimo-ps-generic") }],
-  // "My Services" behind "See All" (`serviceGroups.ts`), and the lists of policies, such as "My Policy" and "View
+  // "My Services", which "See All" opens (`serviceGroups.ts`), and the lists of policies, such as "My Policy" and "View
   // Leaflet".
   ["vimo-insurance", { load: () => require("./vimo-insurance") }],
-  // Those of "My Services" that need no policy, such as "Nurse Hotline".
+  // The entries of "My Services" that need no policy, such as "Nurse Hotline".
   ["vimo-partners", { load: () => require("./vimo-partners") }],
-  // "Life & Protection" and "Savings": what tells these sections from others on the lists of policies.
+  // "Life & Protection" and "Savings" on the lists of policies.
   ["vimo-life", { load: () => require("./vimo-life") }],
-  // The page of a policy of "Individual Health & Protection" (`policyDetails.ts`).
+  // The page of a policy in "Individual Health & Protection" (`policyDetails.ts`).
   ["vimo-tenholt", { load: () => require("./vimo-tenholt") }],
   // "Home" and "Car" on the lists of policies, and "Renew Policy" (`vimo-gi/cards.tsx`).
   ["vimo-gi", { load: () => require("./vimo-gi") }],
-  // The page of a group policy ("Employee Benefits"), and "Make a Claim": what it takes is in `claimRules.ts`,
-  // the days of a visit in `consultationDays.ts`, what becomes of it in `claimUploads.ts`.
+  // The page of a group policy ("Employee Benefits"), and "Make a Claim": when a claim is complete (`claimRules.ts`),
+  // the days that a visit can have (`consultationDays.ts`), and how claims are sent (`claimUploads.ts`).
   [
     "vimo-eb",
     {
@@ -130,11 +130,11 @@ const features: [name: string, entry: FeatureEntry][] = [
   // The tab "My Profile", the reminder to keep contact details up to date (`vimo-customer-profile/sagas/modalSaga.ts`),
   // and the sign-out after a change of password (`forceLogout.ts`).
   ["vimo-customer-profile", { load: () => require("./vimo-customer-profile") }],
-  // The step bonus: the page that invites to it (`jovGoalSaga.ts`), joining it (`multiPolicyTerms.ts`), its terms, and
-  // the policies that take part.
+  // The step bonus: the page that introduces it (`jovGoalSaga.ts`), the page to join it (`multiPolicyTerms.ts`), its
+  // terms, and the policies that take part.
   ["vimo-vhis", { load: () => require("./vimo-vhis") }],
-  // "My Wellness", "Challenges" and "Step Bonus", which the tracker's partner draws, and "Tracking Device" in the
-  // settings: what can be connected (`deviceRules.ts`), and how (`connectSaga.ts`).
+  // "My Wellness", "Challenges" and "Step Bonus", which the tracker's partner renders. "Tracking Device" in the
+  // settings: which devices can be connected (`deviceRules.ts`), and how (`connectSaga.ts`).
   [
     "aktivo-onboarding",
     {
@@ -146,42 +146,41 @@ const features: [name: string, entry: FeatureEntry][] = [
   ],
   // "Add a Policy".
   ["find-my-policy", { load: () => require("./find-my-policy") }],
-  // The tab "Notifications": its messages, how long they stay (`inboxMessage.ts`), under which tab they stand
-  // (`inboxTabs.ts`), those that the phone shows, and their row in the settings.
+  // The tab "Notifications": its messages and when they expire (`inboxMessage.ts`), the tabs that sort them
+  // (`inboxTabs.ts`), push messages, and their row in the settings.
   [
     "sfmc-push",
     { load: () => require("./sfmc-push"), launched: () => void resumePushCleanUp(), onSignOut: () => cleanUpPush() },
   ],
-  // The cards that welcome who is new ("From now on all your cover is in one place").
+  // The cards that welcome new customers ("From now on all your cover is in one place").
   ["vimo-intro", { load: () => require("./vimo-intro") }],
   // "JOV News and Promotions", a section that the home screen doesn't show today.
   ["vimo-jov-promotional-offer", { load: () => require("./vimo-jov-promotional-offer") }],
-  // Unseen: fetches the articles that the home screen draws.
+  // Not visible: fetches the articles that the home screen shows.
   ["vimo-jov-blog", { load: () => require("./vimo-jov-blog") }],
-  // The pages of articles and events, and what these learn of him (`contentAddress.ts`).
+  // The pages of articles and events, and the customer data that they get (`contentAddress.ts`).
   ["vimo-cms", { load: () => require("./vimo-cms") }],
-  // "Webinars": the way there, and the red dot for a new one (`redDotRules.ts`).
+  // "Webinars": the links that open them, and the red dot for a new one (`redDotRules.ts`).
   [
     "vimo-webinar",
     { load: () => require("./vimo-webinar"), onSignOut: () => require("./vimo-webinar/storedList").forgetList() },
   ],
   // "Historical rates" in the settings, for policies in Macau.
   ["vimo-amcm-historical-rates", { load: () => require("./vimo-amcm-historical-rates") }],
-  // "Show API Mock Config" in the settings of testers.
+  // "Show API Mock Config" in the settings, for testers.
   ["vimo-mock-date", { load: () => require("./vimo-mock-date") }],
-  // Pop-ups that are written in the configuration, such as "Your free health check" over the home screen
-  // (`homeJourneys.ts`).
+  // Pop-ups from the configuration, such as "Your free health check" on the home screen (`homeJourneys.ts`).
   ["vimo-modal", { load: () => require("./vimo-modal") }],
-  // Unseen: short links, as in messages and on paper, and where they lead.
+  // Not visible: short links, as in messages and on paper, and the links that they stand for.
   ["vimo-deeplink-mapping", { load: () => require("./vimo-deeplink-mapping") }],
-  // Nobody sees the app's content in the list of open apps, and on Android nobody takes a picture of it.
+  // Hides the app's content in the app switcher. Android: prevents screenshots, too.
   ["privacy-snapshot", { load: () => require("./privacy-snapshot") }],
-  // "Contact us", where the chat leads who wants to talk to people.
+  // "Contact us", which the chat opens for customers who want to talk to a person.
   ["contact-center", { load: () => require("./contact-center") }],
-  // "Ask Vimo": the chat, and where its links lead (`ChatLinks.ts`). It also holds the state of the tab bar, which
-  // `main/components/` draws with the chat's button.
+  // "Ask Vimo": the chat, and where its links open (`ChatLinks.ts`). This feature also has the state of the tab bar.
+  // `main/components/` draws the bar and its chat button.
   ["live-chat-button", { load: () => require("./live-chat-button") }],
-  // Unseen: sends what `src/shared/analytics/` lets pass of screens and presses.
+  // Not visible: reports screens and presses to analytics. `src/shared/analytics/` decides what may be reported.
   [
     "google-analytics",
     {
@@ -189,16 +188,16 @@ const features: [name: string, entry: FeatureEntry][] = [
       onSignOut: () => require("@/platform/vendors/analytics").setUserId(""),
     },
   ],
-  // Unseen: the groups of customers for which something is tried.
+  // Not visible: fetches the parameters of A/B tests.
   ["firebase-ab-test", { load: () => require("./firebase-ab-test") }],
-  // Unseen: the log, and below it the two places that it goes to.
+  // Not visible: the log. The features `main-logger-…` receive its records.
   [
     "main-log",
     { load: () => require("./main-log"), registerPersistedReducer: registerLog, onSignOut: () => nameCustomer("") },
   ],
-  // The console.
+  // Not visible: receives the log's records for the console, and writes none of them.
   ["main-logger-console", { load: () => require("./main-logger-console") }],
-  // The insurer's telemetry.
+  // Not visible: sends the log to the insurer's telemetry.
   [
     "main-logger-appinsight",
     {

@@ -9,7 +9,7 @@ export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
 
-/** The configuration says by which link others lead here. Links are looked up in small letters. */
+/** Registers the alias from the configuration in lower case, since links are looked up like that. */
 export function init(config?: { [moduleName]?: { config?: ContactCenterConfig } }): void {
   reducerRegistry.register(moduleName, "config", configReducer);
   const alias = config?.[moduleName]?.config?.contactCenterDeeplinkAlias;

@@ -9,7 +9,7 @@ function* deepLinkToContactCenterSaga() {
   try {
     const isOpened = yield* call(openTokenLink, getContactCenterDeepLinkUrl);
     if (!isOpened) {
-      // Its query holds the token, and failures are logged.
+      // Leaves out the query: it contains the token, and errors are logged.
       const [page] = (yield* select(getContactCenterDeepLinkUrl)).split("?");
       throw new Error(`Support button Can't handle url: ${page}`);
     }

@@ -2,9 +2,9 @@ import type { FeatureConfig } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 
 export interface ContactCenterConfig extends FeatureConfig {
-  /** The page of the contact centre, which knows the customer by his token. */
+  /** The link to the contact centre's page. `${token}` stands for the customer's token. */
   contactCenterDeeplink?: string | LinkTemplate;
-  /** By this link any feature leads there. */
+  /** The link by which other features open the contact centre. */
   contactCenterDeeplinkAlias?: string | LinkTemplate;
 }
 

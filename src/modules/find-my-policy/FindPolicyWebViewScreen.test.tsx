@@ -1,4 +1,4 @@
-// How the app learns that the customer may have a policy more.
+// Tests how the app checks for a new policy after a visit to the page.
 
 import { cleanup } from "@testing-library/react";
 import { FETCH_USER_CONFIG_FROM_SERVER_REQUEST, POLICY_FOUND } from "@/framework/actionTypes";

@@ -5,11 +5,14 @@ import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import type { WebViewEvent } from "@/platform/webView/WebView";
 import { VimoWebViewScreen } from "@/src/shared/webPages/container/VimoWebViewScreen";
 
-/** The empty page is where the insurer's pages end when they have found a policy. */
+/** The insurer's pages go to "about:blank" once they have found a policy. */
 class FindPolicyWebViewScreen extends VimoWebViewScreen {
   private hasEnded = false;
 
-  /** By a tab, or the close button, customers also leave a page that has found one and hasn't ended yet. */
+  /**
+   * The customer can leave by a tab or the close button after the page has found a policy, but before it ends. So this
+   * fetches their configuration, too.
+   */
   override componentDidDisappear(): void {
     super.componentDidDisappear();
     if (this.hasEnded || !getIsUnlocked(store.getState())) return;

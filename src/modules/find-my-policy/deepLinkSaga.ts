@@ -13,7 +13,7 @@ import { searchLink } from "./deepLinkActions";
 import { getFeatureList } from "./selectors";
 import { webViewScreen } from "./webViewScreen";
 
-/** The screen is always pushed, and its buttons have to know: they close a modal otherwise. */
+/** The screen is always pushed. With `isModal`, its buttons would try to close a modal instead. */
 const options = commonOptions.filter((option) => option !== "isModal");
 
 function readLink(url: string, state: RootState) {

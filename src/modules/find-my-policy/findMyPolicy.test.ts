@@ -18,7 +18,7 @@ const page = {
 const sent: string[] = [];
 const { dispatch } = store;
 
-/** Gives the screen on top. */
+/** Opens the link, and returns the screen on top. */
 async function follow(link: string, featureList: FindMyPolicyPage[] = [page]) {
   await loadModules({ modules: { "find-my-policy": { ui: { featureList } as object } } });
   const home = currentTree().tabs[0]?.[0]?.id ?? "";
@@ -48,7 +48,7 @@ test.each([
   const screen = await follow(link);
   const webViewUrl = "https://www.jov.example/en/find?from=app";
   expect(screen).toMatchObject({ name: "find-my-policy/webView", passProps: { webViewUrl, ...options } });
-  // Its buttons would close a modal that isn't there.
+  // With `isModal`, the screen's buttons would try to close a modal that doesn't exist.
   expect(screen?.passProps).not.toHaveProperty("isModal");
   await waitFor(() => expect(sent).toContain(searchLink.success.type));
 });

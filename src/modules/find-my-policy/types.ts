@@ -1,18 +1,18 @@
-// The settings from the server for adding a policy that the app doesn't show yet.
+// The server's settings for the pages on which customers add a policy that the app doesn't show yet.
 import type { FeatureConfig } from "@/framework/state";
 import type { MultiLanguageText } from "@/net/multiLanguage";
 
 export interface FindMyPolicyPage {
-  /** The host of the link that opens it, without hyphens. */
+  /** The host of the link that opens the page, without hyphens. */
   id: string;
-  /** May hold `${language}`, `${env}` and `${jovId}`. */
+  /** May contain `${language}`, `${env}` and `${jovId}`. */
   url?: string;
   label?: MultiLanguageText;
 }
 
 export interface FindMyPolicyConfig extends FeatureConfig {
   ui?: FeatureConfig["ui"] & { featureList?: readonly FindMyPolicyPage[] };
-  /** Without its scheme. */
+  /** The link without its scheme. */
   findMyPolicyDeepLink?: string;
 }
 
@@ -21,7 +21,7 @@ declare module "@/framework/state" {
     "find-my-policy"?: { config?: FindMyPolicyConfig };
   }
   interface NamedOperations {
-    /** The link to the page on which customers add a policy. */
+    /** Returns the link to the page on which customers add a policy. */
     getFindMyPolicyDeepLink(state: RootState): string;
   }
 }

@@ -10,7 +10,7 @@ export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
 
-/** Only some builds take part in tests. */
+/** Does nothing in builds without A/B tests. */
 export function init(): void {
   if (buildSetting("IS_ENABLE_AB_TEST") !== "true") return;
   reducerRegistry.register(moduleName, "config", configReducer);

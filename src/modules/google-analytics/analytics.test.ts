@@ -15,7 +15,7 @@ const settled = () => new Promise((resolve) => setTimeout(resolve, 5));
 const load = (config: AnalyticsConfig = {}) =>
   loadModules({ modules: { "google-analytics": { ...initialConfig, appId: "app", ...config } } });
 
-/** Name and parameters of what analytics got. */
+/** Returns the name and the parameters of each event that analytics received. */
 const events = () => calls("analytics").map(({ args }) => args as [string, Record<string, unknown>]);
 const sent = async (params: Record<string, unknown>) => {
   store.dispatch(firebaseAnalyticsEvent({ event: "test", params }));
@@ -36,7 +36,7 @@ beforeEach(() => {
 test("views carry the names of the screen and of the one with the last tracked press", async () => {
   await view("system/beforeLogin");
   store.dispatch(recordPreviousScreen({ label: "Enquiry", screenId: "system/beforeLogin" }));
-  // Closing what the press opened brings the same screen again.
+  // The same screen appears again when the customer closes what the press has opened.
   await view("system/beforeLogin");
   await view("system/supportScreen");
   await view("vimo-eb/home");
@@ -45,7 +45,7 @@ test("views carry the names of the screen and of the one with the last tracked p
     ["screen_view", "en/M/PreLogin", "en/M/PreLogin/Enquire"],
     ["screen_view", "en/M/PreLogin", "vimo-eb/home"],
   ]);
-  // Events write the language differently.
+  // Events write the language with a capital letter.
   expect(await getPreviousScreeName()).toBe("En/M/PreLogin");
 });
 

@@ -1,4 +1,4 @@
-// The settings before the server has sent any.
+// The settings until the server has sent some.
 import { buildSetting } from "@/platform/device/buildSettings";
 import { POLICY_NUMBERS } from "@/src/shared/analytics/maskPN";
 
@@ -9,7 +9,7 @@ const screen = (screenPathRegex: string, name: string) => ({
 
 export const initialConfig = {
   appId: buildSetting("GA_APP_ID"),
-  // Web pages report themselves.
+  // Web pages report their own views.
   excludedScreenView: ["vimo-webview/vimoWebView$", ".*/webView"],
   maskPnPattern: POLICY_NUMBERS,
   screenNameMapping: {

@@ -1,4 +1,4 @@
-// Keeps the chat in its place: what it leads to opens above it.
+// Decides where the chat page's links open: in the chat, in a web page above it, or not at all.
 import { isTrustedAddress } from "@/net/isTrustedAddress";
 import { checkIfGoingToDiffUrl } from "@/src/shared/webPages/bridge/pageIds";
 
@@ -14,10 +14,10 @@ const isNonChatbotUrl = (protocol: string, hostname: string): boolean =>
   protocol.startsWith("http") && !/^(vimo-chatbot|localhost)/.test(hostname);
 
 export class ChatLinks {
-  /** The chat's own address: the first that it was asked for. It may load again. */
+  /** The chat's own address, which is the first one that it loads. It may load again. */
   private loadedOnce = "";
 
-  /** The chat brings frames. Anybody could say that his page is one. */
+  /** Returns true for frames inside the chat. Checks the host, too: any page could add `source=chatbotFrame`. */
   private isFrame({ hostname, href, searchParams }: URL): boolean {
     if (searchParams.get("source") !== "chatbotFrame") return false;
     return hostname === parse(this.loadedOnce)?.hostname || isTrustedAddress(href);

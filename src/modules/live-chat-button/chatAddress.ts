@@ -1,7 +1,9 @@
-// The chat page's address, which tells it from where the customer comes.
+// Builds the chat page's address, which tells the chat where the customer comes from.
 import { toBase64 } from "@/platform/crypto/base64";
 
-/** Screen paths and error codes may hold any letters. */
+/**
+ * Returns the text in Base64. Encodes it as UTF-8 first, since screen paths and error codes may contain any character.
+ */
 export const encodeText = (text: string): string => toBase64(new TextEncoder().encode(text));
 
 const forAddress = (text = ""): string =>
@@ -9,14 +11,14 @@ const forAddress = (text = ""): string =>
 
 export interface ChatVisit {
   buildNumber: string;
-  /** The path of the screen before. */
+  /** The path of the previous screen. */
   cameFrom: string;
   source?: string;
   channel?: string;
   errorCode?: string;
 }
 
-/** "" when the chat has no address in the customer's language. */
+/** Returns "" if the chat has no address in the customer's language. */
 export function chatAddress(template: string, visit: ChatVisit): string {
   if (!template) return "";
   const { buildNumber, cameFrom, source, channel, errorCode } = visit;

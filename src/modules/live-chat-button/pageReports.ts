@@ -1,8 +1,8 @@
 import { isRecord, text } from "@/src/shared/webPages/bridge/pageRequest";
 
-/** What the chat page has said of itself. It holds until the page is gone. */
+/** The state that the chat page has reported. It's reset when the page closes, fails or loads again. */
 export interface Reports {
-  /** It deals with back and close itself. */
+  /** The page handles back and close itself. */
   shouldAllowMiddleFrameToHandleBack: boolean;
   showBackBtn: boolean;
   navTitle: string;
@@ -16,7 +16,7 @@ export const noReports: Reports = {
   isBotConnectionReady: false,
 };
 
-/** What each of its messages changes. */
+/** The fields that each of the page's messages changes. */
 export const reports = new Map<string, (payload: unknown) => Partial<Reports>>([
   ["@VIMO_JS/SET_NAV_TITLE", (payload) => ({ navTitle: isRecord(payload) ? text(payload.title) : "" })],
   ["@CUST/WEB_VIEW_MIDDLE_FRAME_HANDLING_BACK_AND_CLOSE_APPLY", () => ({ shouldAllowMiddleFrameToHandleBack: true })],

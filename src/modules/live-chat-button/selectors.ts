@@ -14,7 +14,7 @@ const getKeyboardShown = (state: RootState): boolean => overlay(state).keyboardS
 export const getUserOffsetX = (state: RootState): number => overlay(state).userOffsetX ?? 0;
 export const getUserOffsetY = (state: RootState): number => overlay(state).userOffsetY ?? 0;
 
-/** The keyboard takes the tab bar's place. */
+/** Returns false while the keyboard is open, since it covers the tab bar. */
 export const getShowBottomTabs = (state: RootState): boolean =>
   !getKeyboardShown(state) && (overlay(state).showBottomTabs ?? false);
 
@@ -22,7 +22,7 @@ export const getChatbotBottomTab = (state: RootState) => config(state).ui?.botto
 export const getChatbotServiceEnabled = (state: RootState): boolean => Boolean(getChatbotBottomTab(state)?.length);
 export const getChatbotUrl = (state: RootState) => config(state).chatbotUrl ?? "";
 
-/** The tab before this one. Never the chat: the customer has closed it. */
+/** Returns the previous tab, but never the chat, which the customer has closed. */
 export function getUnselectedTabIndex(state: RootState): number {
   const { leftTabs = emptyList, selectedTabIndex, numOfBottomTabs = 0 } = overlay(state);
   const chat = getChatbotServiceEnabled(state) ? numOfBottomTabs - 1 : -1;

@@ -2,39 +2,39 @@
 import type { FeatureConfig } from "@/framework/state";
 import type { Wrapper } from "@/framework/wrappers/wrapper";
 
-/** An entry that the chat page is to receive. */
+/** A message that the chat page receives as the customer's words. */
 export interface ChatMessage {
   text?: string;
   value?: string;
 }
 
 export interface ChatConfig extends FeatureConfig {
-  /** The chat page's address by language. */
+  /** The chat page's address in each language. */
   chatbotUrl?: Record<string, string>;
   vimoPhoto?: string;
-  /** Waits until the chat page is ready. Never comes from the server. */
+  /** Waits until the chat page is ready. The app sets it, never the server. */
   sendingChatbotInjectMessage?: ChatMessage | null;
 }
 
 export interface OverlayState {
-  /** How far the customer has dragged the floating chat button. */
+  /** The distance that the customer has dragged the floating chat button, in points. */
   userOffsetX: number;
   userOffsetY: number;
   numOfBottomTabs: number;
   selectedTabIndex: number;
-  /** The tabs that the customer has left, each once, the last at the end. */
+  /** The tabs that the customer has left, each only once, with the latest at the end. */
   leftTabs: readonly number[];
   homeAppeared: boolean;
-  /** Some screen wants the tab bar. */
+  /** True if a screen has asked for the tab bar. */
   showBottomTabs: boolean;
   keyboardShown: boolean;
   hideChatbotIcon: boolean;
 }
 
-/** What a screen gets that has the floating chat button. */
+/** The props of a screen that has the floating chat button. */
 export interface FloatingButtonHost {
   setFloatingActionButtonVisible(isVisible: boolean): void;
-  /** Changes the button's looks. An `onPress` runs after the button's own. */
+  /** Changes the button's size and margins. An `onPress` runs after the button's own. */
   setFloatingActionProps(props: object): void;
   setNavigationTopBarVisible(isVisible: boolean): void;
 }
@@ -46,15 +46,15 @@ declare module "@/framework/state" {
   interface NamedOperations {
     wrapFloatingActionButton: Wrapper;
     showLiveChatButton(screen: Partial<FloatingButtonHost>): void;
-    /** Where the floating button leads instead of the chat. So far no feature says. */
+    /** Returns the link that the floating button opens instead of the chat. No feature registers it today. */
     getLiveChatDeepLink(state: RootState): string | undefined;
     getNumOfBottomTabs(state: RootState): number;
     getSelectedTabIndex(state: RootState): number;
-    /** Where a tab's way back leads. */
+    /** Returns the tab that the back button selects. */
     getUnselectedTabIndex(state: RootState): number;
     getHomeAppeared(state: RootState): boolean;
     getHideChatbotIcon(state: RootState): boolean;
-    /** Whether the tab bar is to be drawn. */
+    /** Returns true if the tab bar is visible. */
     getShowBottomTabs(state: RootState): boolean;
   }
 }

@@ -1,5 +1,5 @@
-// Hands the log's records on to the appenders, a few at a time. Its timer belongs to the process: one of a workflow's
-// would live on beside that of the next start.
+// Passes the log's records to the appenders, a few at a time. The timer isn't part of a saga: it would keep running
+// after a restart of the app, beside the new one.
 import { logConsumer } from "@/framework/log/LogConsumer";
 import { logQueue } from "@/framework/log/LogQueue";
 import { getFlushLogCount, getFlushLogInterval } from "@/framework/log/logSelectors";
@@ -7,7 +7,7 @@ import { logRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { onAppState } from "@/platform/device/appState";
 
-/** Whatever the server says: a phone has more to do. */
+/** The shortest interval that the server can set. A shorter one would keep the phone too busy. */
 const MIN_INTERVAL_MS = 1000;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
@@ -36,7 +36,8 @@ function wait(): void {
 export function startDrain(): void {
   if (timer) return;
   wait();
-  // Who leaves the app may not come back, and what went wrong stands in the last records.
+  // When the customer leaves the app, all records go: the system may kill the app, and the last ones say what went
+  // wrong.
   endWatch = onAppState((state) => state !== "active" && passOn());
 }
 

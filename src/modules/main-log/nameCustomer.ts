@@ -1,7 +1,7 @@
 import { logQueue } from "@/framework/log/LogQueue";
 import { AppInsightsClient } from "@/src/shared/analytics/AppInsightsClient";
 
-/** Log records and telemetry carry this id from now on. Without one they're nobody's. */
+/** Adds the customer's id to all log records and telemetry from now on. With "", they have no id. */
 export function nameCustomer(jovId: string): void {
   logQueue.setJovId(jovId);
   AppInsightsClient.getInstance().updateAccountId(jovId);

@@ -1,4 +1,4 @@
-// The telemetry appender's own queue: it keeps records until telemetry has taken them.
+// The telemetry appender's own queue. It keeps records until telemetry has accepted them.
 import { LogQueue } from "@/framework/log/LogQueue";
 import type { LogRecord } from "@/framework/log/types";
 import { persistor, store } from "@/framework/store/storeIndex";
@@ -20,7 +20,7 @@ function sendToSource(records: readonly LogRecord[]): SendResult {
   }
 }
 
-/** The system may end the app before telemetry and the saved state have taken their time. */
+/** Sends and saves everything at once, since the system may kill the app before that happens by itself. */
 async function finish(): Promise<void> {
   AppInsightsClient.getInstance().flush();
   await persistor()?.flush();
@@ -33,7 +33,10 @@ class AppenderLogQueue extends LogQueue {
     if (this.checkLogLevel(record.level)) super.push({ ...record, messageId: uuid(), retryCount: 0 });
   }
 
-  /** Sends a few records. Who leaves the app may not come back, so all go then. A call during another one does nothing. */
+  /**
+   * Sends a few records, or all when the customer leaves the app, since the system may kill it then. Does nothing while
+   * an earlier call is running.
+   */
   async flushLog(): Promise<void> {
     if (this.isFlushingLog) return;
     this.isFlushingLog = true;
@@ -47,7 +50,7 @@ class AppenderLogQueue extends LogQueue {
       else if (isInternetReachable) this.send(count);
       if (isLeaving) await finish();
     } catch {
-      // Logging about a broken log would only feed it.
+      // Not logged: an error in the log would cause the next one.
     } finally {
       this.isFlushingLog = false;
     }
@@ -68,7 +71,7 @@ class AppenderLogQueue extends LogQueue {
     store.dispatch(updateLogStatus({ flushLogResult: sendToSource(sentLogs), postLogRetryLimit, sentLogs }));
   }
 
-  /** They follow at the next call, be it in the next run of the app. */
+  /** Saves the queue on the device. The next `flushLog` sends it, even after a restart of the app. */
   private save(): void {
     const logs = this.getAndRemoveLogs();
     if (logs.length > 0) store.dispatch(pushLog({ logs, logQueueSize: selectors.getLogQueueSize(store.getState()) }));

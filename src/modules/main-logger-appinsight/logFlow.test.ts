@@ -1,4 +1,4 @@
-// The way of a line from a feature's logger to telemetry.
+// Follows log lines from a feature's logger to telemetry.
 import { APP_START_COMPLETED } from "@/framework/actionTypes";
 import { loadModules, runSignOutHooks, setModuleList } from "@/framework/loadModules";
 import { getLogger } from "@/framework/log/getLogger";
@@ -16,7 +16,7 @@ import type { AppenderConfig } from "./types";
 
 const logger = getLogger("vimo-eb");
 
-/** What telemetry got, by one of its properties. */
+/** Returns one property of each event that telemetry received. */
 const sent = (property = "message_1") =>
   calls("telemetry")
     .filter(({ name }) => name === "trackEvent")

@@ -1,4 +1,4 @@
-// Log records become telemetry events, whose properties are short.
+// Turns log records into telemetry events. These have short properties, so each message is cut into parts.
 import type { LogRecord } from "@/framework/log/types";
 import { store } from "@/framework/store/storeIndex";
 import { AppInsightsClient } from "@/src/shared/analytics/AppInsightsClient";
@@ -7,10 +7,13 @@ import { getPolicyNumberPattern } from "@/src/shared/analytics/selectors";
 import { getEventName, getIsLogEnabled } from "./selectors";
 import type { SendResult } from "./types";
 
-/** Opens the lines of a process. The id may look as if it held a policy number, and "PASSCODE: 1." like a passcode. */
+/**
+ * Matches the beginning of lines about a process. It isn't masked: its id may look like a policy number, and "PASSCODE:
+ * 1." like a PIN.
+ */
 const PROCESS = /^\[[\da-f-]{36}\] [^:]*: \d+\. /;
 
-/** Before the message is cut into parts: a cut number isn't recognised. */
+/** Masks the whole message, before it's cut into parts: half a policy number wouldn't be recognised. */
 function maskLog(record: LogRecord, pattern: string): LogRecord {
   const [process = ""] = PROCESS.exec(record.message) ?? [];
   return { ...record, message: process + reportableText(record.message.slice(process.length), pattern) };
@@ -18,7 +21,7 @@ function maskLog(record: LogRecord, pattern: string): LogRecord {
 
 const joined = (...parts: unknown[]) => parts.map((part) => part ?? "").join(" ");
 
-/** What isn't known is empty: telemetry would write "undefined". */
+/** Unknown values become "", since telemetry would write "undefined". */
 function telemetryEvent(record: LogRecord): Record<string, unknown> {
   const [message_1 = "", message_2 = "", message_3 = "", message_4 = ""] = record.message.match(/.{1,125}/g) ?? [];
   return {
@@ -45,12 +48,12 @@ function telemetryEvent(record: LogRecord): Record<string, unknown> {
   };
 }
 
-/** Records count as sent while logging is switched off. */
+/** Sends records to telemetry. While logging is switched off, it drops them and reports success. */
 export function postLog(records: readonly LogRecord[]): SendResult {
   const state = store.getState();
   if (getIsLogEnabled(state)) {
     const pattern = getPolicyNumberPattern(state);
-    // All of them first: a record that can't be read mustn't send those before it twice.
+    // Converts all records first. If one of them fails, none has been sent, so the next attempt can't send any twice.
     const events = records.map((record) => telemetryEvent(maskLog(record, pattern)));
     for (const event of events) AppInsightsClient.getInstance().trackEvent(getEventName(state), event);
   }

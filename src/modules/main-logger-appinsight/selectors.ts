@@ -13,6 +13,6 @@ export const getPostLogRetryLimit = (state: RootState): number => config(state).
 export const getEventName = (state: RootState): string => config(state).analyticsEventName ?? "AppInsight Log";
 export const getIsLogEnabled = (state: RootState): boolean => config(state).isLogEnabled ?? false;
 
-/** The oldest records that are saved on the device. */
+/** Returns the oldest records that are saved on the device, by default all. */
 export const getLogs = (state: RootState, count?: number): readonly LogRecord[] =>
   (state.persistedReducer?.["main-logger-appinsight-log"]?.logs ?? emptyList).slice(0, count);

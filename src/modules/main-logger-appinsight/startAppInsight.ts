@@ -2,7 +2,7 @@ import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { whenFirstScreenShown } from "@/framework/navigation/whenFirstScreenShown";
 import { AppInsightsClient } from "@/src/shared/analytics/AppInsightsClient";
 
-/** The customer waits for the first screen, and nobody for telemetry. */
+/** Starts telemetry once the first screen is visible, so that the customer doesn't wait for it. */
 export async function startAppInsight(): Promise<void> {
   const { appInsightKey, appInsightCaptureCaughtError, appInsightDisableConsoleLog } = globalAppConfigs();
   if (!appInsightKey) return;

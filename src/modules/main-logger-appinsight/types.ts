@@ -2,15 +2,15 @@
 import type { KeptLogs, LogConfig } from "@/framework/log/types";
 
 export interface AppenderConfig extends LogConfig {
-  /** Attempts that may fail before a record is given up. */
+  /** The number of retries before a record is dropped. */
   postLogRetryLimit?: number;
-  /** The name of every event. */
+  /** The name of all events that come from the log. */
   analyticsEventName?: string;
-  /** Records are dropped otherwise. */
+  /** If false, all records are dropped. */
   isLogEnabled?: boolean;
 }
 
-/** How a batch was taken. "200" is the code of success. */
+/** The result of an attempt to send records. The code is "200" if it worked. */
 export interface SendResult {
   code: string;
   message: string;

@@ -7,7 +7,10 @@ export interface SentLogs {
   sentLogs: readonly LogRecord[];
 }
 
-/** What remains of a queue after an attempt to send some of its records. Those that failed too often are given up. */
+/**
+ * Returns the queue after an attempt to send `sentLogs`. Removes records that were sent, and those that have failed too
+ * often.
+ */
 export function updateLog(
   logs: readonly LogRecord[],
   { flushLogResult, postLogRetryLimit, sentLogs }: SentLogs,

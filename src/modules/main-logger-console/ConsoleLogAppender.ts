@@ -1,6 +1,8 @@
 import type { LogAppender } from "@/framework/log/types";
 
-/** Takes every record and writes none: whoever gets at a phone's console would read the customer's doings there. */
+/**
+ * Accepts all records, but writes none: anybody with access to the phone's console could read what the customer does.
+ */
 export class ConsoleLogAppender implements LogAppender {
   push(): void {}
   flush(): void {}

@@ -2,7 +2,7 @@ import { turnOnSecurityScreen } from "@/framework/system/securityScreen";
 import { os } from "@/platform/device/os";
 import { protectSnapshots } from "@/platform/device/snapshots";
 
-/** Keeps the customer's data out of the pictures that the system takes of the app. */
+/** Hides the customer's data in the pictures that the system takes of the app. */
 export function init(): void {
   if (os() === "ios") turnOnSecurityScreen();
   protectSnapshots();

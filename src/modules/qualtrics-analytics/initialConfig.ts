@@ -1,4 +1,4 @@
-// The surveys that the app knows before the server has sent any settings. The ids are those of the service's project.
+// The surveys that the app knows until the server has sent its settings. The ids belong to the service's project.
 
 export const initialConfig = {
   interceptIdMapping: {

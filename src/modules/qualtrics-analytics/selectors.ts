@@ -13,12 +13,12 @@ export const getQualtricsInitState = (state: RootState): boolean | null =>
 export const getQualtricsLanguage = (state: RootState): string =>
   getLanguage(state) === "zh" ? QUALTRICS_LANGUAGE.ZH : QUALTRICS_LANGUAGE.EN;
 
-/** Names come from links, and paths from web pages. */
+/** Ignores inherited properties such as "constructor": names come from links, and paths from web pages. */
 function own<T>(record: Readonly<Record<string, T>> | undefined, name: string): T | undefined {
   return record && Object.hasOwn(record, name) ? record[name] : undefined;
 }
 
-/** The id of a named intercept in the customer's language. */
+/** Returns the id of a named intercept in the customer's language. */
 export function getInterceptId(state: RootState, interceptName: string): string | undefined {
   const id = own(config(state).interceptIdMapping, interceptName);
   return typeof id === "string" ? id : own(id, getLanguage(state));

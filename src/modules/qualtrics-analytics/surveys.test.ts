@@ -20,7 +20,7 @@ const dispatch = async (action: { type: string; payload?: unknown }) => {
   store.dispatch(action);
   await settled();
 };
-/** What the service was asked, in order. */
+/** Returns all calls to the survey service, in order. */
 const asked = () => calls("surveys").map(({ name, args }) => `${name} ${args[0]}`);
 const view = (currScreenPath: string) =>
   dispatch({ type: types.FIREBASE_ANALYTICS_SCREEN, payload: { currScreenPath } });
@@ -62,7 +62,7 @@ test("a screen's surveys wait for the start, and come once", async () => {
   await load({ autoInterceptScreenMapping: { "vimo-eb/XXXXXXXX": [NAME, "profile-feedback"] } });
   await view("vimo-eb/12345678");
   expect(asked()).toEqual([]);
-  // Everybody waits for the start, so it ends without the service, too.
+  // Surveys wait until the service is ready, so this wait must end even if the service fails.
   await playFault({ route: "/phone/surveys/projects", status: 500, times: 1 });
   await dispatch({ type: types.APP_INIT_DONE });
   await dispatch({ type: types.APP_START_COMPLETED });
@@ -72,7 +72,7 @@ test("a screen's surveys wait for the start, and come once", async () => {
 });
 
 test("who asks for a survey hears whether it was asked for", async () => {
-  // The store complains of a function in an action.
+  // The store warns about functions in actions.
   jest.spyOn(console, "error").mockImplementation(() => undefined);
   const callback = jest.fn();
   await dispatch(evaluateIntercept({ interceptName: NAME, callback }));

@@ -1,17 +1,17 @@
 // The survey feature's part of the state.
 import type { FeatureConfig } from "@/framework/state";
 
-/** An intercept's id at the survey service: one for everybody, or one for each language. */
+/** An intercept's id at the survey service: the same for all languages, or one for each. */
 type InterceptId = string | Readonly<Record<string, string | undefined>>;
 
 export interface SurveyConfig extends FeatureConfig {
   interceptIdMapping?: Readonly<Record<string, InterceptId | undefined>>;
-  /** The intercepts to evaluate whenever a screen comes into view. */
+  /** The intercepts to evaluate each time a screen is shown, by the screen's path. */
   autoInterceptScreenMapping?: Readonly<Record<string, readonly string[] | undefined>>;
 }
 
 export interface SurveyState {
-  /** The service is ready to evaluate intercepts. */
+  /** True if the service is ready to evaluate intercepts. */
   init: boolean;
 }
 

@@ -9,7 +9,7 @@ import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables"
 import { VimoIcon } from "@/vimo-mobile-stylesheet/VimoIcon";
 import { getHistoricalRatesContent, getHistoricalRatesDeepLinkUrl } from "./selectors";
 
-/** A row of the settings. Without its texts there is nothing to press. */
+/** A row in the settings. Renders nothing if the configuration has no label for it. */
 export function HistoricalRatesSection() {
   const language = useSelector(getLanguage);
   const { subtitle, label } = useSelector(getHistoricalRatesContent);

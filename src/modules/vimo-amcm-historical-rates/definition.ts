@@ -8,7 +8,7 @@ interface Content {
 }
 
 interface HistoricalRatesConfig extends FeatureConfig {
-  /** The page with the rates. Its query also holds the texts of the row that leads there. */
+  /** The link to the page with the rates. Its query also has the texts of the row that opens it. */
   planListDeepLink?: string | (LinkTemplate & { query?: { content?: Content } });
 }
 

@@ -9,7 +9,7 @@ export const deepLinkToHistoricalRates = createAction(
   (componentId: string, url: string) => ({ payload: { componentId, url } }),
 );
 
-/** Nothing of the link itself reaches the page. */
+/** Opens the configured page. It gets nothing from the link itself. */
 function* deepLinkToHistoricalRatesSaga() {
   yield* call(openTokenLink, getHistoricalRatesDeepLinkUrl);
 }

@@ -14,7 +14,7 @@ export function getHistoricalRatesContent(state: RootState) {
   return (typeof link === "object" && link.query?.content) || emptyRecord;
 }
 
-/** With the token of this moment. */
+/** Contains the customer's current token, so call it right before the page opens. */
 export function getHistoricalRatesDeepLinkUrl(state: RootState): string {
   const link = getHistoricalRatesDeepLink(state);
   const page = typeof link === "object" ? { ...link, query: omit(link.query ?? {}, ["content"]) } : link;

@@ -9,7 +9,7 @@ import { setMessageToCmsWebview } from "./actions";
 import { CMSWebView, mapDispatchToProps, mapStateToProps } from "./CMSWebView";
 import { webviewReducer } from "./webviewReducer";
 
-/** The web view under the screen: what the screen gave it, and what it was told to do. */
+/** The web view that the screen renders: its props, and the scripts that the screen has run in it. */
 const mockView = { props: {} as WebViewProps, scripts: [] as string[] };
 
 jest.mock("@/platform/webView/WebView", () => ({

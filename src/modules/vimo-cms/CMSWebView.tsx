@@ -1,4 +1,4 @@
-// Shows a page of the insurer's content site, full screen. The page decides how the bar above it looks.
+// Shows a page of the insurer's content site in full screen. The page decides how the top bar looks.
 import { Component, type ReactNode } from "react";
 import { connect } from "react-redux";
 import type { Dispatch } from "redux";
@@ -64,7 +64,7 @@ interface State extends HostState, BarState {
 export class CMSWebView extends Component<Props, State> {
   private webview: WebViewHandle | null = null;
   private readonly bridge: WebViewHelper;
-  /** Fixed for good: with the token of the moment each renewal would load the page again. */
+  /** Created only once. With the current token, the page would load again at each renewal of the token. */
   private readonly source: WebSource | undefined;
   private endings: (() => void)[] = [];
   private endBack?: () => void;
@@ -120,7 +120,7 @@ export class CMSWebView extends Component<Props, State> {
     this.endBack?.();
   };
 
-  // ---- the bar, and the way back ----
+  // ---- top bar and back ----
 
   private mergeTopBar(topBar: ReturnType<typeof barOptions>): void {
     mergeOptions(this.props, { topBar: { ...topBar, onPress: this.navigationButtonPressed } });
@@ -141,7 +141,7 @@ export class CMSWebView extends Component<Props, State> {
 
   private onBackPressed = (): void => {
     if (this.webview?.uncover()) this.props.showWithoutNetwork?.();
-    // Without network a message covers the page, and nobody would see it move.
+    // Without a network, a message covers the page, so a step back in its history couldn't be seen.
     else if (this.state.canGoBack && isConnected(store.getState())) this.webview?.goBack();
     else this.onClose();
   };

@@ -7,7 +7,7 @@ const type = (file: string, name: string) => `app/vimo-cms/actions/${file}/${nam
 export const setMessageToCmsWebview = createAction<PageMessage>(type("webviewActions", "SET_MESSAGE_TO_CMS_WEBVIEW"));
 export const unsetMessageToCmsWebview = createAction(type("webviewActions", "UNSET_MESSAGE_TO_CMS_WEBVIEW"));
 
-/** What a content page does isn't told to the speech bubbles, which go by the other web pages. */
+/** The feature's own types. Speech bubbles only follow the other web pages, and mustn't receive these. */
 export const WEBVIEW_DID_APPEAR = type("navAction", "WEBVIEW_APPEAR");
 export const WEBVIEW_ON_URL_CHANGE = type("navAction", "WEBVIEW_ON_URL_CHANGE");
 export const WEBVIEW_CLOSING = type("navAction", "WEBVIEW_CLOSING");
@@ -16,5 +16,5 @@ export const WEBVIEW_DID_DISAPPEAR = type("navAction", "NAV_COMPONENT_DID_DISAPP
 export const pageLink = createLinkActions("vimo-cms", "DEEPLINK_VIMO_WEBVIEW");
 export const deepLinkToCMSWebView = pageLink.request;
 
-/** A campaign's form was sent: the page below may say so. */
+/** The customer has sent a campaign's form. The content page below the form receives this message. */
 export const deepLinkToCampaignEnrolled = () => setMessageToCmsWebview({ type: "CAMPAIGN_ENROLLED" });

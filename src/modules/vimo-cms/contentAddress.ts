@@ -1,4 +1,4 @@
-// Which page of the content site a link means, and what that page may learn of the customer.
+// Finds the page of the content site that a link means, and decides which customer data it gets.
 import { objectToParams } from "@/net/formUrlEncoded";
 import { isTrustedAddress } from "@/net/isTrustedAddress";
 import { parseWebAddress } from "@/net/webAddress";
@@ -13,7 +13,7 @@ interface Visitor {
 
 const siteOf = ({ baseUrl, lang }: Visitor): string => baseUrl.replace("${language}", lang);
 
-/** The site itself, and no host below it. */
+/** Returns true for the content site itself, but not for its subdomains. */
 function isJovDomain(address: string, visitor: Visitor): boolean {
   const host = parseWebAddress(siteOf(visitor))?.hostname;
   return host !== undefined && isTrustedAddress(address, [host], { exact: true });
@@ -26,7 +26,7 @@ function pageOf(url: string, visitor: Visitor): string {
   return `${siteOf(visitor)}${url.startsWith("/") ? "" : "/"}${url}`;
 }
 
-/** Only the first request brings the token. Nothing when the link names no page. */
+/** Returns undefined if the link names no page. The token is a header, which only the first request has. */
 export function contentPage(url: string | undefined, visitor: Visitor) {
   const page = url ? parseWebAddress(pageOf(url, visitor)) : undefined;
   if (!page) return undefined;

@@ -14,18 +14,18 @@ import { pageLink } from "./actions";
 
 const OPTIONS = ["webViewUrl", "label", "isHideBottomTabs", "isHideChatbotIcon", "skipToken", "info"] as const;
 
-/** What the page's forms send along. */
+/** Reads the options that the page's forms send with their requests. */
 function readFormOptions(url: string): { leadFormOptionsMap: readonly object[] } {
   const { leadFormOptionsMap } = readTexts(url, ["leadFormOptionsMap"]);
   const options: unknown = leadFormOptionsMap ? JSON.parse(leadFormOptionsMap) : [];
   return { leadFormOptionsMap: Array.isArray(options) ? options.filter(isRecord) : [] };
 }
 
-/** Content pages show before the sign-in, too. What they learn of the customer is the screen's matter. */
+/** Works before the sign-in, too. The screen decides which customer data the page gets. */
 function* openPage({ componentId, url, origin }: FollowedLink) {
   const screen = screenRegistry.getCMSWebViewScreen()?.component;
   const props = { ...webViewProps(deepLinkParse(url).query, OPTIONS), ...readFormOptions(url) };
-  // Everybody may read it: nobody waits long for a token, and the page shows without one, too.
+  // The page is public: don't wait long for a new token, and open the page even without one.
   yield* call(briefly, renewTokenForPage());
   yield* call(showWebView, componentId, screen, props, origin);
 }

@@ -3,7 +3,7 @@ import { barOptions, changedBar, initialBar } from "./topBar";
 const blue = { visible: true, drawBehind: false, safeAreaOnly: false, background: { color: "" } };
 const white = { ...blue, safeAreaOnly: true, background: { color: "white" } };
 
-/** Title, buttons and look after the page's messages, as the bar shows them. */
+/** Returns the top bar's look, title and buttons after the page has sent these messages. */
 function barAfter(...payloads: unknown[]) {
   const state = Object.assign(initialBar(false), ...payloads.map(changedBar));
   const { title, leftButtons = [], rightButtons = [], ...look } = barOptions(state);

@@ -1,10 +1,10 @@
-// The bar above a content page looks as the page wants it.
+// Changes the top bar at a content page's request.
 import type { TopBarOptions } from "@/framework/wrappers/topBarOptions";
 import { isRecord } from "@/src/shared/webPages/bridge/pageRequest";
 import { backButton, closeButton } from "@/src/shared/webPages/bridge/topBarActions";
 
 export interface BarState {
-  /** "normal", "drawBehind", "hidden" or "white". Anything else is "normal". */
+  /** "normal", "drawBehind", "hidden" or "white". Any other value counts as "normal". */
   topBarMode: string;
   pageTitle: string;
   showTopBarLeftBtn: boolean;
@@ -18,7 +18,7 @@ export const initialBar = (isHidden: boolean): BarState => ({
   showTopBarRightBtn: false,
 });
 
-/** What the page doesn't mention stays. Nothing for a message without a payload. */
+/** Returns only the fields that the message changes, or undefined if it has no payload. */
 export function changedBar(payload: unknown): Partial<BarState> | undefined {
   if (!isRecord(payload)) return undefined;
   const { title, showBackBtn, showCloseBtn } = isRecord(payload.options) ? payload.options : {};
@@ -30,7 +30,7 @@ export function changedBar(payload: unknown): Partial<BarState> | undefined {
   };
 }
 
-/** A white bar has nothing on it, and the page's own title below. */
+/** A white bar is empty, since the page shows its own title below it. */
 export function barOptions({ topBarMode, pageTitle, showTopBarLeftBtn, showTopBarRightBtn }: BarState): TopBarOptions {
   const isWhite = topBarMode === "white";
   return {

@@ -1,13 +1,13 @@
 import type { FeatureConfig } from "@/framework/state";
 
 export interface CmsConfig extends FeatureConfig {
-  /** Of the content site, with a place for the language. */
+  /** The content site's address, with `${language}` in it. */
   baseUrl?: string;
-  /** Pages that begin without the top bar. */
+  /** Matches the pages that open without the top bar. */
   initHideTopBarRegex?: string;
 }
 
-/** News for the open pages. */
+/** A message for the open page. */
 export type PageMessage = Readonly<Record<string, unknown>>;
 
 export interface CmsWebviewState {

@@ -1,21 +1,21 @@
-// Where a pressed banner leads. The first rule that holds counts.
+// Decides what a pressed banner opens. The first rule that matches counts.
 import { createSelector } from "@reduxjs/toolkit";
 import { getAioDomain, getAioFilter, getVhisApiLink, getVhisFilter } from "@/src/shared/messages/bannerSettings";
 import { readTexts } from "@/src/utils/overlayLinks";
 
 const keys = [
-  /** An address, a link of any scheme, or a path on the insurer's site. */
+  /** A web address, a link with any scheme, or a path on the insurer's site. */
   "landingUrl",
   "label",
   "promoCode",
-  /** The banner's document, which may hold the promotion code. */
+  /** The id of the banner's document, which may contain the promotion code. */
   "bannerPrismicId",
   "productType",
   "policyNumber",
   "entityCode",
   "certificateNumber",
   "dependentNumber",
-  /** What the customer has answered. */
+  /** The customer's answers to the shop's questions. */
   "dob",
   "gender",
   "habbit",
@@ -26,9 +26,9 @@ export type BannerRoutingLink = ReturnType<typeof readBannerLink>;
 export const readBannerLink = (url: string) => readTexts(url, keys);
 
 export type BannerRoute =
-  /** The shop knows the page's address. */
+  /** The shop's service returns the page's address. */
   | { to: "salesPage"; shop: string }
-  /** The shop has to know more of the customer. */
+  /** With "questions", the shop first needs the customer's answers. */
   | { to: "questions" | "topUp" | "page" };
 
 export const getShops = createSelector(

@@ -1,4 +1,4 @@
-// Banners and the ways to their pages, with the sandbox's shop.
+// Tests the banners and the pages that they open, with the sandbox's shop.
 import { waitFor } from "@testing-library/react";
 import { PASSCODE_NOT_PASS } from "@/framework/actionTypes";
 import { deepLinkParse } from "@/framework/deepLinkParse";
@@ -45,12 +45,12 @@ function press(link: Record<string, string>, origin: Origin = "app"): void {
   const url = `vivuzizersit://vimo-banner-routing?${new URLSearchParams(link)}`;
   store.dispatch(deeplinkToBannerRouting("Component1", url, origin));
 }
-/** Until the customer is there, or is told why not. */
+/** Resolves when a page has opened, or an error is shown. */
 const isOver = () => waitFor(() => expect(calls("links").length + alerts()).toBeGreaterThan(0), { timeout: 5000 });
 const opened = () => calls("links").map(({ args: [url, origin] }) => ({ ...deepLinkParse(String(url)), origin }));
 const alerts = () => calls("dialogs").length;
 
-/** What the shop was asked, by path. */
+/** Returns the paths of all requests to the shop. */
 async function asked(): Promise<string[]> {
   const requests = (await readSandbox("/sandbox/requests")) as { path: string }[];
   return requests.map(({ path }) => path).filter((path) => /ecomm|eselling|aio|search/.test(path));

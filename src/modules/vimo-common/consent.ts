@@ -1,10 +1,10 @@
-// When a disclaimer counts as accepted, and what it takes.
+// Decides when a customer can accept a disclaimer, and when that is saved.
 import type { ShownButton, TransitionModalProps } from "./disclaimerProps";
 
 interface Consent {
-  /** The customer has accepted the disclaimer before. Then there is nothing left to agree to. */
+  /** True if the customer has accepted the disclaimer before. They needn't agree to its terms again. */
   isAccepted: boolean;
-  /** The terms that he has agreed to, by `tncId`. */
+  /** The `tncId` of each term that the customer has agreed to. */
   agreed: ReadonlySet<string>;
 }
 
@@ -12,11 +12,11 @@ type Terms = Pick<TransitionModalProps, "showOnce" | "tncToggles" | "tncCheckbox
 
 const termsOf = ({ tncToggles, tncCheckboxes }: Terms) => [...tncToggles, ...tncCheckboxes];
 
-/** Whether he may press the button. Only the one that accepts has to wait for the terms. */
+/** Returns true if the customer can press the button. Only the button that accepts has to wait for the terms. */
 export const canPress = (button: ShownButton, terms: Terms, { isAccepted, agreed }: Consent): boolean =>
   !button.saveTncDisclaimerState || isAccepted || termsOf(terms).every(({ tncId }) => agreed.has(tncId));
 
-/** Whether the press is to be remembered. A disclaimer without terms may show each time, and then nothing is. */
+/** Returns true if the press has to be saved. A disclaimer without terms is only saved if it shows once. */
 export const mustSave = (button: ShownButton, terms: Terms, consent: Consent): boolean =>
   Boolean(button.saveTncDisclaimerState) &&
   !consent.isAccepted &&

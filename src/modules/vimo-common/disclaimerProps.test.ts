@@ -56,7 +56,7 @@ test.each([
   ["terms", ["Terms!", "Terms!", undefined]],
   ["phones", ["Phones!", undefined, "Phones!"]],
 ])("what the disclaimer %j can show", (disclaimer, titles) => {
-  // Only the name is taken from the link.
+  // The link can only name a disclaimer, not bring its own texts.
   const shown = show({ disclaimer, title: "Forged", message: "Forged" });
   expect([shown.disclaimer, shown.terms, shown.phones].map((props) => props?.title)).toEqual(titles);
 });

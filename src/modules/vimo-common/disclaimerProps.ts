@@ -1,4 +1,4 @@
-// What the disclaimer screen and the two overlays show: the entry that a link names, in the customer's language.
+// Builds the props of the disclaimer screen and of the two overlays. A link names the configured entry.
 import { deepLinkParse, type QueryValue } from "@/framework/deepLinkParse";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { fillDeepLink } from "@/net/fillDeepLink";
@@ -22,7 +22,7 @@ export interface ShownTncItem {
 export interface TransitionModalProps {
   id: string;
   title: string;
-  /** HTML, like that of the terms overlay. */
+  /** In HTML, as in the terms overlay. */
   message: string;
   header: string;
   description: string;
@@ -37,7 +37,7 @@ export interface TncModalProps {
   message: string;
   closeButton: { label: string };
   disclaimer: string;
-  /** Analytics knows the overlay by it. */
+  /** Names the overlay in analytics. */
   postfixScreenInfo: string;
 }
 
@@ -54,12 +54,15 @@ export interface TelListModalProps {
   bodyContent: readonly ShownPhone[];
   okButton: { label: string };
   bookOnlineButton: { label: string };
-  /** For analytics: who has opened it. */
+  /** For analytics: the feature that has opened the list. */
   moduleTitle: string;
   moduleName: string;
 }
 
-/** Nothing when the link names no entry, or one that lacks a text: nobody should agree to half a disclaimer. */
+/**
+ * Returns undefined if the link names no entry, or if the entry lacks a text: customers mustn't agree to half a
+ * disclaimer.
+ */
 function build<Props>(query: Query, disclaimers: Disclaimers, show: (entry: Disclaimer, id: string) => Props) {
   const id = String(query.disclaimer ?? "");
   const entry = Object.hasOwn(disclaimers, id) ? disclaimers[id] : undefined;
@@ -70,7 +73,7 @@ function build<Props>(query: Query, disclaimers: Disclaimers, show: (entry: Disc
   }
 }
 
-/** Throws without a text. One that only lacks the language is empty. */
+/** Throws if there is no text at all. Returns "" if it's only missing in this language. */
 function required(text: MultiLanguageText | undefined, language: string): string {
   if (!text) throw new Error("A text is missing");
   return resolveMultiLangStringByLang(text, language);
@@ -82,9 +85,9 @@ const labelOf = (button: { label?: MultiLanguageText } | undefined, language: st
 
 interface ButtonValues {
   language: string;
-  /** Of the disclaimer's link, and the device's id. They fill the places in a button's link. */
+  /** The query of the disclaimer's link, and the device's id. They replace the placeholders in a button's link. */
   values: Readonly<Record<string, QueryValue>>;
-  /** What every button's link carries on. */
+  /** Added to the query of every button's link. */
   carried: { requestBody: QueryValue; componentId: string; redirectTarget: string };
 }
 

@@ -32,12 +32,12 @@ const settings: CommonConfig = {
 };
 
 const sent: string[] = [];
-/** What the loading sign was told. */
+/** The payloads of all actions that show or hide the loading view. */
 const loading: boolean[] = [];
 const { dispatch } = store;
 const asked = (service: string) => calls(service).map(({ args }) => args);
 
-/** As the system follows a link. */
+/** Dispatches the link's action, as the system does. */
 function follow(link: string, origin?: Origin): void {
   const [key = ""] = link.split("?");
   const action = deepLinkActionRegistry.getActionByLink(key)?.("Component1", APP + link, origin);

@@ -1,4 +1,4 @@
-// What analytics learns of disclaimers and overlays.
+// Reports disclaimers and overlays to analytics.
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
 import { trackAcceptDisclaimer } from "@/src/shared/analytics/actions/analyticsEvents";
@@ -12,7 +12,7 @@ interface GaEvent {
 
 const send = (payload: GaEvent) => store.dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload });
 
-/** The customer has agreed to a term, or goes on. */
+/** The customer has agreed to a term, or has pressed a button that leads on. */
 export function reportAcceptance(disclaimerId: string): void {
   const eventLabel = `vimo-common/transitionModal/${disclaimerId}`;
   send({

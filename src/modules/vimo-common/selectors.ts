@@ -7,7 +7,7 @@ const config = (state: RootState): CommonConfig => state["vimo-common"]?.config 
 
 export const getDisclaimers = (state: RootState): Disclaimers => config(state).disclaimers ?? emptyRecord;
 
-/** The link of a share template. */
+/** Returns the link of a share template. */
 export function getTemplateId(state: RootState, templateId: string): LinkTemplate | undefined {
   const templates = config(state).share ?? emptyRecord;
   return Object.hasOwn(templates, templateId) ? templates[templateId] : undefined;

@@ -1,4 +1,4 @@
-// A page that asks the customer something, from the link that opens it to the link that its answers open.
+// Tests a page that asks the customer questions, from the link that opens it to the link that its answers open.
 
 import { act, cleanup, screen } from "@testing-library/react";
 import { deepLinkParse } from "@/framework/deepLinkParse";
@@ -44,7 +44,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-/** Whether the page may go there. */
+/** Returns true if the page may load this address. */
 async function go(address: string): Promise<boolean | undefined> {
   let mayGo: boolean | undefined;
   await play(() => {

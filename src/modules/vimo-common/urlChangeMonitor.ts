@@ -1,17 +1,17 @@
-// What a web page tells the app by the addresses to which it goes on.
+// Reads the answers that a web page gives by the addresses that it opens.
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import type { Origin } from "@/platform/links/links";
 import { readTexts } from "@/src/utils/overlayLinks";
 
 export interface UrlChangeMonitor {
-  /** The page has answered when all of these have a value in an address. */
+  /** The page has answered when an address has values for all these query keys. */
   monitorQuery: readonly string[];
-  /** The page closes then. */
+  /** True if the page closes once it has answered. */
   isCloseWhenHitQuery: boolean;
-  /** Opens then, with the answers in its places. */
+  /** The link that opens once the page has answered. The answers replace its placeholders. */
   deepLink?: string;
-  /** Who chose all this. */
+  /** The origin of the link that contains these settings. */
   origin: Origin;
 }
 
@@ -19,7 +19,7 @@ const QUERY = "urlChangeMonitor.monitorQuery";
 const CLOSE = "urlChangeMonitor.isCloseWhenHitQuery";
 const LINK = "urlChangeMonitor.deepLink";
 
-/** Nothing when the link asks for none. */
+/** Returns undefined if the link asks for no monitor. */
 export function readMonitor(url: string, origin: Origin): UrlChangeMonitor | undefined {
   const texts = readTexts(url, [QUERY, CLOSE, LINK]);
   const keys = texts[QUERY];
@@ -33,7 +33,7 @@ export function isAnswer(address: string, { monitorQuery }: UrlChangeMonitor): b
   return monitorQuery.every((key) => texts[key]);
 }
 
-/** The monitor's link with the answers. A title that the page sends doesn't replace the screen's. */
+/** Returns the monitor's link with the answers. Its `label` is the screen's title, even if the page sends one. */
 export function answerLink(deepLink: string, address: string, known: { deviceId: string; label?: string }): string {
   const { host, pathname, query } = deepLinkParse(deepLink);
   const { deviceId, label } = known;

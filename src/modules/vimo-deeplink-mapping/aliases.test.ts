@@ -23,7 +23,7 @@ beforeEach(async () => {
   await loadModules({ modules: { "vimo-deeplink-mapping": aliases } });
 });
 
-/** As the system follows a link. */
+/** Dispatches the link's action, as the system does. */
 function follow(link: string, origin?: Origin): void {
   const [key = ""] = link.split("?");
   const action = deepLinkActionRegistry.getActionByLink(key)?.("Component1", APP + link, origin);

@@ -1,7 +1,10 @@
-// The aliases that the server gives to app links.
+// The server's aliases for app links.
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 
-/** By alias: a link's host, or its host and path. The target takes the alias link's query as `${name}`. */
+/**
+ * The keys are aliases: a link's host, or its host and path. In the target, `${name}` stands for a value of the alias
+ * link's query.
+ */
 export type DeepLinkMappingTable = Readonly<Record<string, string | LinkTemplate | undefined>>;
 
 declare module "@/framework/state" {

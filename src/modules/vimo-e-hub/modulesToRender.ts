@@ -4,8 +4,8 @@ import type { PartnerFeature } from "@/src/modules/vimo-partners/types";
 const DISABLED = "DISABLED";
 
 /**
- * The partners' cards in the order of the customer's record, whose codes come in letters of any size. One that is
- * "disabled" shows its card locked, if the configuration lists it as such.
+ * Returns the partners' cards in the order of the customer's record, whose codes may be in upper or lower case. A code
+ * with "disabled" gives a locked card, if the configuration lists that code.
  */
 export function modulesToRender(
   codes: readonly string[],

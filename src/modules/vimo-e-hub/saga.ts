@@ -34,7 +34,7 @@ function* waitForCustomer() {
   return Boolean(isKnown);
 }
 
-/** The page shows the cards of this moment, and stays as it opened. */
+/** Hands the current cards to the page, which doesn't update them later. */
 function* deepLinkToEHubPageSaga({ payload }: ReturnType<typeof deepLinkToEHubPageAction>) {
   if (!(yield* waitForCustomer())) {
     yield* spawn(showCommonError);
@@ -69,7 +69,7 @@ async function requestToken(url: string): Promise<string> {
   return retrieveEHubResponse.authToken;
 }
 
-/** Each visit gets a new token. Without one the partner's site opens all the same. */
+/** Fetches a new token at each visit. The partner's site opens even without one. */
 function* fetchEHubSSOPayload({ payload: { ehubDetailsId } }: ReturnType<typeof fetchEhubPayload>) {
   const state = yield* select();
   const url = getEHubAuthTokenAPIEndpoint(state, ehubDetailsId).replaceAll(/\$\{language\}/gi, getLanguage(state));

@@ -8,9 +8,9 @@ interface TextRun {
 }
 
 export interface IntroSlide {
-  /** The key of an animation that the app carries. */
+  /** The key of one of the app's own animations. */
   image?: string;
-  /** The text in each language, in pieces. */
+  /** The text in each language, in pieces that can be highlighted. */
   description?: Readonly<Record<string, readonly TextRun[]>>;
 }
 

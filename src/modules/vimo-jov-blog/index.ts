@@ -12,7 +12,7 @@ export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
 
-/** What others find under the feature's name. */
+/** The operations that other features find under this feature's name. */
 const operations = {
   getJovBlogError,
   getJovBlogDataForHome,

@@ -23,7 +23,7 @@ async function requestCount(): Promise<number> {
 
 beforeEach(async () => {
   await signIn();
-  // A later test would find the retries among its own requests.
+  // Retries at once. A later retry would count as a request of the next test.
   configure({ system: { fetchRetryCount: 1, fetchRetryDelay: [0] } });
   init();
   reducerRegistry.replaceReducers();

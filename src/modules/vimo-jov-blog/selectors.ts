@@ -24,5 +24,5 @@ export const getJovBlogIsLoading = (state: RootState): boolean => fetched(state)
 export const getJovBlogLastFetchSuccessTime = (state: RootState): string | null =>
   fetched(state).lastFetchSuccessTime ?? null;
 
-/** As cards, without anything to happen at a press. */
+/** Returns the articles as cards, without press handlers. */
 export const getJovBlogDataForHome = createSelector([getAllJovBlogData], (articles) => transformJovBlog(articles));

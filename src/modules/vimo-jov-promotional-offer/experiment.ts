@@ -1,12 +1,12 @@
-// Which offers the customer's group in a test sees, and how.
+// Decides which offers the customer's group in an A/B test sees, and how they look.
 import type { VariantConfig } from "@/src/shared/analytics/experimentTypes";
 import type { PromoOffer } from "./types";
 
 export interface Experiment {
-  /** Only some builds take part in tests. */
+  /** False in builds without A/B tests. */
   isOn: boolean;
   config: VariantConfig;
-  /** Of the test's parameter. */
+  /** The value of the test's parameter, which names the customer's group. */
   value: string;
 }
 

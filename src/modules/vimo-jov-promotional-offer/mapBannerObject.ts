@@ -9,7 +9,7 @@ type Content = BannerItem & {
   overlayContentTop?: string;
   overlayContentMiddle?: string;
   overlayContentBottom?: string;
-  /** A list, or a text divided by ",". */
+  /** A list, or a text with a comma between the ids. */
   experimentIds?: string | readonly string[];
   variantIds?: string | readonly string[];
 };
@@ -17,7 +17,7 @@ type Content = BannerItem & {
 const list = (ids: string | readonly string[] | undefined) =>
   typeof ids === "string" ? ids.split(",").filter(Boolean) : ids;
 
-/** Banners of the banner service as offers. */
+/** Converts banners from the banner service into offers. */
 export const mapBannerObject = (items: readonly BannerItem[]): PromoOffer[] =>
   (items as readonly Content[]).map((item) => ({
     title: item.title,

@@ -1,4 +1,4 @@
-// The built-in offers, as the customer's group in the test sees them.
+// Tests which of the sample offers each group of an A/B test sees.
 import { waitFor } from "@testing-library/react";
 import { reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";

@@ -1,4 +1,4 @@
-// Testers fill the home screen's offers with samples.
+// For testers: fills the home screen's offers with samples.
 import { put, select } from "typed-redux-saga";
 import { FETCH_POLICY_RESPONSE } from "@/framework/actionTypes";
 import { getLanguage } from "@/framework/system/getLanguage";

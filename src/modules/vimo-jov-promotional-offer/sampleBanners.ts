@@ -1,4 +1,4 @@
-// What the banner service might answer, to try tests of the home screen's offers with.
+// Sample responses of the banner service, to try A/B tests with the home screen's offers.
 import { buildSetting } from "@/platform/device/buildSettings";
 
 interface Banner {

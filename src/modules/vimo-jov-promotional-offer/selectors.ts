@@ -29,7 +29,7 @@ export const getExperiment: (state: RootState) => Experiment = createSelector(
   (isOn, variants, value) => ({ isOn, config: variants, value }),
 );
 
-/** Those that the customer may see. */
+/** Returns the offers that the customer's group in an A/B test may see. */
 export const getOffers = createSelector([getPromoData, getExperiment], (offers, experiment) =>
   offers.filter((offer) => isOffered(offer, experiment)),
 );

@@ -9,7 +9,9 @@ export interface PromoOffer {
   landingUrl?: string;
   image?: { mobile?: { src?: string } };
   overlay?: CardProps["overlay"];
-  /** The tests in which it takes part, and the groups that see it. Without either, everybody does. */
+  /**
+   * The A/B tests that the offer is part of, and the groups that see it. If either is missing, all customers see it.
+   */
   experimentIds?: readonly string[];
   variantIds?: readonly string[];
 }
@@ -17,7 +19,7 @@ export interface PromoOffer {
 export interface PromoConfig extends FeatureConfig {
   welcomeMessage?: string;
   homeComponent?: { priority?: number; curveBg?: boolean };
-  /** The page of all offers. Takes `${title}`. */
+  /** The link to the page with all offers. It may contain `${title}`. */
   listingDeepLink?: string | LinkTemplate;
 }
 
@@ -27,7 +29,7 @@ export interface FetchedPromo {
   isLoading: boolean;
   lastFetchSuccessTime: string | null;
   lastFetchSuccessLanguage: string | null;
-  /** The tag of those whom the offers are for. */
+  /** The profile of the customers for whom these offers are. */
   profile?: string;
 }
 

@@ -24,7 +24,7 @@ function Entries() {
   ));
 }
 
-/** What the back end plays, for testers. */
+/** For testers: lists the values that the back end simulates. */
 export function MockDateContainer() {
   const isLoading = useSelector(getMockDateLoading);
   return (

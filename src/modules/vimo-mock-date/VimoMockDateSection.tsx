@@ -4,7 +4,7 @@ import { getDebugInSetting } from "@/src/shared/customer/selectors";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { fetchMockDateStart } from "./mockDate";
 
-/** A row of the settings, for testers. */
+/** A row in the settings, for testers. */
 export function VimoMockDateSection({ componentId }: { componentId: string }) {
   const dispatch = useDispatch();
   if (!useSelector(getDebugInSetting)) return null;

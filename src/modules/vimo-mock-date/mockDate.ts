@@ -1,4 +1,4 @@
-// The slice with what the back end plays to testers.
+// The state with the values that the back end simulates for testers.
 import { createAction, createReducer } from "@reduxjs/toolkit";
 import { emptyList } from "@/framework/empty";
 import type { RootState } from "@/framework/state";

@@ -6,7 +6,10 @@ export interface HomeJourney {
   template: ModalTemplate;
 }
 
-/** The templates that are pop-ups of the home screen. One without a proper place would hold up all others. */
+/**
+ * Returns the templates that are pop-ups of the home screen. Leaves out those without a valid position, which would
+ * block all others.
+ */
 export const homeJourneys = (modals: ModalTemplates = {}): HomeJourney[] =>
   Object.values(modals).flatMap((template) => {
     const { journeyName, journeyOrder } = template?.query ?? {};

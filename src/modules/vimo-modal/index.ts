@@ -21,7 +21,7 @@ export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
 
-/** The names of all home pop-ups that any settings have brought. */
+/** The names of all home pop-ups that were ever in the settings since the start. */
 const knownJourneys = new Set<string>();
 
 function registerJourneys({ modals }: ModalConfig): void {

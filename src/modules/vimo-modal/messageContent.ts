@@ -1,13 +1,13 @@
-// What the action modal and the full-screen modal show, as their links say it.
+// Reads the content of the action modal and the full-screen modal from their links.
 import type { TextStyle } from "react-native";
 import { isSet, type ModalTexts, wholeNumber } from "@/src/shared/messages/modals/modalTexts";
 
 export interface MessageButton {
   text: string;
-  /** What a report of the press names. */
+  /** Names the button in analytics. */
   gaText?: string;
   deeplink?: string;
-  /** The type of an action. Only those that the configuration knows are sent. */
+  /** The type of an action. The app only sends types from the configuration. */
   action?: string;
   isCallJourneyEnd: boolean;
 }
@@ -16,7 +16,7 @@ export interface MessageContent {
   picture: { name: string; width: number; height: number };
   title: { text: string; style: TextStyle };
   subtitle: { text: string; style: TextStyle };
-  /** What stands before a row, such as its number, and the row itself. */
+  /** The number or sign before each row, and the row's text. */
   bullets: [sign: string, text: string][];
   blueButton?: MessageButton;
   whiteButton?: MessageButton;
@@ -26,7 +26,7 @@ export interface MessageContent {
 const alignments = ["auto", "left", "right", "center", "justify"] as const;
 const alignment = (value: string | undefined) => alignments.find((known) => known === value);
 
-/** A button without a text doesn't show. */
+/** Returns undefined for a button without a text, which isn't shown. */
 export function readButton(
   texts: ModalTexts,
   name: "blueButton" | "whiteButton" | "topRightButton",
@@ -47,7 +47,7 @@ function readPicture({ localImagePath = "", ...texts }: ModalTexts): MessageCont
   return width && height ? { name: localImagePath, width, height } : { name: localImagePath, width: 247, height: 144 };
 }
 
-/** "1. Have your policy at hand" has its number on the left. */
+/** Splits "1. Call us" into "1. " and "Call us". */
 function splitBullet(text: string): [string, string] {
   const space = text.indexOf(" ");
   return space < 0 ? ["", text] : [text.slice(0, space + 1), text.slice(space + 1)];

@@ -1,4 +1,4 @@
-// The pop-ups on a phone: the real queue of the home screen, overlays that are pressed, and a clock that is played.
+// Tests the pop-ups with the home screen's real queue, presses on real overlays, and a simulated clock.
 import { cleanup, fireEvent, screen } from "@testing-library/react";
 import { HOME_PAGE_LOADED, SIGN_OUT_START } from "@/framework/actionTypes";
 import { deepLinkParse } from "@/framework/deepLinkParse";
@@ -23,10 +23,10 @@ const template = (screenName: string, query: object) => ({
 });
 const message = (query: object) => template("vimo-modal-action-modal", query);
 
-/** Links that no pop-up takes. */
+/** The links that have no handler. */
 let left: Link[];
 
-/** As the system follows a link. */
+/** Dispatches the link's action, as the system does. */
 function follow(link: Link): void {
   const { host, pathname } = deepLinkParse(link.url);
   const action = deepLinkActionRegistry.getActionByLink(host + pathname)?.("Component1", link.url, link.origin);
@@ -199,7 +199,7 @@ test("a link asks for a configured pop-up, with values for its texts alone", asy
   await followed("vimo-modal-popup?templateId=hello&name=Ann&blueButtonText=Pay&titleBoldText=x", "push");
   expect(titles()).toEqual(["Hello Ann"]);
   await press("OK");
-  // The template is the insurer's, so what it opens is trusted as far as a page of his.
+  // The template comes from the insurer, so its link is trusted like one from the insurer's pages.
   expect(left).toEqual([{ url: `${APP}vimo-home?a=Ann&journeyName=`, origin: "page" }]);
 });
 

@@ -4,7 +4,7 @@ import type { ModalTemplate, ModalTemplates } from "./types";
 
 export const getModals = (state: RootState): ModalTemplates => state["vimo-modal"]?.config?.modals ?? emptyRecord;
 
-/** Template ids come with links, too. */
+/** Ignores inherited properties such as "constructor", since template ids also come from links. */
 export function getModalTemplate(state: RootState, templateId: string): ModalTemplate | undefined {
   const modals = getModals(state);
   return Object.hasOwn(modals, templateId) ? modals[templateId] : undefined;

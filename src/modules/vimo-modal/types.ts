@@ -2,19 +2,22 @@
 import type { FeatureConfig } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 
-/** A link that shows a pop-up. All of its query reaches the overlay. */
+/** A link that shows a pop-up. The overlay gets the whole query. */
 export interface ModalTemplate extends LinkTemplate {
   query?: LinkTemplate["query"] & {
-    /** The overlay's name as one of the home screen's pop-ups. */
+    /** The pop-up's name in `homePagePopUpRegistry`. */
     journeyName?: string;
-    /** Its place among them, the lowest first. Without one it shows only when a feature or a link asks for it. */
+    /**
+     * The position among the home screen's pop-ups. The lowest shows first. Without a position, only a feature or a
+     * link can show the pop-up.
+     */
     journeyOrder?: number | string;
-    /** It waits until the feature that knows whether to show it says so. */
+    /** If set, the pop-up waits until a feature has decided whether to show it. */
     isFetchDataRequired?: boolean | number | string;
   };
 }
 
-/** By the ids under which features and links ask for them, in the order of the configuration. */
+/** The templates by their ids, in the order of the configuration. Features and links ask for them by id. */
 export type ModalTemplates = Readonly<Record<string, ModalTemplate | undefined>>;
 
 export interface ModalConfig extends FeatureConfig {

@@ -6,7 +6,7 @@ import type { PartnerFeature, PartnersSection } from "./types";
 export const getSections = (state: RootState): readonly PartnersSection[] =>
   state["vimo-partners"]?.config?.sections ?? emptyList;
 
-/** Those of all sections. */
+/** Returns the services of all sections. */
 export const getFeatures = createSelector([getSections], (sections): readonly PartnerFeature[] =>
   sections.flatMap(({ features }) => features ?? []),
 );

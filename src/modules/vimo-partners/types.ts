@@ -5,29 +5,32 @@ import type { MultiLanguageText } from "@/net/multiLanguage";
 import type { FeatureGroup } from "@/src/shared/policies/types";
 
 export interface PartnerFeature {
-  /** Customers have a service when their record names its id. */
+  /** The customer has the service if their record contains this id. */
   id: string;
   label?: MultiLanguageText;
   iconKey?: string;
   deepLink?: string | LinkTemplate;
   /** The host of a short link that opens `deepLink`. */
   alias?: string;
-  /** False hides the service. The partners' hub lists only what says true. */
+  /** False hides the service. The partners' hub only shows services with true. */
   visible?: boolean;
-  /** "root": among the home screen's icons. "myPrivileges": its card on the privileges tab may have a red dot. */
+  /**
+   * With "root", the service is among the home screen's icons. With "myPrivileges", its card in "My Privileges" may
+   * have a red dot.
+   */
   groupIds?: readonly string[];
-  /** A red dot shows until the customer has opened the service. */
+  /** Shows a red dot until the customer has opened the service. */
   enableNewFeatureDot?: boolean;
-  /** The red dot of its card never goes. */
+  /** Keeps the red dot on the card in "My Privileges", even after the customer has opened the service. */
   isAlwaysShowDot?: boolean;
-  /** Not where all services show. */
+  /** Hides the service on the page with all services. */
   isHidden?: boolean;
-  /** Where all services show: the tab that this one stands on. */
+  /** The service's group on the page with all services. */
   featureGroup?: FeatureGroup;
 }
 
 export interface PartnersSection {
-  /** How many of them the home screen shows. Only the first section's counts. */
+  /** The number of services that the home screen shows. Only used in the first section. */
   numberOfIcons?: number;
   features?: readonly PartnerFeature[];
 }
@@ -41,7 +44,7 @@ declare module "@/framework/state" {
     "vimo-partners"?: { config?: PartnersConfig };
   }
   interface NamedOperations {
-    /** Those of all sections. */
+    /** Returns the services of all sections. */
     getPartnerFeatures(state: RootState): readonly PartnerFeature[];
   }
 }

@@ -6,7 +6,7 @@ import type { PartnerServiceConfig } from "@/src/shared/partners/types";
 
 interface CdpConfig extends PartnerServiceConfig {
   errorMessage?: { tokenFailure?: AlertTexts };
-  /** Only these learn who comes. */
+  /** Only these hosts may receive the customer's token. */
   trustedHosts?: readonly string[];
 }
 
@@ -16,7 +16,7 @@ declare module "@/framework/state" {
   }
 }
 
-/** Its page is among the privileges. */
+/** No details page: the partner's page is in "My Privileges". */
 export const cdp = partnerModule<CdpConfig>("vimo-ps-cdp", { hasDetails: false });
 
 export const getTrustedHosts = (state: RootState): readonly string[] =>

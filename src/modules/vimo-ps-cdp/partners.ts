@@ -1,4 +1,4 @@
-// The two partners of the health programme. Each wants to be told in its own way who comes.
+// The two partners of the health programme. Each gets the customer's token in its own way.
 import { call, type SagaGenerator } from "typed-redux-saga";
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
@@ -13,14 +13,14 @@ import { cdpWebView } from "./screen";
 
 interface CdpLink {
   url: string;
-  /** Behind the partner's name in the link's target. */
+  /** The second part of the link's `redirectTarget`, after the partner's name. */
   action: string;
   label?: string;
   downloadUrl?: string;
   cdpEnv?: string;
 }
 
-/** By its app, or by its site in a modal page. Who hasn't got the app is led to its download. */
+/** Opens the partner's app, or its website in a modal. If the app isn't installed, opens the address to download it. */
 function* deeplinkToVava({ url, label = "", downloadUrl = "", cdpEnv = "" }: CdpLink, token: string) {
   if (!url.startsWith("http")) {
     const hasApp = yield* call(() => canOpenUrl(url).catch(() => false));
@@ -41,11 +41,11 @@ function* deeplinkToVava({ url, label = "", downloadUrl = "", cdpEnv = "" }: Cdp
     isHideTopbarCloseButton: true,
     label,
   };
-  // It covers everything, whatever screen is in front.
+  // No `componentId`, since a modal covers any screen.
   yield* call(() => showWebView("", cdpWebView, page, "app"));
 }
 
-/** Answers with the address of its page for this customer. */
+/** Sends the token to the partner, whose response redirects to a page for this customer. Opens that page. */
 function* openPartnerOauthRedirect({ url, action, label }: CdpLink, token: string) {
   const locale = getLanguage(store.getState()) === "en" ? "en" : "zh-hk";
   const reply = yield* call(fetchWithTimeout, url, {
@@ -63,7 +63,7 @@ interface Partner {
   open(link: CdpLink, token: string): SagaGenerator<void>;
 }
 
-/** Any other partner only gets its token made. */
+/** For any other partner, the app only fetches a token. */
 export const partners: ReadonlyMap<string, Partner> = new Map([
   ["vava", { errorCode: "CDP-DR02", open: deeplinkToVava }],
   ["mixcare", { errorCode: "CDP-MX02", open: openPartnerOauthRedirect }],

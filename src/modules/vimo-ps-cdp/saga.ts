@@ -13,7 +13,10 @@ import { partners, UNKNOWN_PARTNER } from "./partners";
 const link = partnerLink("vimo-ps-cdp", "DEEPLINK_TO_CDP_THIRD_PARTY");
 export const deepLinkToCdp = link.request;
 
-/** Also sent by a link that reports an error of its own. Anybody can write one, and a code says nothing by itself. */
+/**
+ * Also sent for links that report an error. Anybody can write such a link, so only a short code is read from it, not a
+ * text.
+ */
 const failure = createAction<{ errorCode?: string; componentId?: string }>(link.failure.type);
 const CODE = /^[\w-]{1,20}$/;
 export function deepLinkToCdpError(componentId: string, url: string) {
@@ -34,7 +37,7 @@ function* openPartner(followed: FollowedLink, kind: string, action: string) {
   if (partner) yield* partner.open({ ...rest, url, action }, token);
 }
 
-/** "<partner>/<action>", in letters of any size. */
+/** The link's `redirectTarget` is "<partner>/<action>", in upper or lower case. */
 function* deepLinkToCdpApp({ payload }: ReturnType<typeof link.request>) {
   const { redirectTarget = "" } = readTexts(payload.url, KEYS);
   const [kind = "", action = ""] = redirectTarget.toLowerCase().split("/");

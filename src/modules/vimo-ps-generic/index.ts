@@ -1,4 +1,4 @@
-// Shows nothing itself: it tells which partner services have a page among the privileges.
+// Has no screens. Only lists the partner services that have a page in "My Privileges".
 import { actionRegistry, reducerRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { configReducer, definition } from "./definition";

@@ -1,6 +1,6 @@
 import type { FeatureConfig } from "@/framework/state";
 
-/** A partner service with a page of its own, drawn from its settings. */
+/** A partner service whose page is rendered from its settings. */
 interface PrivilegesModule {
   moduleName: string;
   featureId: string;
@@ -15,7 +15,7 @@ declare module "@/framework/state" {
     "vimo-ps-generic"?: { config?: PsGenericConfig };
   }
   interface NamedOperations {
-    /** An empty text when the server names none. */
+    /** Returns "" if the server names none. */
     getMyPrivilegesModules(state: RootState): readonly PrivilegesModule[] | "";
   }
 }

@@ -1,4 +1,4 @@
-// Leads to the lucky draw, whose site gets a ticket for this customer.
+// Opens the lucky draw. Its site gets a ticket for this customer.
 import { call, put, select, spawn, takeLatest } from "typed-redux-saga";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
@@ -27,7 +27,7 @@ async function requestTicket(url: string): Promise<string> {
   return retrieveLuckyDrawResponse.authToken;
 }
 
-/** Nothing for a link that has no place for the ticket. */
+/** Returns undefined if the link has no request body for the ticket. */
 function landingLink(link: string | LinkTemplate | undefined, ticket: string): LinkTemplate | undefined {
   if (typeof link !== "object" || typeof link.query?.requestBody !== "string") return undefined;
   const requestBody = link.query.requestBody.replace("${luckydrawToken}", () => ticket);

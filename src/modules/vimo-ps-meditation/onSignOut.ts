@@ -1,7 +1,7 @@
 import { markHandled } from "@/platform/markHandled";
 import { reset } from "@/platform/media/audioPlayer";
 
-/** Nobody hears what another customer has chosen. Behind the lock it may still play. */
+/** Stops the meditation, which the next customer mustn't hear. While the app is only locked, it keeps playing. */
 export function stopSounds(): void {
   markHandled(reset());
 }

@@ -18,5 +18,5 @@ interface Policy {
 
 export const selectPolicy = createAction<Policy>(type("SELECT_POLICY"));
 
-/** Old links, which lead nowhere by now. */
+/** For old links, which no longer open anything. */
 export const noLongerUsed = createAction(type("NO_LONGER_USED"), () => ({ payload: undefined }));

@@ -8,7 +8,7 @@ interface TeleconsultationConfig extends FeatureConfig {
   healsEntry?: { tokenApiUrl?: string; homeUrl?: string; entryApiKey?: string };
 }
 
-/** From which the customer comes. */
+/** The policy from whose page the customer has opened the service. */
 export interface SelectedPolicy {
   policyNumber?: string;
   certificateNumber?: string;

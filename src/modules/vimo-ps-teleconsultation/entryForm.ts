@@ -7,7 +7,7 @@ export interface HealsTokens {
   refreshToken?: string;
 }
 
-/** What the partner's site is told: who comes, from which policy, and where he wants to go. */
+/** Returns the form that the partner's site gets: the customer's tokens, their policy, and the page to open. */
 export function entryForm(tokens: HealsTokens, page: string, policy: SelectedPolicy, language: string): string {
   const lang = language === "zh" ? "ZH" : "EN";
   return objToFormUrlEncoded({

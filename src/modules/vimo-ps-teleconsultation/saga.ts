@@ -1,4 +1,4 @@
-// Leads to the teleconsultation site, which knows the customer and the policy from which he comes.
+// Opens the teleconsultation site, which gets the customer's tokens and the policy from which they come.
 import { call, put, select, spawn, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { screenRegistry } from "@/framework/registries";
@@ -53,7 +53,7 @@ function* openHeals(link: actions.PartnerLink) {
 
 type Open = (values: Record<string, string | undefined>, link: actions.PartnerLink["payload"]) => void;
 
-/** Links may write "<policy>-<certificate>". Without a policy they lead nowhere. */
+/** Runs `open` if the link names a policy. The number may be "<policy>-<certificate>". */
 const withPolicy = (open: Open) =>
   function* ({ payload }: actions.PartnerLink) {
     const keys = ["policyNumber", "certificateNumber", "dependentNo", "host", "moduleName"];
@@ -64,7 +64,7 @@ const withPolicy = (open: Open) =>
     open(values, payload);
   };
 
-/** The link itself says where it leads, and a stranger's could sign the customer out: it stays a stranger's. */
+/** The link itself names what to open, and an untrusted one could sign the customer out. So pass its origin on. */
 const openPrivilege = withPolicy(({ host, moduleName }, { origin }) =>
   openIfPossible(deepLinkFormat({ host, query: { moduleName } }), origin),
 );

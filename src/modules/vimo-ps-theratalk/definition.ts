@@ -4,7 +4,7 @@ import { partnerModule } from "@/src/shared/partners/partnerModule";
 import type { PartnerServiceConfig } from "@/src/shared/partners/types";
 
 interface TheraTalkConfig extends PartnerServiceConfig {
-  /** Only these learn who comes. */
+  /** Only these hosts may receive the customer's token. */
   trustedHosts?: readonly string[];
 }
 
@@ -14,7 +14,7 @@ declare module "@/framework/state" {
   }
 }
 
-/** Its page is among the privileges. */
+/** No details page: the partner's page is in "My Privileges". */
 export const theraTalk = partnerModule<TheraTalkConfig>("vimo-ps-theratalk", { hasDetails: false });
 
 export const getTrustedHosts = (state: RootState): readonly string[] =>

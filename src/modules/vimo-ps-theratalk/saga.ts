@@ -1,4 +1,4 @@
-// Leads to the teletherapy site. It learns who comes, and from which policy.
+// Opens the teletherapy site, which gets the customer's token and policy.
 import { call, select, spawn, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import type { RootState } from "@/framework/state";
@@ -23,7 +23,7 @@ import { theraTalkWebView } from "./screen";
 const link = partnerLink("vimo-ps-theratalk", "DEEPLINK_TO_THERA_TALK_WEBVIEW");
 export const deepLinkToTheraTalk = link.request;
 
-/** Who has no group policy with this service comes as any other customer. */
+/** Customers without a group policy for this service all have the same id. */
 const getPolicyId = (state: RootState): string =>
   getCustomerPolicies(state).find(({ entityCode, features }) => entityCode === "DOD" && features?.includes("theratalk"))
     ?.policyNumber ?? "LifeandPnCpolicyholder";
@@ -39,12 +39,12 @@ function* openTheraTalk({ componentId, url, origin }: FollowedLink) {
   checkDestinations([refreshTokenUrl, entry], yield* select(getTrustedHosts));
 
   const token = yield* call(fetchAccessToken, refreshTokenUrl);
-  // Before, a renewal may have left the customer without an id.
+  // Read the state only now: while a token is being renewed, the customer's id may be missing.
   const state = yield* select();
   const visitor = { userId: getGuid(state), policyId: getPolicyId(state), token, lang: getLanguage(state), env };
   const request = { method: "POST", headers: parseHeaders(query), body: JSON.stringify(visitor) };
   const reply = yield* call(fetchWithTimeout, entry, request);
-  // Who is led to another address finds a page there, if only one that explains the failure.
+  // After a redirect there is a page to show, even if it only explains the error.
   if (reply.status >= 400 && reply.url === entry) throw reply;
   const props = webViewProps(query, [...commonFlags, "label", "injectJs"]);
   yield* call(

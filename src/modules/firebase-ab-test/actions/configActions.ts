@@ -4,7 +4,7 @@ export const fetchRemoteConfigStart = createAction(
   "app/firebase-ab-test/actions/configActions/FETCH_REMOTE_CONFIG_START",
 );
 
-/** Asks the service even when the kept parameters are fresh. */
+/** Fetches the parameters again, even if the cached ones haven't expired. */
 export const fetchRemoteConfigDebugStart = createAction(
   "app/firebase-ab-test/actions/configActions/FETCH_REMOTE_CONFIG_DEBUG_START",
 );

@@ -1,4 +1,5 @@
-// For testers: shows and renews the tests' parameters, and puts the tester into groups.
+// For testers: shows and reloads the parameters of A/B tests, sets the tester's groups, and fills the home screen with
+// sample offers.
 import { useState } from "react";
 import { TextInput, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";

@@ -1,4 +1,4 @@
-// Asks for the tests' parameters after each start of the app.
+// Fetches the parameters of A/B tests after each start of the app.
 import { call, put, select, takeLatest } from "typed-redux-saga";
 import { APP_START_COMPLETED } from "@/framework/actionTypes";
 import { fetchRemoteConfig } from "@/platform/vendors/remoteConfig";

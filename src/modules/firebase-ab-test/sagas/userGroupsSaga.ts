@@ -6,7 +6,7 @@ function sendGroups({ payload }: ReturnType<typeof updateGaGroupId>): void {
   setUserProperty("custom_group_id", payload.groupIdsStr);
 }
 
-/** Tells analytics the groups that a tester chose. */
+/** Sends the groups that a tester has chosen to analytics. */
 export function* userGroupsSaga() {
   yield* takeLatest(updateGaGroupId, sendGroups);
 }

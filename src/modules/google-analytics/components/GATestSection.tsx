@@ -1,4 +1,4 @@
-// For testers: under which ids the services know this customer and this phone. A press copies the value.
+// For testers: shows the ids that services have for this customer and this phone. A press copies an id.
 import { View } from "react-native";
 import { useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";
@@ -15,7 +15,7 @@ export function GATestSection() {
   const ids = {
     "Login ID": useSelector((state: RootState) => getLoginId(getCustomersState(state))),
     "JOV ID": useSelector((state: RootState) => getGuid(getCustomersState(state))),
-    // The service's older generation is no longer asked.
+    // Always empty: the app no longer uses this version of the service.
     "GA3 Client ID": "",
     "GA4 Client ID": useSelector(getFirebaseAppId),
     "Firebase Installation Token": useSelector(getFirebaseInstallationToken),

@@ -1,4 +1,4 @@
-// Sends views and events to the analytics service, without anything that is secret.
+// Sends screen views and events to analytics, without secrets and policy numbers.
 import type { PayloadAction } from "@reduxjs/toolkit";
 import { call, put, select, takeEvery, takeLatest } from "typed-redux-saga";
 import * as types from "@/framework/actionTypes";
@@ -48,7 +48,7 @@ function* registerAnalyticsEvent({ payload: { event, params } }: PayloadAction<A
   const client_id = (yield* select(getFirebaseAppId)) || (yield* call(appInstanceId));
   const experiment_ids = yield* select(getRemoteConfigsInStr);
   const pattern = yield* select(getPolicyNumberPattern);
-  // Eight digits of a video's time are no policy.
+  // Not masked, since the eight digits of a video's time would look like a policy number.
   const { video_current_time, ...others } = params;
   const time = "video_current_time" in params && { video_current_time };
   const cleaned = reportable(others, pattern) as object;

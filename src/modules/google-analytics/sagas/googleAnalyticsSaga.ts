@@ -1,4 +1,4 @@
-// A screen came into view: finds its name and that of the screen before it.
+// When a screen appears, finds its name and the name of the previous screen for analytics.
 import { all, call, put, select, takeEvery } from "typed-redux-saga";
 import { FIREBASE_ANALYTICS_SCREEN, GOOGLE_ANALYTICS } from "@/framework/actionTypes";
 import { getLanguage } from "@/framework/system/getLanguage";
@@ -23,11 +23,11 @@ function* screenName(path: string) {
 function* registerAnalytics({ payload }: ReturnType<typeof googleAnalytics>) {
   if (!(yield* select(getAppId))) return;
   const pattern = yield* select(getPolicyNumberPattern);
-  // Web pages report the path of their address. Those made for the app lie below "/mob".
+  // The path of a web page contains "/mob" if the page was made for the app.
   const cleaned = (path = "") => reportableText(path.replace("/mob", ""), pattern);
   const currScreenPath = cleaned(payload.screen);
   const previousPath = cleaned((yield* select(getPreviousScreen)).screenId);
-  // The customer pressed something and is still, or again, where he was.
+  // The customer has pressed something, but is still on the same screen, or on it again.
   if (!currScreenPath || currScreenPath === previousPath) return;
 
   const [currScreenName, prevScreenName] = yield* all([screenName(currScreenPath), screenName(previousPath)]);

@@ -4,11 +4,11 @@ import type { ChatMessage } from "../types";
 
 const type = (name: string) => `app/live-chat-button/actions/deepLinkActions/${name}`;
 
-/** Queues a message for the chat page; null once it's posted. */
+/** Queues a message for the chat page. Null once the page has received it. */
 export const sendChatbotInjectMessageToChatbotWebView = createAction<ChatMessage | null>(
   type("SEND_CHATBOT_INJECT_MESSAGE"),
 );
 
-/** Leads to the chat, with `message` as the JSON text of what the page is to receive. */
+/** The link to the chat. Its `message` is JSON, which the chat page receives. */
 export const chatLink = createLinkActions("live-chat-button", "DEEPLINK_VIMO_CHAT");
 export const deepLinkToVimoChat = chatLink.request;

@@ -1,8 +1,8 @@
-// The tab bar's own actions. Those that show and hide something have namesakes that the whole app sends; these
-// follow them while the chat tab is configured.
+// The tab bar's own actions. Some have the same names as actions of the whole app: `tabBarSaga` repeats those here, but
+// only if there is a chat tab.
 import { createAction } from "@reduxjs/toolkit";
 
-/** The floating chat button was dragged by so much. */
+/** The customer has dragged the floating chat button. The payload is the distance, in points. */
 const FAB_USER_OFFSET_UPDATED = "app/live-chat-button/actions/configActions/FAB_USER_OFFSET_UPDATED";
 export const fabUserOffsetUpdated = createAction<{ x?: number; y?: number }>(FAB_USER_OFFSET_UPDATED);
 

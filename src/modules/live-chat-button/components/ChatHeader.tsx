@@ -16,7 +16,7 @@ const icons = {
 };
 
 interface ButtonProps {
-  /** For analytics. */
+  /** Chooses the icon, and names the button in analytics. */
   tag: keyof typeof icons;
   label: string;
   onPress(): void;
@@ -34,7 +34,7 @@ function HeaderButton({ tag, label, onPress }: ButtonProps) {
 interface Props {
   componentId: string;
   title: string;
-  /** Without it there is no button. */
+  /** Each button only appears if its callback is set. */
   onBack?(): void;
   onClose?(): void;
 }
@@ -59,7 +59,7 @@ export function ChatHeader({ componentId, title, onBack, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The header keeps its content away from the edges, where the buttons belong.
+  // `VimoHeader` keeps a margin around its content, but these buttons belong at the edges.
   row: { flex: 1, flexDirection: "row", alignItems: "center", marginHorizontal: -32 },
   side: { width: 56, alignItems: "center" },
   button: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },

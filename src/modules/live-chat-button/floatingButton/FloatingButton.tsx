@@ -10,7 +10,7 @@ import { fabUserOffsetUpdated } from "../actions/tabBarActions";
 import { getUserOffsetX, getUserOffsetY, getVimoPhoto } from "../selectors";
 import { type ButtonSize, buttonPlace, isInDragRange, type Surroundings } from "./buttonPlace";
 
-/** A touch that moves less is a press. */
+/** In points. A touch that moves less is a press. */
 const SLOP = 4;
 const still = { x: 0, y: 0 };
 

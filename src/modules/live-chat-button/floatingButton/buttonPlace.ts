@@ -1,4 +1,4 @@
-// Where the floating chat button stands before the customer moves it, and how far he can.
+// Calculates where the floating chat button is at first, and how far the customer can drag it.
 import { os, type Size } from "@/platform/device/os";
 
 export interface Surroundings {
@@ -6,7 +6,7 @@ export interface Surroundings {
   statusBar: number;
   topBar: number;
   isTopBarVisible: boolean;
-  /** What bars and the phone's edges take of the window's height. */
+  /** The part of the window's height that the screen doesn't get, because of bars and the phone's edges. */
   covered: number;
 }
 
@@ -16,7 +16,7 @@ export interface ButtonSize {
   paddingVertical: number;
 }
 
-/** Phones of these heights have no home button, but a strip in its place. */
+/** iOS: phones of these heights have a strip at the bottom instead of a home button. */
 const isTall = ({ width, height }: Size) => [width, height].some((length) => length === 812 || length === 896);
 
 function tabBarHeight(window: Size): number {
@@ -24,7 +24,7 @@ function tabBarHeight(window: Size): number {
   return isTall(window) ? 84 : 50;
 }
 
-/** What lies below the button's place, or above the screen that the button is on. */
+/** Returns the height of the bars below the button, and of those above its screen. */
 function barsOf({ window, statusBar, topBar, isTopBarVisible, covered }: Surroundings): number {
   if (os() === "ios") return isTopBarVisible ? covered : tabBarHeight(window);
   return statusBar + (isTopBarVisible ? topBar : 0) + tabBarHeight(window);
@@ -39,7 +39,7 @@ export function buttonPlace(surroundings: Surroundings, button: ButtonSize): { l
   };
 }
 
-/** Whether a finger at this height lets the button go where it can be reached again. */
+/** Returns true if the customer can still reach the button after dropping it at this height. */
 export function isInDragRange(moveY: number, surroundings: Surroundings, renderSize: number): boolean {
   const { window, statusBar, isTopBarVisible, covered } = surroundings;
   const [above, below] = isTopBarVisible ? [0, covered] : [statusBar, tabBarHeight(window)];

@@ -19,7 +19,7 @@ interface ButtonProps extends Partial<ButtonSize> {
 interface Props {
   componentId: string;
   isFloatingActionButtonVisible?: boolean;
-  /** Its `onPress` takes the place of the way to the chat. */
+  /** If `onPress` is set, the button calls it instead of opening the chat. */
   floatingActionButtonProps?: ButtonProps;
   navigationTopBarVisible?: boolean;
 }
@@ -29,7 +29,7 @@ const usualSize: ButtonSize = { renderSize: 83, paddingHorizontal: 10, paddingVe
 const openChat = () =>
   openIfPossible(getLiveChatDeepLink(store.getState()) || `${globalAppConfigs().urlScheme}://vimo-chat`);
 
-/** Lays a chat button over the screen, which the customer can drag out of the way. */
+/** Adds a chat button over the screen. The customer can drag it out of the way. */
 export const withFloatingActionButton = createWrapper("withFloatingActionButton", (Screen) => {
   return function WithFloatingActionButton(props: Props) {
     const { componentId, isFloatingActionButtonVisible, floatingActionButtonProps, navigationTopBarVisible } = props;
@@ -37,7 +37,7 @@ export const withFloatingActionButton = createWrapper("withFloatingActionButton"
     const [ownProps, setOwnProps] = useState<ButtonProps>({});
     const [isTopBarVisible, setTopBarVisible] = useState(false);
     const [bars, setBars] = useState<Omit<Surroundings, "isTopBarVisible" | "covered">>();
-    /** The screen may appear before it's measured. */
+    /** Starts with the window's height, since the screen may appear before it's measured. */
     const [height, setHeight] = useState(() => windowSize().height);
 
     useScreenEvents(componentId, {
@@ -76,7 +76,7 @@ export const withFloatingActionButton = createWrapper("withFloatingActionButton"
   };
 });
 
-/** For screens that have the button, given their properties. */
+/** Call it with the props of a screen that has the button. */
 export function showLiveChatButton({ setFloatingActionButtonVisible }: Partial<FloatingButtonHost>): void {
   setFloatingActionButtonVisible?.(true);
 }

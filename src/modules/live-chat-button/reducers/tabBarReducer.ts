@@ -1,4 +1,4 @@
-// The state of the tab bar: its tabs, and who wants it shown or hidden.
+// The state of the tab bar: its tabs, and whether the bar and its chat button are visible.
 import { createReducer, type UnknownAction } from "@reduxjs/toolkit";
 import {
   APP_START_COMPLETED,
@@ -25,7 +25,7 @@ const OverlayInitialState: OverlayState = {
 
 type TabAction = UnknownAction & { payload?: Partial<OverlayState> };
 
-/** Each of these sets one field. */
+/** Each of these actions sets one field. */
 const flags: Record<string, Partial<OverlayState>> = {
   [HOME_DID_APPEARED]: { homeAppeared: true },
   [HOME_DID_DISAPPEARED]: { homeAppeared: false },

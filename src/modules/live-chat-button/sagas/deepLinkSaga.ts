@@ -10,7 +10,7 @@ import { definition } from "../definition";
 import { getChatbotServiceEnabled } from "../selectors";
 import type { ChatMessage } from "../types";
 
-/** Anybody can write a link, and the chat page expects a record. */
+/** Throws if the text isn't a JSON object. Anybody may have written the link, and the chat page expects an object. */
 function readMessage(text: string): ChatMessage {
   const message: unknown = JSON.parse(decodeURIComponent(text));
   if (typeof message !== "object" || message === null) throw new Error("The chat takes no such message");
@@ -21,7 +21,7 @@ function* goToChat({ url, origin }: FollowedLink) {
   if (!(yield* select(getChatbotServiceEnabled))) throw new Error("There is no chat");
   const [message] = [deepLinkParse(url).query.message].flat();
   yield* call(goToTab, definition.moduleName);
-  // The chat answers it as the customer's own words.
+  // The chat treats the message as the customer's own words, so it mustn't come from an unknown sender.
   if (message && !isAnonymous(origin)) yield* put(sendChatbotInjectMessageToChatbotWebView(readMessage(message)));
 }
 

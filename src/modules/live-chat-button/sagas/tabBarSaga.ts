@@ -1,5 +1,5 @@
-// Follows the app's wishes to show and hide the tab bar and its chat button, as long as there is a chat tab, and
-// reports what happens to speech bubbles.
+// Shows and hides the tab bar and its chat button at the app's request, if there is a chat tab. Reports events of
+// speech bubbles to analytics.
 import type { Action } from "@reduxjs/toolkit";
 import { delay, put, select, takeLatest } from "typed-redux-saga";
 import * as app from "@/framework/actionTypes";
@@ -15,7 +15,7 @@ const followers: Record<string, () => Action> = {
   [app.HIDE_CHATBOT_ICON]: own.hideChatbotIcon,
 };
 
-/** Of events that follow each other closely only the last is reported. */
+/** If events follow each other within 500 ms, only the last one is reported. */
 function* trackSpeechBubbleSaga({ payload }: ReturnType<typeof trackSpeechBubbleFirebase>) {
   yield* delay(500);
   const { banner_title, banner_action, displayed_button_text, screen_path } = payload;

@@ -8,7 +8,7 @@ import type { WebViewEvent, WebViewProps } from "@/platform/webView/WebView";
 import type { ChatMessage } from "../types";
 import { ChatbotWebViewScreen } from "./ChatbotPage";
 
-/** The web view under the screen. Nothing while the screen shows none. */
+/** The web view that the screen renders. `props` is undefined while there is none. */
 const mockView = { props: undefined as WebViewProps | undefined, scripts: [] as string[], reload: jest.fn() };
 
 jest.mock("@/platform/webView/WebView", () => ({
@@ -169,7 +169,7 @@ test("a chat that opens without network comes with it, and isn't loaded again af
   expect(mockView.reload).toHaveBeenCalledTimes(1);
 });
 
-/** In the first of two tabs. Gives what selects one. */
+/** Opens the chat in the first of two tabs. Returns a function that selects a tab. */
 async function openTab(): Promise<(index: number) => Promise<void>> {
   const componentIds: string[] = [];
   on("componentDidAppear", ({ componentId }) => componentIds.push(componentId));

@@ -25,19 +25,19 @@ import { noReports, type Reports, reports } from "../pageReports";
 import { getChatbotUrl, getSendingChatbotInjectMessage } from "../selectors";
 import type { ChatMessage } from "../types";
 
-/** How long the page needs until it takes a message, and until it can be loaded anew. */
+/** The delay before the page receives a message, and before a closed page loads again. */
 const PAUSE_MS = 1000;
 
 interface Props extends ContainerProps {
   chatbotUrl: string;
-  /** A page that says so covers the chat, its header too. */
+  /** If true, a message covers the chat and its header. */
   isOffline: boolean;
-  /** Waits until the page can take it. */
+  /** Waits until the page is ready for it. */
   sendingChatbotInjectMessage?: ChatMessage | null;
   onResetSendChatbotInjectMessageToChatbotWebView(): void;
-  /** Pushed onto another screen, not the tab's own. */
+  /** True if the chat was pushed onto another screen, and isn't in its own tab. */
   isNewInstance?: boolean;
-  /** Back to the tab from which the customer came. */
+  /** Selects the previous tab. */
   selectPrevTab?(): void;
   source?: string;
   channel?: string;
@@ -45,9 +45,9 @@ interface Props extends ContainerProps {
 }
 
 interface State extends ContainerState, Reports {
-  /** The page is there. The header always is. */
+  /** True while the web page is rendered. The header always is. */
   active: boolean;
-  /** Stays the same as long as the screen lives. */
+  /** Set when the screen first appears, and never changed after that. */
   chatbotUrl: string;
 }
 
@@ -75,7 +75,9 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
 
   // ---- life ----
 
-  /** The screen's first appearance is what brought this page about, so nobody else tells it. */
+  /**
+   * Calls `componentDidAppear` itself: the page is only mounted when its screen first appears, and misses that event.
+   */
   override componentDidMount(): void {
     super.componentDidMount();
     if (this.props.isOffline) this.#changeTopBar();
@@ -84,7 +86,7 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
 
   override componentDidAppear(): void {
     super.componentDidAppear();
-    // The page's own load will count as a further screen.
+    // Read this now: once the page has loaded, it counts as a screen of its own.
     this.#cameFrom = ScreenIdStack.getPreviousScreenId();
     const visit = { ...this.props, cameFrom: this.#cameFrom };
     this.setState(({ chatbotUrl }) => ({
@@ -102,7 +104,7 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
 
   // ---- the page ----
 
-  /** The chat also loads again after he has left it. */
+  /** The chat may load again while the customer is in another tab. */
   override get isWhereCustomerIs(): boolean {
     return this.isInView;
   }
@@ -120,14 +122,14 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
     this.setState({ ...noReports, active: false, loadEndOnce: false });
   }
 
-  /** Loads the chat anew. */
+  /** Closes the page, and loads it again after a pause. */
   #reopen(): void {
     this.#close();
     clearTimeout(this.#opening);
     this.#opening = setTimeout(() => this.setState({ active: true }), PAUSE_MS);
   }
 
-  /** A page that the network has kept away comes by itself. */
+  /** When the network is back, loads the page if it failed or never began. */
   #networkChanged(): void {
     this.#changeTopBar();
     if (!this.props.isOffline && (this.hasFailed || !this.hasPage)) this.tryAgain();
@@ -157,7 +159,7 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
   }
 
   override onShouldStartLoadWithRequest(request: LoadRequest): boolean {
-    // The chat stays when a document closes.
+    // With `true`, the chat stays open when a document closes.
     if (!super.onShouldStartLoadWithRequest(request, true)) return false;
     const { url } = request;
     const route = this.#links.route(url);
@@ -169,14 +171,14 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
     return route === "page";
   }
 
-  // ---- the message that came with a link ----
+  // ---- the message from a link ----
 
   override UNSAFE_componentWillReceiveProps(next: Readonly<Props>): void {
     super.UNSAFE_componentWillReceiveProps(next);
     if (next.sendingChatbotInjectMessage !== this.props.sendingChatbotInjectMessage) this.#sendLater();
   }
 
-  /** In place of the container's: its own requests to load again aren't for the chat. */
+  /** Doesn't call `super`, which only updates the back button of the top bar. */
   override componentDidUpdate(props: Readonly<Props>, before: Readonly<State>): void {
     if (props.isOffline !== this.props.isOffline) this.#networkChanged();
     const { loading, webLoading, isBotConnectionReady } = this.state;
@@ -203,7 +205,7 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
     }
   }
 
-  // ---- what the page says ----
+  // ---- messages from the page ----
 
   override handleVimoJsMessage(event: PageMessage): boolean {
     const message = parse(event.data);
@@ -215,7 +217,7 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
 
   // ---- back and close ----
 
-  /** Nobody sees what a covered page does. */
+  /** True if the page handles back and close itself. Not without a network, since a message covers the page then. */
   get isTakenOver(): boolean {
     return this.state.shouldAllowMiddleFrameToHandleBack && !this.props.isOffline;
   }
@@ -225,7 +227,7 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
       this.#tell("@CUST/BACK_WEBVIEW");
       return true;
     }
-    // A step back within the page needs the page.
+    // A pushed chat isn't closed here: back may only be a step back within the page.
     if (this.props.isNewInstance) return super.handleBackPress();
     if (os() === "android") this.#reopen();
     this.props.selectPrevTab?.();
@@ -241,7 +243,9 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
 
   // ---- looks ----
 
-  /** The app's own bar has the way out while the header is covered. */
+  /**
+   * Without a network, a message covers the chat's header. So the app's own top bar appears, with the buttons to leave.
+   */
   #changeTopBar(): void {
     const { isOffline, isNewInstance = false } = this.props;
     const topBar = {
@@ -264,7 +268,7 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
       <ChatHeader
         componentId={componentId}
         title={navTitle || t("UI_HOME_TABS_ASK_VIMO")}
-        // The app's own bar lies over a pushed one, with its button.
+        // A pushed chat has the app's own top bar over its header, with a back button.
         onBack={!isNewInstance && showBackBtn ? () => this.handleBackPress() : undefined}
         onClose={isNewInstance ? undefined : () => this.handleClosePress()}
       />
@@ -275,7 +279,7 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
     return (
       <View style={{ flex: 1 }}>
         {this.renderHeader()}
-        {/* The header has the status bar, so the page begins right below it. */}
+        {/* The header is already below the status bar, so the page needs no space for it. */}
         <SafeAreaInsetsContext.Consumer>
           {(insets) => (
             <SafeAreaInsetsContext.Provider value={insets && { ...insets, top: 0 }}>

@@ -5,12 +5,12 @@ import { ChatbotPage } from "./ChatbotPage";
 
 const ChatbotTab = lazyTabPage(() => ChatbotPage);
 
-/** The chat button stands where other tabs have their picture. */
+/** Has no icon: the tab bar draws the chat button there. */
 const chatTab = bindScreenInfo(definition.moduleName, "webView", undefined, {
   key: "UI_HOME_TABS_ASK_VIMO",
   hideChatbotIcon: true,
   hideBottomTabs: true,
 })(ChatbotTab, null);
 
-/** No tab bar leads out of here. The chat itself does, also without network. */
+/** Opens without a network, too. There is no tab bar on this screen, so only the chat's own buttons lead out of it. */
 export const chatbotScreen = Object.assign(chatTab, { beginsWithoutNetwork: true });

@@ -1,4 +1,4 @@
-// Log records and telemetry name the customer from the moment at which the app knows him.
+// Adds the customer's id to log records and telemetry as soon as the app knows it.
 import { select, takeEvery } from "typed-redux-saga";
 import { APP_START_COMPLETED } from "@/framework/actionTypes";
 import { getJovId } from "@/net/auth/authSelectors";

@@ -17,10 +17,10 @@ export const deeplinkQualtricsInterceptSuccess = createAction(type("DEEPLINK_QUA
 
 export const deeplinkQualtricsInterceptFailure = createAction(type("DEEPLINK_QUALTRICS_INTERCEPT_FAILURE"));
 
-/** Hears whether the service was asked to show the survey. */
+/** Called with true once the service was asked to show the survey, and with false if that failed. */
 type Callback = (isDisplayed: boolean) => void;
 
-/** Shows a survey when the service finds that it's time for it. */
+/** Shows a survey if the service decides that it's time for it. */
 export const evaluateIntercept = createAction<{ interceptName: string; callback?: Callback }>(
   QUALTRICS_EVALUATE_INTERCEPT,
 );

@@ -1,4 +1,4 @@
-// Tells the survey service who is where, and asks it for surveys.
+// Tells the survey service which customer is on which screen, and asks it for surveys.
 import type { PayloadAction } from "@reduxjs/toolkit";
 import { call, put, select, take, takeEvery, takeLatest } from "typed-redux-saga";
 import {
@@ -27,7 +27,7 @@ function* handleLocaleChange() {
   surveys.setString("Language", language);
 }
 
-/** What the service's rules may refer to. */
+/** Sets the values that the service's rules can use. */
 function* describeCustomer() {
   yield* handleLocaleChange();
   surveys.setString("JOVID", yield* select(getGuid));
@@ -54,7 +54,7 @@ function* onQualtricsIntercept({ payload }: ReturnType<typeof actions.evaluateIn
   }
 }
 
-/** Whether the survey shows is up to the service. */
+/** Asks the service to show the survey. The service may decide not to. */
 function* triggerIntercept({ payload }: ReturnType<typeof actions.triggerIntercept>) {
   const { interceptId, callback } = payload;
   try {

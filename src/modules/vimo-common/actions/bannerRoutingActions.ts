@@ -1,7 +1,9 @@
 import { createAction } from "@reduxjs/toolkit";
 import { withLink } from "@/framework/withLink";
 
-/** A banner was pressed. The link describes its page, and the app decides how the customer gets there. */
+/**
+ * The customer has pressed a banner. The link describes the banner's page, and `bannerRoute` decides how to open it.
+ */
 export const deeplinkToBannerRouting = createAction(
   "app/vimo-common/actions/bannerActions/EB_BANNER_ROUTING",
   withLink,

@@ -1,4 +1,4 @@
-// The feature's links. Whatever they open next gets the origin of the link that began it.
+// The feature's links. Each passes its origin on to the links that it opens.
 import { createAction } from "@reduxjs/toolkit";
 import { withLink } from "@/framework/withLink";
 import { createLinkActions } from "@/src/utils/createLinkActions";
@@ -7,7 +7,7 @@ const type = (name: string) => `app/vimo-common/actions/deepLinkActions/${name}`
 
 export type LinkRequest = ReturnType<typeof withLink>;
 
-/** Shows a disclaimer before it leads on. */
+/** Shows a disclaimer before its buttons open anything. */
 export const disclaimerLink = createLinkActions("vimo-common", "DEEPLINK_VIMO_COMMON");
 export const deepLinkToVimoCommon = disclaimerLink.request;
 
@@ -19,18 +19,18 @@ export const deepLinkToMakeTelListCall = createAction(type("DEEPLINK_TO_TEL_LIST
 
 export const deepLinkToOpenPdf = createAction(type("DEEPLINK_TO_OPEN_PDF"), withLink);
 
-/** A web page whose answers come back to the app. */
+/** Opens a web page that sends the customer's answers back to the app. */
 export const deepLinkToUrlChangeWebView = createAction(type("DEEPLINK_TO_URL_CHANGE_WEBVIEW"), withLink);
 
 export const deepLinkToShare = createAction(type("DEEPLINK_TO_SHARE_REQUEST"), withLink);
 
-/** Shares with one app. */
+/** Shares directly with the app that the link names. */
 export const deepLinkToShareSingle = createAction(type("DEEPLINK_TO_SHARE_SINGLE_REQUEST"), withLink);
 
-/** Opens a configured link of the two kinds above. */
+/** Opens one of the configured share links. */
 export const deepLinkToShareTemplate = createAction(type("DEEPLINK_TO_SHARE_TEMPLATE"), withLink);
 
-/** Also when the customer shared nothing in the end. */
+/** Sent even if the customer has closed the share dialog without sharing. */
 export const DEEPLINK_TO_SHARE_SUCCESS = type("DEEPLINK_TO_SHARE_SUCCESS");
 export const deepLinkToShareSuccess = createAction(DEEPLINK_TO_SHARE_SUCCESS);
 

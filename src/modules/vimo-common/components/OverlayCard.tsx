@@ -1,4 +1,4 @@
-// The card of the terms and of the phone list. Its button is the only way out, beside Android's back key.
+// The card of the terms and of the hotlines. Only its button and Android's back button close it.
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -11,7 +11,7 @@ import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables"
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
 interface OverlayCardProps {
-  /** The overlay's id, and the name of the pop-up that ends with it. */
+  /** The overlay's id, which is also the name of its pop-up on the home screen. */
   id: string;
   title: string;
   subTitle?: string;

@@ -1,4 +1,4 @@
-// Hotlines, over any screen. A number dials, and the list stays.
+// The list of hotlines, over any screen. A press on a number calls it, and the list stays open.
 import { ScrollView, View } from "react-native";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { formatPhoneNumber } from "@/net/phones";
@@ -15,7 +15,7 @@ import { OverlayCard } from "./OverlayCard";
 const { moduleName } = definition;
 
 interface Props extends TelListModalProps {
-  /** Of what the list opens. */
+  /** The origin of the links that the list opens. */
   origin: Origin;
 }
 

@@ -1,4 +1,4 @@
-// The terms of a disclaimer, each with a box to tick or a switch, and a link to its text.
+// The terms of a disclaimer. Each has a checkbox or a switch, and a link to its text.
 import { View } from "react-native";
 import { type Origin, openUrl } from "@/platform/links/links";
 import { TermRow } from "@/src/components/TermRow";
@@ -11,7 +11,7 @@ interface TncItemProps {
   item: ShownTncItem;
   isOn: boolean;
   onChange(isOn: boolean): void;
-  /** Of the link to the terms. */
+  /** The origin of the link to the terms. */
   origin: Origin;
 }
 

@@ -1,4 +1,4 @@
-// The terms of a service, over any screen.
+// Shows the terms of a service, over any screen.
 import { ScrollView } from "react-native";
 import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { HtmlView } from "@/platform/webView/HtmlView";

@@ -1,4 +1,4 @@
-/** A configured piece of HTML as a page in the app's type. */
+/** Returns a page with this piece of HTML, in the app's font. */
 export const messagePage = (message: string): string => `<!doctype html>
 <meta charset="utf-8">
 <style>

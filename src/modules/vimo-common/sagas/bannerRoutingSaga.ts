@@ -1,4 +1,4 @@
-// Leads the customer from a banner to its page.
+// Opens the page of a pressed banner.
 import { call, select, spawn, takeLatest } from "typed-redux-saga";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { logger } from "@/framework/system/logger";
@@ -39,12 +39,12 @@ function* openSalesPage(shop: string, banner: BannerRoutingLink, { url, origin }
   const token = yield* call(fetchECommToken);
   const page = yield* call(fetchFunnelLink, shop, token, banner);
   const template = yield* select(settings.getBannerWebViewDeepLink);
-  // What the template says itself is in English, whatever the customer's language.
+  // The template's own texts are always in English.
   const link = fillDeepLink(template, "en", { url: page, label: banner.label });
   yield* call(openUrl, link, configuredOrigin(url, origin));
 }
 
-/** A page asks the customer. His answers come back with the link to this banner, which then leads to the shop. */
+/** Opens a page with questions. Its answers return with a link to this banner, which then opens the shop. */
 function* openQuestions({ promoCode, landingUrl, label = "" }: BannerRoutingLink, request: Request) {
   const language = yield* select(getLanguage);
   const url = fillAddress(yield* select(settings.getVhisIntermediaryPageLink), { language });
@@ -67,11 +67,11 @@ function* openTopUp({ label = "", ...banner }: BannerRoutingLink, request: Reque
   const url = /^http/i.test(path) ? path : (yield* select(getSystemDomain)) + path;
   yield* call(renewTokenForPage);
   const token = isTrustedAddress(url) ? yield* select(getPageToken) : "";
-  // The token first: later values may bring its placeholder with them.
+  // Fill in the token first. The other values may contain the text "${token}", which must not be replaced.
   yield* openConfiguredLink(yield* select(settings.getTopUpDeepLink), request, { token, url, label });
 }
 
-/** A path that lacks its slash would change the domain instead: ".evil.example" is all it takes. */
+/** Adds a missing slash. Without it, a path such as ".evil.example" would change the domain. */
 const joinPath = (domain: string, path: string): string => `${domain.replace(/\/$/, "")}/${path.replace(/^\//, "")}`;
 
 function* openPage({ landingUrl = "", label = "" }: BannerRoutingLink, request: Request) {
@@ -83,10 +83,10 @@ function* openPage({ landingUrl = "", label = "" }: BannerRoutingLink, request: 
   yield* openConfiguredLink(yield* select(settings.getDetailWebViewDeepLink), request, { url, label });
 }
 
-// ---- the way there ----
+// ---- the right page ----
 
 function* lead(banner: BannerRoutingLink, request: Request) {
-  // Whoever holds a locked phone gets no page of the customer's.
+  // While the app is locked, somebody else may be holding the phone. So only pages without customer data open.
   const isUnlocked = yield* select(getIsUnlocked);
   const route: BannerRoute = isUnlocked ? bannerRoute(banner, yield* select(getShops)) : { to: "page" };
   if (route.to === "page") return yield* openPage(banner, request);

@@ -23,7 +23,7 @@ const showOverlay = (id: string, getProps: typeof getTncModalProps | typeof getT
     if (props) yield* call(showCustomOverlay, id, { ...props, origin: configuredOrigin(url, origin) });
   };
 
-/** Numbers are written like "(852) 2519 0000". */
+/** Numbers may look like "(852) 2519 0000". */
 function* makeCall({ payload }: link.LinkRequest) {
   const { contactNumber } = readTexts(payload.url, ["contactNumber"]);
   if (contactNumber) yield* call(openUrl, `tel:+${contactNumber.replace(/[ ()]/g, "").replace(/^\+/, "")}`);

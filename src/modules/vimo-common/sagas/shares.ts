@@ -1,4 +1,4 @@
-// Links that share a text, with an app of the customer's choice or with a certain one.
+// Handles links that share a text. The customer chooses an app, or the link names it.
 import { call, put, select } from "typed-redux-saga";
 import { homePagePopUpRegistry } from "@/framework/registries";
 import { stringFormatter } from "@/net/stringFormatter";
@@ -9,7 +9,7 @@ import { readTexts } from "@/src/utils/overlayLinks";
 import { deepLinkToShareFailure, deepLinkToShareSuccess, type LinkRequest } from "../actions/deepLinkActions";
 import { getTemplateId } from "../selectors";
 
-/** A pop-up may have sent the customer here. The next one waits until he has shared, or doesn't want to. */
+/** If a pop-up has opened the link, the next pop-up waits until the customer has shared, or has decided not to. */
 function* finish(sharing: () => Promise<void>, journeyName: string | undefined) {
   try {
     yield* call(sharing);
@@ -30,7 +30,10 @@ export function* shareMessage({ payload }: LinkRequest) {
   }, journeyName);
 }
 
-/** Anybody's link can ask for it. The phone would also attach files of the app, so it gets texts and web pages only. */
+/**
+ * Only shares texts and web addresses. Anybody may have written the link, and the phone would attach the app's own
+ * files, too.
+ */
 export function* shareSingleMessage({ payload }: LinkRequest) {
   const {
     journeyName,

@@ -15,10 +15,10 @@ import { getTransitionModalProps } from "../disclaimerProps";
 import { transitionModalScreen } from "../screens/transitionModalScreen";
 import { getDisclaimers } from "../selectors";
 
-/** Then the customer is asked once more. */
+/** After this time, the disclaimer is shown, even if the customer has accepted it before. */
 const MAX_WAIT_MS = 5000;
 
-/** Right after the sign-in, what he has accepted is still on its way. */
+/** Right after the sign-in, the list of accepted disclaimers is still loading. */
 function* hasAccepted(id: string) {
   if (!(yield* select(getKnownTncDisclaimerIds))) {
     yield* put(accepted.fetchTncDisclaimerState());
@@ -46,5 +46,5 @@ function* openDisclaimer({ componentId, url, origin }: FollowedLink) {
   yield* call(openUrl, accept.deepLink, next);
 }
 
-/** Who has accepted one that shows once is led on at once. */
+/** Skips a disclaimer that shows only once, if the customer has accepted it. Its link then opens at once. */
 export const showDisclaimer = linkHandler(disclaimerLink, openDisclaimer);

@@ -7,7 +7,7 @@ import type { LinkRequest } from "../actions/deepLinkActions";
 import { urlChangeWebView } from "../screens/urlChangeWebView";
 import { readMonitor } from "../urlChangeMonitor";
 
-/** The page gets no scripts and styles from the link. */
+/** The link can't bring scripts, styles or a policy number. */
 const options = difference<WebViewOption>(commonOptions, ["injectCss", "injectJs", "policyNumber"]);
 
 export function* showUrlChangeWebView({ payload: { componentId, url, origin } }: LinkRequest) {

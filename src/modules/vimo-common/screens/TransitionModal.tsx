@@ -30,11 +30,11 @@ import "@/framework/buttonTexts";
 
 interface Props extends TransitionModalProps {
   componentId: string;
-  /** Of what the disclaimer opens. */
+  /** The origin of the links that the disclaimer opens. */
   origin: Origin;
 }
 
-/** A missing one says nothing: the disclaimer is back. */
+/** Shows no error if the document is missing: the customer only sees the disclaimer again. */
 function openPDF(address: string): void {
   markHandled(openPageDocument(address, { encoded: [], hasCustomer: getIsUnlocked(store.getState()) }));
 }
@@ -52,7 +52,7 @@ function useConsent(props: Props) {
   return { consent: { isAccepted, agreed }, change };
 }
 
-/** A modal's screens can open nothing once it's gone, so the link goes out by itself. */
+/** Closes the disclaimer first, and then opens the link without it: a closed modal can't open screens. */
 async function leave({ componentId, id, origin }: Props, { actionType, deepLink }: ShownButton): Promise<void> {
   if (actionType === "closePage") return dismiss(componentId);
   reportAcceptance(id);
@@ -74,7 +74,10 @@ export function TransitionModal(props: Props) {
     markHandled(leave(props, button));
   };
 
-  /** True: the page takes the message's place, and its links come here too. So all of them count as a stranger's. */
+  /**
+   * Returns true if the page may replace the message. The links of that page call this, too, so all links count as
+   * untrusted.
+   */
   const follow = ({ url }: HtmlLink): boolean => {
     const address = deepLinkParse(url);
     if (!isWebUrl(url) || address.query.target === "blank") openIfPossible(url, "foreign");
@@ -110,14 +113,14 @@ export function TransitionModal(props: Props) {
           {!consent.isAccepted && tncToggles.map((item) => <TncToggle key={item.tncId} {...termProps(item)} />)}
         </View>
       </ScrollView>
-      {/* Keeps the white texts of the status bar readable. */}
+      {/* Keeps the white texts of the status bar readable over the page. */}
       {isScrolled && <View style={[styles.top, { height: top }]} />}
       <ButtonBand
         buttons={buttons.map((button) => ({
           label: button.label,
           onPress: () => press(button),
           isDisabled: !canPress(button, props, consent),
-          // What leads on stands out.
+          // Buttons that lead on are filled, so that they stand out.
           isOutlined: button.actionType === "pdf" || button.actionType === "closePage",
         }))}
       />
@@ -129,7 +132,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1 },
   top: { position: "absolute", top: 0, left: 0, right: 0, backgroundColor: "$vimoAppColor" },
-  // It scrolls by itself. On small phones the rest would leave it no room, so there the page scrolls, too.
+  // The message scrolls by itself. Small phones would have no room left for it, so the page scrolls there, too.
   message: { flex: 1, minHeight: 240, paddingTop: 16, paddingHorizontal: 20 },
   rest: { gap: 16, padding: 20 },
   header: { color: "$textColor", fontSize: "$fontSizeH3", fontWeight: "600", lineHeight: 27, textAlign: "center" },

@@ -24,7 +24,8 @@ export class UrlChangeWebViewScreen extends VimoWebViewScreen<Props> {
   #open(deepLink: string, address: string, { origin }: UrlChangeMonitor): void {
     const { label } = this.props;
     const link = answerLink(deepLink, address, { deviceId: getUUID(store.getState()), label });
-    // The page brings the answers, but whoever opened it chose the link. A stranger's passes for no page of ours.
+    // The page adds the answers, but the link comes from whoever opened the page. If that was untrusted, the address ""
+    // makes the link untrusted, too.
     this.webViewHelper.handleOpenDeepLink(link, isUntrusted(origin) ? "" : undefined);
   }
 }

@@ -1,4 +1,4 @@
-// The insurer's shop: it has a token of its own, and gives the address of the page that sells to this customer.
+// Requests to the insurer's shop. It has its own token, and returns the address of the sales page for this customer.
 import { store } from "@/framework/store/storeIndex";
 import { getBuildNumber, getVersion } from "@/framework/system/deviceInfoSelectors";
 import { getLanguage } from "@/framework/system/getLanguage";
@@ -31,14 +31,14 @@ export async function fetchECommToken(): Promise<string> {
   return token;
 }
 
-/** Part of the address comes with the banner's link, and the token mustn't go to anybody else. */
+/** The banner's link contains a part of the address. So check it: the token must only go to the shop. */
 export function isShop(address: string): boolean {
   const state = store.getState();
   const shops = [getVhisApiLink(state), getAioDomain(state)].flatMap((shop) => parseWebAddress(shop)?.hostname ?? []);
   return isTrustedAddress(address, shops, { exact: true });
 }
 
-/** The address of the sales page. */
+/** Returns the address of the sales page. */
 export async function fetchFunnelLink(shop: string, token: string, banner: BannerRoutingLink): Promise<string> {
   const state = store.getState();
   const { origin, pathname } = new URL(shop);

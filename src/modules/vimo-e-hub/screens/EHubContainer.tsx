@@ -1,4 +1,4 @@
-// The customer's partner services, a card for each.
+// The page with a card for each of the customer's partner services.
 import { ScrollView, View } from "react-native";
 import { ehubCardViewRegistry } from "@/framework/registries";
 import type { ModuleToRender } from "@/framework/registries/EhubCardViewRegistry";
@@ -27,7 +27,7 @@ function EHubBanner({ title, desc, bannerImage }: BannerProps) {
 
 interface Props {
   ehubId?: string;
-  /** Nothing when an address leads here by the screen's name. */
+  /** Undefined if a link opens the screen directly, by its name. */
   modulesToRender?: readonly ModuleToRender[];
   arrowText?: string;
   arrowImage?: string;

@@ -4,7 +4,7 @@ import type { RootState } from "@/framework/state";
 import { isPartnerOffered, OfferEnded } from "@/src/shared/offers/OfferEnded";
 
 interface Props {
-  /** Whose page it is. Nothing when an address leads here by the screen's name. */
+  /** The partner whose page this is. Undefined if a link opens the screen directly, by its name. */
   ehubDetailsId?: string;
 }
 

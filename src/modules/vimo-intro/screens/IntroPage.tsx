@@ -11,7 +11,7 @@ import type { IntroSlide } from "../types";
 
 const MARGIN = 24;
 
-/** Plays once each time the page comes into view. */
+/** Plays the animation once each time the page is shown. */
 function Picture({ image, isShown }: { image: string; isShown: boolean }) {
   const player = useRef<AnimationHandle>(null);
   const source = useMemo(() => assetsMapping.animation(image), [image]);
@@ -25,18 +25,18 @@ function Picture({ image, isShown }: { image: string; isShown: boolean }) {
 
 interface Props extends IntroSlide {
   isShown: boolean;
-  /** Animations are large: those of far pages wait. */
+  /** True for the current page and its neighbours. Animations are large, so the other pages don't load theirs yet. */
   isNear: boolean;
 }
 
 export function IntroPage({ image = "", description = {}, isShown, isNear }: Props) {
   const runs = description[I18n.locale] ?? [];
   const size = windowSize().width - 2 * MARGIN;
-  // Who listens goes on to the next page without a swipe.
+  // Screen reader users reach the next page without a swipe, so no page may be hidden from them.
   const isHidden = !useScreenReader() && !isShown;
   return (
     <View style={styles.page} aria-hidden={isHidden}>
-      {/* Gives way to the text. */}
+      {/* Shrinks if the text needs the space. */}
       <View style={[styles.frame, { width: size, height: size }]}>
         {isNear && <Picture image={image} isShown={isShown} />}
       </View>

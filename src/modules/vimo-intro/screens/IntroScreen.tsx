@@ -1,4 +1,4 @@
-// What the app is good for, on a few pages. Customers see it once.
+// Introduces the app on a few pages. Customers see it once.
 import { useEffect, useEffectEvent, useState } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -57,14 +57,15 @@ export function IntroScreen({ componentId, mergeTopNavBarOptions }: Props) {
   const skipText = resolveMultiLangStringByLang(skip, I18n.locale);
   const startText = resolveMultiLangStringByLang(getStarted, I18n.locale);
   const welcome = slides[0]?.description?.[I18n.locale] ?? [];
-  // It comes by itself, and screen readers begin on "Skip".
+  // Screen readers begin at "Skip", so announce the first page. The customer doesn't expect this screen, which opens by
+  // itself.
   useAnnouncement(welcome.map(({ text }) => text).join(""));
   const isComplete = slides.length > 0 && skipText !== "" && startText !== "";
-  // Who listens to the slides finds the way on among them.
+  // Screen reader users get the button on every page.
   const hasStart = useScreenReader() || index === slides.length - 1;
 
   const end = useEffectEvent(finish);
-  // Without a button nobody would get out.
+  // Without its buttons, the customer couldn't leave the screen.
   useEffect(() => {
     if (!isComplete) end();
   }, [isComplete]);
@@ -100,7 +101,7 @@ const styles = StyleSheet.create({
   skip: { alignSelf: "flex-end", minHeight: 44, justifyContent: "center", paddingHorizontal: 24 },
   skipText: { fontWeight: "600", color: "$vimoAppColor" },
   dots: { marginVertical: 16 },
-  // The pages don't move when the button comes.
+  // Keeps room for the button, so that the pages don't move when it appears.
   foot: { minHeight: 72, paddingHorizontal: 24, alignItems: "center" },
   start: {
     minWidth: 240,

@@ -17,7 +17,7 @@ export const jovBlogReducer = createReducer(JovBlogInitialState, (builder) => {
     .addCase(USER_CHANGE_LOCALE, () => JovBlogInitialState)
     .addCase(fetchJovBlogStarted, (state) => changed(state, { error: {}, data: [], isLoading: true }))
     .addCase(fetchJovBlogSuccess, (state, { payload: data, meta }) => {
-      // Without articles the next request asks again.
+      // An empty list isn't stored, so that the next request fetches again.
       if (data.length === 0) return state;
       const lastFetchSuccessTime = dayjs(meta.time).format("YYYY-MM-DDTHH:mm:ss.SSSZ");
       return changed(state, { error: {}, data, isLoading: false, lastFetchSuccessTime });

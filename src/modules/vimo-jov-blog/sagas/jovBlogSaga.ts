@@ -1,4 +1,4 @@
-// Brings the list of articles, and keeps it for a while.
+// Fetches the list of articles, and keeps it for a while.
 import { call, put, race, select, take } from "typed-redux-saga";
 import { FETCH_POLICY_RESPONSE, USER_CHANGE_LOCALE } from "@/framework/actionTypes";
 import { getLanguage } from "@/framework/system/getLanguage";
@@ -28,7 +28,7 @@ function* fetchJovBlog() {
   }
 }
 
-/** What comes after a change of language is in the wrong one. */
+/** Drops a list that arrives after a change of language, since it would be in the wrong one. */
 function* fetchInLanguage() {
   yield* race([call(fetchJovBlog), take(USER_CHANGE_LOCALE)]);
 }

@@ -17,7 +17,7 @@ const fetchJovBlogService = (listingApiUrl: string, language: string): Promise<R
     },
   });
 
-/** What is no article hides no other. */
+/** Leaves out invalid entries, and returns the other articles. */
 export async function fetchArticles(url: string, language: string): Promise<JovBlogArticle[]> {
   const reply = await fetchJovBlogService(url, language);
   if (reply?.status !== 200) throw reply;

@@ -19,7 +19,7 @@ import { PromotionalOfferSwiper } from "./PromotionalOfferSwiper";
 import "../texts";
 
 const SHOWN = 5;
-/** Their offers have no page of all. */
+/** Customers with these profiles have no page with all offers. */
 const WITHOUT_LIST = ["EB-Whitelist", "EB-General"];
 
 export function PromotionalOfferSection({ updateHomeComponent }: HomeSectionProps) {
@@ -27,7 +27,7 @@ export function PromotionalOfferSection({ updateHomeComponent }: HomeSectionProp
   const language = useSelector(getLanguage);
   const profile = useSelector(selectors.getPromoProfile);
   const listing = useSelector(selectors.getListingDeepLink);
-  // Equal offers are the same ones, and aren't reported again.
+  // With `isEqual`, offers that are loaded again without a change aren't reported again.
   const offers = useSelector(selectors.getOffers, isEqual).slice(0, SHOWN);
   const [index, setIndex] = useState(0);
 

@@ -1,4 +1,4 @@
-// The offers' cards, one at a time.
+// Shows the offers' cards one at a time.
 import { useRef, useState } from "react";
 import { View } from "react-native";
 import { useSelector } from "react-redux";

@@ -8,9 +8,9 @@ const linkCreator = (name: string) => createAction(type(name), withLink);
 
 /** Shows the overlay that the link describes. */
 export const deepLinkToShowModal = linkCreator("DEEPLINK_SHOW_MODAL_REQUEST");
-/** Shows a configured pop-up, with the link's values in its texts. */
+/** Shows a configured pop-up. Values from the link replace the placeholders in its texts. */
 export const deepLinkToShowModalWithTemplate = linkCreator("DEEPLINK_SHOW_MODAL_BY_TEMPLATE");
 
-/** What became of a request, with the link's query. */
+/** The outcome of a request. The payload is the link's query. */
 export const showModalSuccess = createAction<DeepLinkParts["query"]>(type("DEEPLINK_SHOW_MODAL_SUCCESS"));
 export const showModalFailure = createAction<DeepLinkParts["query"]>(type("DEEPLINK_SHOW_MODAL_FAILURE"));

@@ -9,7 +9,7 @@ import { MessageColumn } from "./MessageColumn";
 import { pressButton } from "./presses";
 import { type OverlayProps, useModal } from "./useModal";
 
-/** A whole page with a message. Beside its buttons there may be a quieter way out, at the top. */
+/** A full page with a message and its buttons. It may have one more button at the top right. */
 export function FullScreenModal(props: OverlayProps) {
   const { top, bottom } = useSafeAreaInsets();
   const close = useModal(props);

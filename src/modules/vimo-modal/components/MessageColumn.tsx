@@ -1,4 +1,4 @@
-// Picture, texts and buttons, as the action modal and the full-screen modal share them.
+// The picture, texts and buttons that the action modal and the full-screen modal have in common.
 import { Image, ScrollView, View } from "react-native";
 import { hiddenFromReadersProps } from "@/platform/accessibility/DialogView";
 import { isSet } from "@/src/shared/messages/modals/modalTexts";
@@ -36,7 +36,7 @@ export function MessageColumn({ overlay, close }: { overlay: OverlayProps; close
 
   return (
     <>
-      {/* The buttons stay in reach, however long the text is. */}
+      {/* Only this part scrolls, so that the buttons stay visible below a long text. */}
       <ScrollView style={styles.scroll} alwaysBounceVertical={false}>
         <Picture {...picture} />
         {title.text ? (

@@ -6,7 +6,7 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 interface Props {
   label: string;
   isPrimary: boolean;
-  /** Of a secondary button. */
+  /** Only for secondary buttons. */
   borderColor?: ColorValue;
   gaEnabled: boolean;
   gaText?: string;

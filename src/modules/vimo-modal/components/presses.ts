@@ -1,4 +1,4 @@
-// What happens on a press in one of the overlays.
+// Handles presses on the overlays' buttons, and on the gray area around them.
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { homePagePopUpRegistry } from "@/framework/registries";
@@ -23,7 +23,7 @@ function triggerCtaBtnGaEvent(journeyName: string, text: string): void {
   trackClickCtaButton(text);
 }
 
-/** The link may have any scheme, or none, and leads into the app. With its journey's name, the target can end that. */
+/** Opens a link inside the app, whatever its scheme is. With `journeyName`, the target can end that pop-up. */
 export function openModalLink(link: string, origin: Origin, more?: { journeyName: string }): void {
   const { host, pathname, query } = deepLinkParse(link);
   const address = (host + pathname).replace(/^\//, "");
@@ -32,7 +32,7 @@ export function openModalLink(link: string, origin: Origin, more?: { journeyName
   openUrl(deepLinkFormat({ host: address, query: { ...query, ...more } }, language), origin);
 }
 
-/** Links can name any action, and only those of configured pop-ups are sent. */
+/** Returns true if a configured pop-up has this action. Links can name any action, but the app mustn't send others. */
 function isConfigured(action: string): boolean {
   return Object.values(getModals(store.getState())).some((template) => {
     const { blueButtonAction, whiteButtonAction, topRightButtonAction }: Record<string, unknown> =
@@ -47,9 +47,9 @@ const endJourney = ({ journeyName }: ModalTexts): void => {
 
 interface Press extends Pick<ModalProps, "texts" | "origin"> {
   button: MessageButton;
-  /** Of the feature that shows the overlay. */
+  /** The callback of the feature that shows the overlay. */
   onPress?: ModalProps["blueButtonClicked"];
-  /** Whether the button's link learns the name of the journey. */
+  /** True if the button's link gets the journey's name. */
   handsOnJourney?: boolean;
 }
 

@@ -6,11 +6,14 @@ import type { ModalProps } from "@/src/shared/messages/modals/showModal";
 import { useBackKey } from "@/src/utils/useBackKey";
 
 export interface OverlayProps extends ModalProps {
-  /** An overlay's is the id under which it's registered. */
+  /** The id under which the overlay is registered. */
   componentId: string;
 }
 
-/** What each of the feature's overlays does from its first moment on. Gives the function that closes it. */
+/**
+ * Reports the overlay to analytics, and closes it at a press on Android's back button. Returns the function that closes
+ * it.
+ */
 export function useModal({ componentId, texts: { journeyName = "" } }: OverlayProps): () => void {
   const close = () => dismissCustomOverlay(componentId);
   useBackKey(close);

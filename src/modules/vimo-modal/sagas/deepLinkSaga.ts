@@ -12,7 +12,7 @@ import { getModalTemplate } from "../selectors";
 
 function* showModalOfLink({ payload: { url, origin } }: ReturnType<typeof actions.deepLinkToShowModal>) {
   const { query } = deepLinkParse(url);
-  // Under the app's own looks, anybody's text would count as the insurer's.
+  // The overlay looks like the app's own. So never show a text in it that anybody could have written.
   const isForged = isAnonymous(origin);
   if (!isForged && (yield* call(showModal, query, { origin }))) {
     yield* put(actions.showModalSuccess(query));
@@ -20,7 +20,7 @@ function* showModalOfLink({ payload: { url, origin } }: ReturnType<typeof action
   }
   yield* put(actions.showModalFailure(query));
   if (isForged) return;
-  // Nobody will ever end it, and the pop-ups behind it would wait.
+  // No overlay can end this journey now, and the next pop-ups would wait for it.
   const { journeyName } = modalTexts(query);
   if (journeyName) yield* call(() => homePagePopUpRegistry.setJourneyEnded(journeyName));
 }
@@ -31,7 +31,7 @@ function* showModalOfTemplate({ payload }: ReturnType<typeof actions.deepLinkToS
   const template = yield* select(getModalTemplate, modalTexts(query).templateId ?? "");
   if (!template) return;
   if (!isAnonymous(origin)) yield* openConfiguredLink(template, payload, query);
-  // The places for his words stay empty, so nothing of his is left in it.
+  // Anybody may have written the link, so all placeholders stay empty, and nothing from the link is shown.
   else
     yield* openConfiguredLink(
       template,

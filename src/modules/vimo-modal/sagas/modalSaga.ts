@@ -1,4 +1,4 @@
-// Brings the configured pop-ups onto the home screen, each when its turn has come.
+// Shows the configured pop-ups on the home screen, one after the other.
 import { call, select } from "typed-redux-saga";
 import { HOME_PAGE_LOADED } from "@/framework/actionTypes";
 import { homePagePopUpRegistry } from "@/framework/registries";
@@ -20,7 +20,10 @@ function* registerAndDisplayModals() {
     if (!template.query?.isFetchDataRequired) homePagePopUpRegistry.setFetchDataCompleted(journeyName);
   }
 
-  /** Who closes a pop-up without an answer sees it again when the home screen starts anew, and not before. */
+  /**
+   * The pop-ups shown since the home screen was loaded. One that the customer closed without an answer returns with the
+   * next load, and not before.
+   */
   const opened = new Set<string>();
   for (;;) {
     for (const journey of journeys) {

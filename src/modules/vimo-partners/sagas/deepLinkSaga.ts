@@ -10,7 +10,7 @@ import { latest } from "@/src/utils/guarded";
 import { serviceLink } from "../actions/deepLinkActions";
 import { getFeatures } from "../selectors";
 
-/** Opens the service for which the link stands. The phone may have no app for it: then nothing happens. */
+/** Opens the service that the link stands for. Does nothing if the phone has no app for it. */
 function* openService({ url, origin }: FollowedLink) {
   const { host } = deepLinkParse(url);
   const feature = (yield* select(getFeatures)).find(({ alias }) => alias === host);

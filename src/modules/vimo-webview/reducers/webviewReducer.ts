@@ -17,12 +17,12 @@ export const webviewReducer = createReducer(initialState, (builder) => {
       state.sendingPostMessage = payload;
     })
     .addCase(cacheValue, (state, { payload: { id, value } }) => {
-      // Pages choose the ids. Written like this, none of them means something else to JavaScript.
+      // Pages choose the ids. In a new object, names such as "__proto__" are ordinary keys.
       if (id && isPresent(value)) state.cacheValues = { ...state.cacheValues, [id]: value };
     })
     .addCase(clearCacheValue, (state, { payload: { id } }) => {
       if (id) delete state.cacheValues[id];
     })
-    // The next customer's pages would find them.
+    // The next customer's pages must not find these values.
     .addCase(SIGN_OUT, (state) => ({ ...state, sendingPostMessage: undefined, cacheValues: {} }));
 });

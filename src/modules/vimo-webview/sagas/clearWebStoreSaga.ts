@@ -1,9 +1,10 @@
-// Pages forget whom they have signed in whenever the app starts anew. What else they keep stays until the sign-out.
+// Deletes the pages' cookies at each start and after an update of the app, so that no customer stays signed in there.
+// The pages' other data stays until the sign-out.
 import { takeLatest } from "typed-redux-saga";
 import { APP_START, BUILD_NUMBER_CHANGED } from "@/framework/actionTypes";
 import { clearCookies } from "@/platform/webView/webViews";
 
-/** Nobody waits for it. */
+/** Doesn't wait until the cookies are deleted. */
 const clear = () => void clearCookies();
 
 export function* clearWebStoreSaga() {

@@ -9,7 +9,7 @@ import { deepLinkToVimoWebView } from "../actions/deepLinkActions";
 import { clearWebStoreSaga } from "./clearWebStoreSaga";
 import { deepLinkSaga } from "./deepLinkSaga";
 
-/** Gives what the workflow makes of the action. */
+/** Runs the saga with this action. Returns the last word of each action type that it sends, such as "SUCCESS". */
 async function play(saga: Saga, action: Action): Promise<string[]> {
   const channel = stdChannel();
   const answers: string[] = [];
