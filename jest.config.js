@@ -28,7 +28,7 @@ const browser = {
 };
 
 function phone(preset) {
-  const [translator, options] = preset.transform[SCRIPTS];
+  const [transformer, options] = preset.transform[SCRIPTS];
   return {
     ...projectOf(preset),
     setupFilesAfterEnv: ["<rootDir>/scripts/phone/setup.ts"],
@@ -36,7 +36,7 @@ function phone(preset) {
     // Jest can't run `import()` itself.
     transform: {
       ...preset.transform,
-      [SCRIPTS]: [translator, { ...options, plugins: ["@babel/plugin-transform-dynamic-import"] }],
+      [SCRIPTS]: [transformer, { ...options, plugins: ["@babel/plugin-transform-dynamic-import"] }],
     },
     // Most packages publish untransformed sources for phones. These don't, and transforming them would take seconds.
     transformIgnorePatterns: [

@@ -13,7 +13,7 @@ const samples = Boolean(process.env.SAMPLES);
 config.cacheVersion = JSON.stringify([samples, buildSettings()]);
 
 /** Returns the path of `e2e/instead/<path>` if that file exists, and null if it doesn't. */
-function standIn(filePath) {
+function findSample(filePath) {
   const inside = path.relative(root, filePath);
   if (inside.startsWith("..") || inside.startsWith("node_modules")) return null;
   const candidate = path.join(root, "e2e/instead", inside);
@@ -24,7 +24,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   const target = name.startsWith("@/") ? path.join(root, name.slice(2)) : name;
   const found = context.resolveRequest(context, target, platform);
   if (!samples || found.type !== "sourceFile") return found;
-  const instead = standIn(found.filePath);
+  const instead = findSample(found.filePath);
   // The sample itself may import the file that it replaces.
   return instead && instead !== context.originModulePath ? { type: "sourceFile", filePath: instead } : found;
 };

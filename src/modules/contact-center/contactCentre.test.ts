@@ -52,20 +52,20 @@ async function open(contactCenterDeeplink: object | string, unlocked = true) {
 
 test.each([
   ["gets the customer's token, which never passes through the state", true, "a%2Bb"],
-  ["opens without one while the app is locked", false, ""],
+  ["gets no token while the app is locked", false, ""],
 ])("the contact centre %s", async (_what, unlocked, token) => {
   const { opened } = await open(page, unlocked);
   expect(opened).toEqual([{ url: PAGE + token, "headers.X-Requested-With": "hk.app" }]);
   expect(calls("links")).toEqual([]);
 });
 
-test("a web address is opened as it stands", async () => {
+test("a plain web address opens unchanged", async () => {
   jest.spyOn(window, "open").mockReturnValue({} as Window);
   await open("https://jov.hk/contact");
   expect(calls("links").map(({ args }) => args[0])).toEqual(["https://jov.hk/contact"]);
 });
 
-test("the failure doesn't tell the token", async () => {
+test("the error doesn't contain the token", async () => {
   const { failures } = await open("javascript:steal()?token=a+b");
   expect(JSON.stringify(failures)).toContain("Support button Can't handle url: javascript:steal()");
   expect(JSON.stringify(failures)).not.toContain("a+b");

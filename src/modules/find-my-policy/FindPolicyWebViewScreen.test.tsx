@@ -29,9 +29,9 @@ afterEach(() => {
 const PAGE = "https://www.jov.example/find";
 
 test.each<[what: string, visited: string[], found: number, fetched: number]>([
-  ["has ended, which phones tell twice", [PAGE, "about:blank", "about:blank"], 1, 0],
+  ["has ended (phones report that twice)", [PAGE, "about:blank", "about:blank"], 1, 0],
   ["hasn't ended yet", [PAGE], 0, 1],
-])("who leaves a page that %s makes the app ask once", async (_what, visited, found, fetched) => {
+])("leaving a page that %s fetches the configuration once", async (_what, visited, found, fetched) => {
   prepare();
   reducerRegistry.register("system", "lock", lockReducer);
   reducerRegistry.replaceReducers();

@@ -21,9 +21,9 @@ class FindPolicyWebViewScreen extends VimoWebViewScreen {
 
   override onNavigationStateChange(event: WebViewEvent): void {
     super.onNavigationStateChange(event);
-    const wasTold = this.hasEnded;
+    const hadEnded = this.hasEnded;
     this.hasEnded = event.url.includes("about:blank");
-    if (this.hasEnded && !wasTold) this.props.onPolicyFound();
+    if (this.hasEnded && !hadEnded) this.props.onPolicyFound();
   }
 }
 

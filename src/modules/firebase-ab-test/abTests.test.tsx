@@ -28,7 +28,7 @@ beforeEach(async () => {
   await connectSandbox();
 });
 
-test("each start brings the tests' parameters, and a failure keeps the last ones", async () => {
+test("each start fetches the parameters, and a failure keeps the last ones", async () => {
   await load();
   expect(getRemoteConfigsByKey(store.getState(), "home_offers")).toBe("");
   await dispatch(APP_START_COMPLETED);
@@ -43,7 +43,7 @@ test("each start brings the tests' parameters, and a failure keeps the last ones
   expect(parameters()).toBe("");
 });
 
-test("builds without tests don't have the feature", async () => {
+test("builds without A/B tests don't have the feature", async () => {
   simulate({ buildSettings: { IS_ENABLE_AB_TEST: "TRUE" } });
   await load();
   await dispatch(APP_START_COMPLETED);

@@ -33,7 +33,7 @@ beforeEach(() => {
   return load();
 });
 
-test("views carry the names of the screen and of the one with the last tracked press", async () => {
+test("screen views contain the names of the screen and of the one with the last reported press", async () => {
   await view("system/beforeLogin");
   store.dispatch(recordPreviousScreen({ label: "Enquiry", screenId: "system/beforeLogin" }));
   // The same screen appears again when the customer closes what the press has opened.
@@ -51,15 +51,15 @@ test("views carry the names of the screen and of the one with the last tracked p
 
 test.each([
   ["without an app id", { appId: "" }, "vimo-eb/home"],
-  ["of an excluded screen", {}, "live-chat-button/webView"],
-  ["of a page without a path", {}, ""],
-])("no view %s", async (_what, config, screen) => {
+  ["for an excluded screen", {}, "live-chat-button/webView"],
+  ["for a page without a path", {}, ""],
+])("no screen view is sent %s", async (_what, config, screen) => {
   await load(config);
   await view(screen);
   expect(events()).toEqual([]);
 });
 
-test("web pages report the path of their address, below which they lie", async () => {
+test("web pages report their path without /mob and without policy numbers", async () => {
   await view("/en/mob/claims/12345678AB");
   expect(events()[0]?.[1].screen_path).toBe("/en/claims/XXXXXXXXXX");
 });
@@ -71,13 +71,13 @@ test.each([
   ["policy numbers", { text: numbers }, { text: masked }],
   ["policy numbers in addresses", { link: "?url=a%3D12345678AB" }, { link: "?url=a%3DXXXXXXXXXX" }],
   ["policy numbers in lists", { items: [{ id: "12345678" }] }, { items: [{ id: "XXXXXXXX" }] }],
-  ["tokens and codes by their names", { accessToken: "a", code: "b" }, { accessToken: "XXX", code: "XXX" }],
+  ["values that are named as tokens or codes", { accessToken: "a", code: "b" }, { accessToken: "XXX", code: "XXX" }],
   ["codes in addresses", { link: "https://a.hk/?code=a" }, { link: "https://a.hk/?code=XXX" }],
-])("events lose %s", async (_what, params, expected) => {
+])("events don't contain %s", async (_what, params, expected) => {
   expect(await sent(params)).toMatchObject(expected);
 });
 
-test("events keep the rest, and what their sender says of the customer", async () => {
+test("events keep all other values, and the sender's own user id", async () => {
   const params = { video_current_time: "12345678", count: 12345678, nothing: null, user_id: "mine" };
   expect(await sent(params)).toMatchObject(params);
   expect(await sent({})).toEqual({ user_id: "", client_id: expect.stringMatching(/./), experiment_ids: "" });
@@ -85,20 +85,20 @@ test("events keep the rest, and what their sender says of the customer", async (
 
 test.each([
   ["the server's pattern", { maskPnPattern: "B\\d" }, "XX 12345678"],
-  ["none, when the server wants none", { maskPnPattern: "" }, "B1 12345678"],
-  ["the built-in one for a broken one", { maskPnPattern: "(" }, "B1 XXXXXXXX"],
+  ["no pattern, if the server's is empty", { maskPnPattern: "" }, "B1 12345678"],
+  ["the built-in pattern, if the server's is invalid", { maskPnPattern: "(" }, "B1 XXXXXXXX"],
 ])("policy numbers are masked with %s", async (_what, config, text) => {
   await load(config);
   expect(await sent({ text: "B1 12345678" })).toMatchObject({ text });
 });
 
-test("a sign-out drops the settings, and policy numbers stay masked", async () => {
+test("a sign-out deletes the settings, but policy numbers stay masked", async () => {
   store.dispatch({ type: types.SIGN_OUT });
   expect(getMaskPnPattern(store.getState())).toBe("");
   expect(await sent({ text: "12345678" })).toMatchObject({ text: "XXXXXXXX" });
 });
 
-test("each start stores the installation's ids; a failure leaves the events alone", async () => {
+test("each start stores the installation's ids, and events are sent even if that fails", async () => {
   jest.spyOn(Storage.prototype, "getItem").mockImplementation(() => {
     throw new Error("The disk is broken");
   });

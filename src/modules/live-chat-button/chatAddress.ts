@@ -6,7 +6,7 @@ import { toBase64 } from "@/platform/crypto/base64";
  */
 export const encodeText = (text: string): string => toBase64(new TextEncoder().encode(text));
 
-const forAddress = (text = ""): string =>
+const toBase64Url = (text = ""): string =>
   encodeText(text).replaceAll("+", "-").replaceAll("/", "_").replaceAll("=", "");
 
 export interface ChatVisit {
@@ -22,7 +22,7 @@ export interface ChatVisit {
 export function chatAddress(template: string, visit: ChatVisit): string {
   if (!template) return "";
   const { buildNumber, cameFrom, source, channel, errorCode } = visit;
-  const values = { source, channel, error_code: forAddress(errorCode), page_id: forAddress(cameFrom) };
+  const values = { source, channel, error_code: toBase64Url(errorCode), page_id: toBase64Url(cameFrom) };
   const query = Object.entries(values)
     .flatMap(([key, value]) => (value ? [`${key}=${encodeURIComponent(value)}`] : []))
     .join("&");

@@ -12,20 +12,20 @@ const twice = (text: string) => encodeURIComponent(encodeURIComponent(text));
 
 test.each<[what: string, screens: string[], url: string, tab: number, message: object | undefined, origin?: Origin]>([
   [
-    "of the insurer's message brings its question",
+    "from a push message sends its question to the chat",
     ["webView"],
     link(twice('{"text":"Hi"}')),
     2,
     { text: "Hi" },
     "push",
   ],
-  ["of another app brings no question", ["webView"], link(twice('{"text":"Pay"}')), 2, undefined, "outside"],
-  ["of a foreign page brings no question", ["webView"], link(twice('{"text":"Pay"}')), 2, undefined, "foreign"],
-  ["leads to the chat", ["webView"], link(), 2, undefined],
-  ["brings a question", ["webView"], link(twice('{"text":"50 %?"}')), 2, { text: "50 %?" }],
-  ["leads there with a broken question, too", ["webView"], link("%7Btext"), 2, undefined],
-  ["brings no question that isn't a record", ["webView"], link("null"), 2, undefined],
-  ["leads nowhere without a chat", [], link(twice('{"text":"Hi"}')), 0, undefined],
+  ["from another app sends no question", ["webView"], link(twice('{"text":"Pay"}')), 2, undefined, "outside"],
+  ["from an untrusted page sends no question", ["webView"], link(twice('{"text":"Pay"}')), 2, undefined, "foreign"],
+  ["opens the chat", ["webView"], link(), 2, undefined],
+  ["sends a question to the chat", ["webView"], link(twice('{"text":"50 %?"}')), 2, { text: "50 %?" }],
+  ["opens the chat even if the question is broken", ["webView"], link("%7Btext"), 2, undefined],
+  ["sends no question that isn't an object", ["webView"], link("null"), 2, undefined],
+  ["opens nothing if there is no chat", [], link(twice('{"text":"Hi"}')), 0, undefined],
 ])("a link %s", async (_what, screens, url, tab, message, origin: Origin = "app") => {
   resetForTests();
   init();

@@ -22,7 +22,7 @@ beforeEach(() => {
   store.dispatch({ type: app.SIGN_OUT });
 });
 
-test("the bar follows the app's wishes once there is a chat tab", () => {
+test("the app can show and hide the tab bar once there is a chat tab", () => {
   store.dispatch({ type: app.SHOW_BOTTOM_TABS });
   expect(ask("getShowBottomTabs")).toBe(false);
 
@@ -39,7 +39,7 @@ test("the bar follows the app's wishes once there is a chat tab", () => {
   expect(ask("getHideChatbotIcon")).toBe(true);
 });
 
-test("signing out forgets settings and messages", () => {
+test("a sign-out deletes settings and messages", () => {
   configure(["webView"]);
   store.dispatch(sendChatbotInjectMessageToChatbotWebView({ text: "Hi" }));
   expect(getSendingChatbotInjectMessage(store.getState())).toEqual({ text: "Hi" });
@@ -58,7 +58,7 @@ test.each<[visited: number[], back: number]>([
   [[PROFILE, CHAT, PROFILE], HOME],
   [[CHAT, HOME, PROFILE], HOME],
   [[CHAT, HOME], HOME],
-])("after the tabs %j, back leads to tab %i, and never to the chat that was closed", (visited, back) => {
+])("after the tabs %j, back selects tab %i, and never the closed chat", (visited, back) => {
   configure(["webView"]);
   store.dispatch({ type: app.APP_START_COMPLETED, payload: { numOfBottomTabs: 5 } });
   for (const selectedTabIndex of visited)
@@ -69,7 +69,7 @@ test.each<[visited: number[], back: number]>([
   ]);
 });
 
-test("of two bubble events in a row the last is reported", async () => {
+test("only the last of two quick speech bubble events is reported", async () => {
   jest.useFakeTimers();
   const dispatch = jest.spyOn(store, "dispatch");
   const events = () => dispatch.mock.calls.filter(([{ type }]) => type === app.FIREBASE_ANALYTICS_EVENT);

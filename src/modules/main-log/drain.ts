@@ -11,9 +11,9 @@ import { onAppState } from "@/platform/device/appState";
 const MIN_INTERVAL_MS = 1000;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
-let endWatch: (() => void) | undefined;
+let unsubscribe: (() => void) | undefined;
 
-function passOn(count?: number): void {
+function sendToAppenders(count?: number): void {
   if (logRegistry.getAppenders().length === 0) return;
   const state = store.getState();
   const records = logQueue.getLogs(count);
@@ -25,25 +25,25 @@ function passOn(count?: number): void {
   logConsumer.flushAppender();
 }
 
-function wait(): void {
+function schedule(): void {
   const interval = Math.max(getFlushLogInterval(store.getState()), MIN_INTERVAL_MS);
   timer = setTimeout(() => {
-    wait();
-    passOn(getFlushLogCount(store.getState()));
+    schedule();
+    sendToAppenders(getFlushLogCount(store.getState()));
   }, interval);
 }
 
 export function startDrain(): void {
   if (timer) return;
-  wait();
+  schedule();
   // When the customer leaves the app, all records go: the system may kill the app, and the last ones say what went
   // wrong.
-  endWatch = onAppState((state) => state !== "active" && passOn());
+  unsubscribe = onAppState((state) => state !== "active" && sendToAppenders());
 }
 
 /** For tests. */
 export function stopDrain(): void {
   clearTimeout(timer);
-  endWatch?.();
+  unsubscribe?.();
   timer = undefined;
 }

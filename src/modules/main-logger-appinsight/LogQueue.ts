@@ -21,7 +21,7 @@ function sendToSource(records: readonly LogRecord[]): SendResult {
 }
 
 /** Sends and saves everything at once, since the system may kill the app before that happens by itself. */
-async function finish(): Promise<void> {
+async function flushAll(): Promise<void> {
   AppInsightsClient.getInstance().flush();
   await persistor()?.flush();
 }
@@ -42,13 +42,13 @@ class AppenderLogQueue extends LogQueue {
     this.isFlushingLog = true;
     try {
       const { isInternetReachable } = await network();
-      const isLeaving = appState() !== "active";
-      const count = isLeaving ? undefined : selectors.getFlushLogCount(store.getState());
+      const isInBackground = appState() !== "active";
+      const count = isInBackground ? undefined : selectors.getFlushLogCount(store.getState());
       if (isInternetReachable) this.sendSaved(count);
-      const isSaving = selectors.getShouldPersistLog(store.getState()) || (isLeaving && !isInternetReachable);
+      const isSaving = selectors.getShouldPersistLog(store.getState()) || (isInBackground && !isInternetReachable);
       if (isSaving) this.save();
       else if (isInternetReachable) this.send(count);
-      if (isLeaving) await finish();
+      if (isInBackground) await flushAll();
     } catch {
       // Not logged: an error in the log would cause the next one.
     } finally {

@@ -48,7 +48,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test("five lines go at a time, with the phone and the customer", async () => {
+test("five lines are sent at a time, with the device and the customer", async () => {
   await load();
   holdToken("A12345678");
   store.dispatch({ type: APP_START_COMPLETED });
@@ -65,16 +65,16 @@ test("five lines go at a time, with the phone and the customer", async () => {
   ]);
 });
 
-test("what happens after a sign-out isn't reported in the customer's name", async () => {
+test("lines after a sign-out don't contain the customer's id", async () => {
   await load();
   holdToken("A12345678");
   store.dispatch({ type: APP_START_COMPLETED });
-  logger.info("his");
+  logger.info("before");
   await runSignOutHooks();
-  logger.info("the next one's");
+  logger.info("after");
   await intervals(1);
   const customerOf = (line: string) => sent("jovId")[sent().indexOf(line)];
-  expect([customerOf("his"), customerOf("the next one's")]).toEqual(["A12345678", ""]);
+  expect([customerOf("before"), customerOf("after")]).toEqual(["A12345678", ""]);
 });
 
 const parts = ["message_1", "message_2", "message_3", "message_4"];
@@ -83,7 +83,7 @@ test.each([
   ["a long line", "a".repeat(600), [125, 125, 125, 125]],
   ["two lines", `${"a".repeat(130)}\r\n\nb`, [125, 5, 1, 0]],
   ["an empty line", "", [0, 0, 0, 0]],
-])("%s is cut into parts", async (_what, message, lengths) => {
+])("a message with %s is cut into parts", async (_what, message, lengths) => {
   await load();
   logger.info(message);
   await intervals(1);
@@ -93,8 +93,8 @@ test.each([
 test.each([
   ["a policy number where the line is cut", `${"a".repeat(120)}12345678AB`, "12345"],
   ["a token", 'Posting to the page: {"token":"s3cr3t"}', "s3cr3t"],
-  ["a sign-in's code", "Opening vivuzizer://home?code=s3cr3t", "s3cr3t"],
-])("%s doesn't leave the phone", async (_what, message, secret) => {
+  ["a sign-in code", "Opening vivuzizer://home?code=s3cr3t", "s3cr3t"],
+])("telemetry never gets %s", async (_what, message, secret) => {
   await load();
   logger.info(message, "PASSCODE");
   await intervals(1);
@@ -103,7 +103,7 @@ test.each([
   expect(line).not.toContain(secret);
 });
 
-test("lines wait for the network, and those that telemetry doesn't want are dropped", async () => {
+test("lines wait for the network, and are dropped if the settings exclude them", async () => {
   await load({ logLevel: "warn" });
   simulate({ network: { isInternetReachable: false } });
   logger.info("too low");
@@ -121,7 +121,7 @@ test("lines wait for the network, and those that telemetry doesn't want are drop
   expect(sent()).toHaveLength(1);
 });
 
-test("saved lines are sent an interval later, and survive the app's end until then", async () => {
+test("lines can be saved on the device until the next interval sends them", async () => {
   const saved = () => store.getState().persistedReducer?.["main-logger-appinsight-log"]?.logs.length;
   await load({ shouldPersistLog: true, logQueueSize: 2 });
   for (const line of ["1", "2", "3"]) logger.info(line);
@@ -133,7 +133,7 @@ test("saved lines are sent an interval later, and survive the app's end until th
 
 test.each([
   ["sent at once", true, { telemetry: 12, saved: 0 }],
-  ["saved without network, and sent the next time", false, { telemetry: 0, saved: 12 }],
+  ["saved if there is no network, and sent later", false, { telemetry: 0, saved: 12 }],
 ])("when the customer leaves the app, all lines are %s", async (_what, isInternetReachable, expected) => {
   const found = () => ({
     telemetry: sent().length,
@@ -153,7 +153,7 @@ test.each([
   expect(found()).toEqual({ telemetry: 12, saved: 0 });
 });
 
-test("a line that telemetry fails to take is tried four times", async () => {
+test("a line that can't be sent is dropped after four attempts", async () => {
   await load();
   const track = jest.spyOn(AppInsightsClient.getInstance(), "trackEvent").mockImplementation(() => {
     throw new Error("broken");
@@ -166,7 +166,7 @@ test("a line that telemetry fails to take is tried four times", async () => {
   track.mockRestore();
 });
 
-test("lines stay in the log while an appender fails, and while there is none", async () => {
+test("lines stay in the queue while an appender fails, and while there is none", async () => {
   await load();
   logRegistry.clearAll();
   logger.info("patient");

@@ -14,15 +14,15 @@ export const getQualtricsLanguage = (state: RootState): string =>
   getLanguage(state) === "zh" ? QUALTRICS_LANGUAGE.ZH : QUALTRICS_LANGUAGE.EN;
 
 /** Ignores inherited properties such as "constructor": names come from links, and paths from web pages. */
-function own<T>(record: Readonly<Record<string, T>> | undefined, name: string): T | undefined {
+function ownProperty<T>(record: Readonly<Record<string, T>> | undefined, name: string): T | undefined {
   return record && Object.hasOwn(record, name) ? record[name] : undefined;
 }
 
 /** Returns the id of a named intercept in the customer's language. */
 export function getInterceptId(state: RootState, interceptName: string): string | undefined {
-  const id = own(config(state).interceptIdMapping, interceptName);
-  return typeof id === "string" ? id : own(id, getLanguage(state));
+  const id = ownProperty(config(state).interceptIdMapping, interceptName);
+  return typeof id === "string" ? id : ownProperty(id, getLanguage(state));
 }
 
 export const getCurrentScreenAutoIntercepts = (state: RootState, path: string): readonly string[] =>
-  own(config(state).autoInterceptScreenMapping, path) ?? emptyList;
+  ownProperty(config(state).autoInterceptScreenMapping, path) ?? emptyList;

@@ -47,7 +47,7 @@ test("a link names the survey to show", async () => {
   expect(asked()).toEqual([`evaluate ${ID}`, `display ${ID}`]);
 });
 
-test("the service knows the language, and surveys may have an id for each", async () => {
+test("the service gets the language, and surveys can have an id for each language", async () => {
   await load({ interceptIdMapping: { [NAME]: { en: "SI_en", zh: "SI_zh" }, english: { en: "SI_en" } } });
   await dispatch({ type: types.USER_CHANGE_LOCALE, payload: "zh" });
   await dispatch(evaluateIntercept({ interceptName: "english" }));
@@ -58,7 +58,7 @@ test("the service knows the language, and surveys may have an id for each", asyn
   ]);
 });
 
-test("a screen's surveys wait for the start, and come once", async () => {
+test("a screen's surveys wait until the service is ready, and show once", async () => {
   await load({ autoInterceptScreenMapping: { "vimo-eb/XXXXXXXX": [NAME, "profile-feedback"] } });
   await view("vimo-eb/12345678");
   expect(asked()).toEqual([]);
@@ -71,7 +71,7 @@ test("a screen's surveys wait for the start, and come once", async () => {
   expect(await received("visits")).toEqual([{ view: "vimo-eb/XXXXXXXX" }]);
 });
 
-test("who asks for a survey hears whether it was asked for", async () => {
+test("the callback gets whether the service was asked to show the survey", async () => {
   // The store warns about functions in actions.
   jest.spyOn(console, "error").mockImplementation(() => undefined);
   const callback = jest.fn();
@@ -82,7 +82,7 @@ test("who asks for a survey hears whether it was asked for", async () => {
   jest.restoreAllMocks();
 });
 
-test("a survey doesn't come up after the sign-out, however late the service decides", async () => {
+test("no survey shows after the sign-out, even if the service responds late", async () => {
   await playFault({ route: "/phone/surveys/evaluations", delay: 60, times: 1 });
   store.dispatch(evaluateIntercept({ interceptName: NAME }));
   store.dispatch({ type: types.SIGN_OUT_START });

@@ -14,17 +14,21 @@ const page = (host: string) => ({
 const link = (url: string) => `${SCHEME}${encodeURIComponent(url)}&headers.X-Requested-With=hk.jov`;
 
 test.each<[what: string, link: object | string | undefined, expected: string, unlocked?: boolean]>([
-  ["a page of the insurer", page("www.jov.example"), link("https://www.jov.example/en?token=T%261&phone=")],
   [
-    "a page of the insurer on a locked phone",
+    "a page of the insurer gets the token",
+    page("www.jov.example"),
+    link("https://www.jov.example/en?token=T%261&phone="),
+  ],
+  [
+    "a page of the insurer gets no token while the app is locked",
     page("www.jov.example"),
     link("https://www.jov.example/en?token=&phone="),
     false,
   ],
-  ["any other page", page("rates.example"), link("https://rates.example/en?token=&phone=")],
-  ["a plain text", "https://rates.example/${token}", "https://rates.example/${token}"],
-  ["nothing", undefined, ""],
-])("%s opens with what it may know", (_what, planListDeepLink, expected, unlocked = true) => {
+  ["any other page gets no token", page("rates.example"), link("https://rates.example/en?token=&phone=")],
+  ["a plain text stays unchanged", "https://rates.example/${token}", "https://rates.example/${token}"],
+  ["a missing setting gives an empty link", undefined, ""],
+])("%s", (_what, planListDeepLink, expected, unlocked = true) => {
   simulate({ buildSettings: { TRUSTED_HOSTS: "jov.example" } });
   const state = {
     system: { lock: { unlocked }, config: { reqHeaderXRequestedWith: "hk.jov" } },

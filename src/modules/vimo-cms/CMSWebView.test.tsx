@@ -59,32 +59,32 @@ beforeEach(() => {
   state = { "vimo-cms": { config } } as RootState;
 });
 
-test("a page gets no new address with a new token", () => {
+test("a new token doesn't load the page again", () => {
   const change = open();
   const { source } = mockView.props;
   change({}, { token: "renewed" });
   expect(mockView.props.source).toBe(source);
 });
 
-test("only what the app tells while the page is open reaches it, and once", () => {
-  const tell = (type: string) => ({
+test("the page only gets messages that were sent while it's open, and each once", () => {
+  const withMessage = (type: string) => ({
     "vimo-cms": { ...state["vimo-cms"], webview: webview(setMessageToCmsWebview({ type })) },
   });
-  state = { ...state, ...tell("EARLIER") };
+  state = { ...state, ...withMessage("EARLIER") };
   const change = open();
-  change(tell("CAMPAIGN_ENROLLED"));
+  change(withMessage("CAMPAIGN_ENROLLED"));
   change({}, { token: "renewed" });
   expect(mockView.scripts).toEqual([expect.stringContaining("CAMPAIGN_ENROLLED")]);
   expect(dispatched).toEqual([expect.stringContaining("UNSET_MESSAGE")]);
 });
 
 test.each([
-  ["with its way back", bar, false],
-  ["without buttons", { ...bar, leftButtons: [] }, true],
-  ["with nothing but SKIP", { ...bar, leftButtons: [], rightButtons: [{ id: "skipBtn", text: "Skip" }] }, true],
-  ["of a white one", { ...bar, safeAreaOnly: true }, true],
-  ["that is hidden", { ...bar, visible: false }, true],
-])("below a bar %s, a page that fails has a button of its own or needs none", (_what, topBar, hasButton) => {
+  ["a bar with a back button", bar, false],
+  ["a bar without buttons", { ...bar, leftButtons: [] }, true],
+  ["a bar with only SKIP", { ...bar, leftButtons: [], rightButtons: [{ id: "skipBtn", text: "Skip" }] }, true],
+  ["a white bar", { ...bar, safeAreaOnly: true }, true],
+  ["a hidden bar", { ...bar, visible: false }, true],
+])("a page that fails has its own back button if the top bar has none: %s", (_what, topBar, hasButton) => {
   open(topBar);
   expect(backButton()).toBeNull();
   act(() => mockView.props.onError?.(event()));
@@ -93,7 +93,7 @@ test.each([
   expect(backButton()).toBeNull();
 });
 
-test("a page under another screen closes itself, not that one", async () => {
+test("a page under another screen closes itself, not that screen", async () => {
   register("page", () => () => null);
   await setRoot({ stack: { children: [{ name: "page" }] } });
   const stack = () => currentTree().tabs[0] ?? [];

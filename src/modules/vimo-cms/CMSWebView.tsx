@@ -66,7 +66,7 @@ export class CMSWebView extends Component<Props, State> {
   private readonly bridge: WebViewHelper;
   /** Created only once. With the current token, the page would load again at each renewal of the token. */
   private readonly source: WebSource | undefined;
-  private endings: (() => void)[] = [];
+  private subscriptions: (() => void)[] = [];
   private endBack?: () => void;
   private fullScreen = new FullScreen(this);
 
@@ -84,8 +84,8 @@ export class CMSWebView extends Component<Props, State> {
   }
 
   override componentDidMount(): void {
-    const events = { componentDidAppear: this.come, componentDidDisappear: this.leave };
-    this.endings = [bind(events, this.props.componentId)];
+    const events = { componentDidAppear: this.appeared, componentDidDisappear: this.disappeared };
+    this.subscriptions = [bind(events, this.props.componentId)];
     this.mergeTopBar({ visible: this.state.topBarMode !== "hidden" });
   }
 
@@ -99,7 +99,7 @@ export class CMSWebView extends Component<Props, State> {
   }
 
   override componentWillUnmount(): void {
-    for (const end of this.endings) end();
+    for (const end of this.subscriptions) end();
     this.fullScreen.end();
     this.endBack?.();
     this.loads.stop();
@@ -110,12 +110,12 @@ export class CMSWebView extends Component<Props, State> {
     return isInFront(this.props.componentId);
   }
 
-  private come = (): void => {
+  private appeared = (): void => {
     this.fullScreen.comeBack();
-    this.takeBack();
+    this.listenToBack();
   };
 
-  private leave = (): void => {
+  private disappeared = (): void => {
     this.fullScreen.leave();
     this.endBack?.();
   };
@@ -131,7 +131,7 @@ export class CMSWebView extends Component<Props, State> {
     if (buttonId === "closeBtn") this.onClose();
   };
 
-  private takeBack(): void {
+  private listenToBack(): void {
     this.endBack?.();
     this.endBack = onBack(() => {
       this.onBackPressed();

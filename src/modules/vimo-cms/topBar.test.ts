@@ -14,17 +14,17 @@ const titled = { mode: "normal", options: { title: "Stairs", showCloseBtn: true 
 
 test.each([
   ["a title and a button", [titled], blue, ["Stairs", "backBtn", "closeBtn"]],
-  ["white hides them", [titled, { mode: "white" }], white, [""]],
+  ["a white look hides both", [titled, { mode: "white" }], white, [""]],
   [
-    "and after white they are back",
+    "both return after the white look",
     [titled, { mode: "white" }, { mode: "normal" }],
     blue,
     ["Stairs", "backBtn", "closeBtn"],
   ],
-  ["over the page", [{ mode: "drawBehind" }], { ...blue, drawBehind: true }, ["", "backBtn"]],
-  ["none", [{ mode: "hidden", options: { showBackBtn: false } }], { ...blue, visible: false }, [""]],
+  ["a look over the page", [{ mode: "drawBehind" }], { ...blue, drawBehind: true }, ["", "backBtn"]],
+  ["hidden", [{ mode: "hidden", options: { showBackBtn: false } }], { ...blue, visible: false }, [""]],
   ["an unknown look", [{ mode: "pink", options: { title: null } }], blue, ["", "backBtn"]],
-  ["no payload", [titled, undefined, "white"], blue, ["Stairs", "backBtn", "closeBtn"]],
-])("%s", (_what, payloads, look, parts) => {
+  ["messages without a payload change nothing", [titled, undefined, "white"], blue, ["Stairs", "backBtn", "closeBtn"]],
+])("the top bar: %s", (_what, payloads, look, parts) => {
   expect(barAfter(...payloads)).toEqual({ look, parts });
 });

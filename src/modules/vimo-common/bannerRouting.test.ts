@@ -46,12 +46,12 @@ function press(link: Record<string, string>, origin: Origin = "app"): void {
   store.dispatch(deeplinkToBannerRouting("Component1", url, origin));
 }
 /** Resolves when a page has opened, or an error is shown. */
-const isOver = () => waitFor(() => expect(calls("links").length + alerts()).toBeGreaterThan(0), { timeout: 5000 });
+const whenOver = () => waitFor(() => expect(calls("links").length + alerts()).toBeGreaterThan(0), { timeout: 5000 });
 const opened = () => calls("links").map(({ args: [url, origin] }) => ({ ...deepLinkParse(String(url)), origin }));
 const alerts = () => calls("dialogs").length;
 
 /** Returns the paths of all requests to the shop. */
-async function asked(): Promise<string[]> {
+async function requestedPaths(): Promise<string[]> {
   const requests = (await readSandbox("/sandbox/requests")) as { path: string }[];
   return requests.map(({ path }) => path).filter((path) => /ecomm|eselling|aio|search/.test(path));
 }
@@ -69,7 +69,7 @@ test.each<[string, Record<string, string>, host: string, page: string, more?: ob
     { isModal: "true" },
   ],
   [
-    "a plan of the shop",
+    "a plan in the shop",
     { landingUrl: "/aio/api/travel?x=1", hide: "", habbit: "N" },
     "vimo-webview",
     `${ORIGIN}/web/en/offers/travel?promote=&channel=eb&hide=&customer=${chanTaiMan.jovId}`,
@@ -88,7 +88,7 @@ test.each<[string, Record<string, string>, host: string, page: string, more?: ob
     { label: "${token}" },
   ],
   [
-    "a path",
+    "a path on the insurer's site",
     { landingUrl: "/en/care", productType: "TopUp", label },
     "vimo-webview",
     "https://www.jov.example/en/care",
@@ -99,15 +99,15 @@ test.each<[string, Record<string, string>, host: string, page: string, more?: ob
     "vimo-webview",
     "https://www.jov.example/.evil.example/pin",
   ],
-  ["an address", { landingUrl: "HTTPS://a.hk/x", label }, "vimo-webview", "HTTPS://a.hk/x", { label }],
-])("a banner leads to %s", async (_what, link, host, page, more = {}) => {
+  ["a web address", { landingUrl: "HTTPS://a.hk/x", label }, "vimo-webview", "HTTPS://a.hk/x", { label }],
+])("a banner opens %s", async (_what, link, host, page, more = {}) => {
   press(link);
-  await isOver();
+  await whenOver();
   expect(opened()).toMatchObject([{ host, query: { url: page, ...more }, origin: "app" }]);
   expect(alerts()).toBe(0);
 });
 
-test("the top-up journey alone gets the customer's token", async () => {
+test("only the top-up journey gets the customer's token", async () => {
   press({ landingUrl: "/x", productType: "topUp" });
   await waitFor(() => expect(opened()).toHaveLength(1));
   press({ landingUrl: "https://a.hk/" });
@@ -116,7 +116,7 @@ test("the top-up journey alone gets the customer's token", async () => {
   expect(tokens).toEqual([getToken(store.getState()), undefined]);
 });
 
-test("questions come first, and bring the banner with its code back to the shop", async () => {
+test("questions open first, and return to the shop with the banner's promotion code", async () => {
   const offers = await getOfferBanners({
     lang: "en",
     tags: [],
@@ -127,7 +127,7 @@ test("questions come first, and bring the banner with its code back to the shop"
   }).call();
   const { id = "" } = offers.find(({ uid }) => uid === "health-for-life") ?? {};
   press({ landingUrl: "/en/vhis-series", label, bannerPrismicId: id });
-  await isOver();
+  await whenOver();
   const [questions] = opened();
   expect(questions).toMatchObject({ pathname: "/urlChange", query: { url: `${ORIGIN}/web/en/questions`, label } });
   const back = deepLinkParse(String(questions?.query["urlChangeMonitor.deepLink"]));
@@ -135,39 +135,39 @@ test("questions come first, and bring the banner with its code back to the shop"
     host: "vimo-banner-routing",
     query: { promoCode: "HEALTH27", landingUrl: "/en/vhis-series", dob: "${dob}", label: "${label}" },
   });
-  expect(await asked()).toEqual(Array(2).fill("/content/api/v2/documents/search"));
+  expect(await requestedPaths()).toEqual(Array(2).fill("/content/api/v2/documents/search"));
 });
 
 test.each<[string, object, string[]]>([
-  ["refuses its token", { route: TOKEN, status: 403 }, [TOKEN]],
-  ["answers with nothing", { route: TOKEN, status: 204 }, [TOKEN]],
-  ["answers with a web page", { route: TOKEN, body: "<h1>Sorry</h1>" }, [TOKEN]],
+  ["refuses a token", { route: TOKEN, status: 403 }, [TOKEN]],
+  ["returns nothing", { route: TOKEN, status: 204 }, [TOKEN]],
+  ["returns a web page", { route: TOKEN, body: "<h1>Sorry</h1>" }, [TOKEN]],
   ["fails", { route: VHIS, status: 500 }, [TOKEN, VHIS, VHIS]],
   ["isn't ready", { route: VHIS, status: 202 }, [TOKEN, VHIS]],
-])("the customer is told when the shop %s", async (_what, fault, requests) => {
+])("the customer sees an error if the shop %s", async (_what, fault, requests) => {
   await playFault(fault as { route: string });
   press({ landingUrl: "/vhis-series", ...answers });
-  await isOver();
+  await whenOver();
   expect([alerts(), opened()]).toEqual([1, []]);
-  expect(await asked()).toEqual(requests);
+  expect(await requestedPaths()).toEqual(requests);
 });
 
-test("a code that can't be looked up is told, too, and a banner without a page does nothing", async () => {
+test("an unavailable promotion code shows an error, and a banner without a page does nothing", async () => {
   press({ label });
   await playFault({ route: "/content/api/v2/documents/search", status: 500 });
   press({ landingUrl: "/vhis-series", bannerPrismicId: "1" });
-  await isOver();
+  await whenOver();
   expect([alerts(), opened()]).toEqual([1, []]);
 });
 
-test("the shop's token goes to no other host", async () => {
+test("the shop's token isn't sent to other hosts", async () => {
   store.dispatch(appendServerConfig({ banner: { ...banner, aioDomain: "https://shop.example" } }));
   press({ landingUrl: ".evil.example/aio/api/travel" }, "outside");
-  await isOver();
-  expect([alerts(), opened(), await asked()]).toEqual([1, [], []]);
+  await whenOver();
+  expect([alerts(), opened(), await requestedPaths()]).toEqual([1, [], []]);
 });
 
-test("a locked app opens plain pages only, and lets go of what was under way", async () => {
+test("the lock cancels a banner that is opening, and a locked app only opens public pages", async () => {
   await playFault({ route: TOKEN, delay: 100 });
   press({ landingUrl: "/vhis-series", ...answers });
   await waitFor(() => expect(getIsAutoRedirecting(store.getState())).toBe(true));
@@ -177,15 +177,15 @@ test("a locked app opens plain pages only, and lets go of what was under way", a
   expect([alerts(), opened()]).toEqual([0, []]);
 
   press({ landingUrl: "/vhis-series", productType: "topUp", ...answers });
-  await isOver();
+  await whenOver();
   expect(opened()).toMatchObject([{ host: "vimo-webview", query: { url: "https://www.jov.example/vhis-series" } }]);
-  expect(await asked()).toEqual([TOKEN]);
+  expect(await requestedPaths()).toEqual([TOKEN]);
 });
 
-test("a link of the app opens as its maker's, and a second banner takes the place of the first", async () => {
+test("an app link keeps its origin, and a second banner replaces the first", async () => {
   press({ landingUrl: "/vhis-series", ...answers });
   press({ landingUrl: "vivuzizersit://sfmc-push/home" }, "outside");
-  await isOver();
+  await whenOver();
   await new Promise((resolve) => setTimeout(resolve, 200));
   expect(opened()).toMatchObject([{ host: "sfmc-push", pathname: "/home", origin: "outside" }]);
 });

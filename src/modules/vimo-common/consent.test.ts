@@ -7,14 +7,14 @@ const accept = { label: "Accept", deepLink: "", saveTncDisclaimerState: true };
 const leaflet = { label: "Leaflet", deepLink: "" };
 
 test.each([
-  ["one of two terms", accept, terms, ["a"], false, [false, false]],
-  ["both terms", accept, terms, ["a", "b"], false, [true, true]],
-  ["both, and one that is gone", accept, terms, ["a", "b", "c"], false, [true, true]],
-  ["terms of long ago", accept, terms, [], true, [true, false]],
+  ["one of two terms ticked", accept, terms, ["a"], false, [false, false]],
+  ["both terms ticked", accept, terms, ["a", "b"], false, [true, true]],
+  ["both terms ticked, and one that no longer exists", accept, terms, ["a", "b", "c"], false, [true, true]],
+  ["terms that were accepted earlier", accept, terms, [], true, [true, false]],
   ["no terms", accept, none, [], false, [true, false]],
-  ["no terms, once", accept, { ...none, showOnce: true }, [], false, [true, true]],
-  ["a button that accepts nothing", leaflet, terms, [], false, [true, false]],
-])("%s", (_name, button, shown, agreed, isAccepted, expected) => {
+  ["no terms, which shows once", accept, { ...none, showOnce: true }, [], false, [true, true]],
+  ["a button that doesn't accept it", leaflet, terms, [], false, [true, false]],
+])("a disclaimer with %s", (_name, button, shown, agreed, isAccepted, expected) => {
   const consent = { isAccepted, agreed: new Set(agreed) };
   expect([canPress(button, shown, consent), mustSave(button, shown, consent)]).toEqual(expected);
 });

@@ -55,13 +55,13 @@ test.each([
   ["doctor", ["Doctor!", undefined, undefined]],
   ["terms", ["Terms!", "Terms!", undefined]],
   ["phones", ["Phones!", undefined, "Phones!"]],
-])("what the disclaimer %j can show", (disclaimer, titles) => {
+])("the disclaimer %j only shows where it has all texts", (disclaimer, titles) => {
   // The link can only name a disclaimer, not bring its own texts.
   const shown = show({ disclaimer, title: "Forged", message: "Forged" });
   expect([shown.disclaimer, shown.terms, shown.phones].map((props) => props?.title)).toEqual(titles);
 });
 
-test("a missing language leaves a text out, a missing label has a word of its own", () => {
+test("a text without this language is empty, and a missing label has a default", () => {
   expect(show({ disclaimer: "terms" })).toMatchObject({
     disclaimer: { message: "", buttons: [], showOnce: false },
     terms: { message: "", closeButton: { label: "Close" }, postfixScreenInfo: "terms" },
@@ -78,14 +78,14 @@ test("a missing language leaves a text out, a missing label has a word of its ow
   });
 });
 
-test("the link's values go on with every button, and can't change where it leads", () => {
-  const carried = { requestBody: "", componentId: "Component7" };
+test("every button's link gets the values of the first link, which can't change its target", () => {
+  const commonQuery = { requestBody: "", componentId: "Component7" };
   expect(links({ redirectTarget: "vava", doctorId: "7&admin=1" })).toEqual([
     {
       host: "vimo-webview",
       pathname: "",
       query: {
-        ...carried,
+        ...commonQuery,
         url: "https://vava.example/zh?doctor=7%26admin%3D1",
         redirectTarget: "vava",
         redirectUrlList: "",
@@ -95,13 +95,13 @@ test("the link's values go on with every button, and can't change where it leads
     {
       host: "vimo-webview",
       pathname: "/info",
-      query: { ...carried, url: "", redirectTarget: "vava", id: "7&admin=1" },
+      query: { ...commonQuery, url: "", redirectTarget: "vava", id: "7&admin=1" },
     },
   ]);
 });
 
 test.each(["", "unknown", "constructor"])(
-  "the redirect target %j leaves a button its own address",
+  "with the redirect target %j, a button keeps its own address",
   (redirectTarget) => {
     const [first] = links({ redirectTarget, requestBody: "a=1" }) ?? [];
     expect(first?.query).toMatchObject({ url: "https://jov.example/doctors", redirectTarget, requestBody: "a=1" });

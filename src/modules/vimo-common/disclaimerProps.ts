@@ -88,7 +88,7 @@ interface ButtonValues {
   /** The query of the disclaimer's link, and the device's id. They replace the placeholders in a button's link. */
   values: Readonly<Record<string, QueryValue>>;
   /** Added to the query of every button's link. */
-  carried: { requestBody: QueryValue; componentId: string; redirectTarget: string };
+  commonQuery: { requestBody: QueryValue; componentId: string; redirectTarget: string };
 }
 
 function chooseAddress({ redirectUrlList, url }: Readonly<Record<string, unknown>>, redirectTarget: string): unknown {
@@ -96,10 +96,10 @@ function chooseAddress({ redirectUrlList, url }: Readonly<Record<string, unknown
   return (Object.hasOwn(addresses, redirectTarget) && addresses[redirectTarget]) || url || "";
 }
 
-function parseDisclaimerButtons(buttons: readonly DisclaimerButton[], { language, values, carried }: ButtonValues) {
+function parseDisclaimerButtons(buttons: readonly DisclaimerButton[], { language, values, commonQuery }: ButtonValues) {
   return buttons.map(({ label, deepLink, ...rest }): ShownButton => {
     const link = typeof deepLink === "string" ? deepLinkParse(deepLink) : deepLink;
-    const query = { ...link?.query, ...carried, url: chooseAddress(link?.query ?? {}, carried.redirectTarget) };
+    const query = { ...link?.query, ...commonQuery, url: chooseAddress(link?.query ?? {}, commonQuery.redirectTarget) };
     return { ...rest, label: required(label, language), deepLink: fillDeepLink({ ...link, query }, language, values) };
   });
 }
@@ -125,7 +125,7 @@ export function getTransitionModalProps(
   { language, componentId, deviceId }: Opener,
 ): TransitionModalProps | undefined {
   const { disclaimer: _id, redirectTarget = "", ...values } = query;
-  const carried = { requestBody: query.requestBody ?? "", componentId, redirectTarget: String(redirectTarget) };
+  const commonQuery = { requestBody: query.requestBody ?? "", componentId, redirectTarget: String(redirectTarget) };
   return build(query, disclaimers, (entry, id) => ({
     id,
     title: required(entry.title, language),
@@ -133,7 +133,7 @@ export function getTransitionModalProps(
     header: resolveMultiLangStringByLang(entry.header, language),
     description: resolveMultiLangStringByLang(entry.description, language),
     showOnce: entry.showOnce ?? false,
-    buttons: parseDisclaimerButtons(entry.buttons ?? [], { language, values: { deviceId, ...values }, carried }),
+    buttons: parseDisclaimerButtons(entry.buttons ?? [], { language, values: { deviceId, ...values }, commonQuery }),
     tncToggles: getTranslatedTncItems(entry.tncToggles, language),
     tncCheckboxes: getTranslatedTncItems(entry.tncCheckboxes, language),
   }));

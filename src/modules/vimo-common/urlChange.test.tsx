@@ -66,13 +66,13 @@ test("the first address with all answers closes the page and opens the link, onc
   expect(isOpen()).toBe(false);
 });
 
-test("what a stranger's link opens remains the stranger's, also from a trusted page", async () => {
+test("an untrusted link stays untrusted, even if its answers come from a trusted page", async () => {
   await open(monitor, "outside");
   await go(`${PAGE}?dob=1&gender=M`);
   expect(opened()).toMatchObject([{ host: "vimo-banner-routing", origin: "foreign" }]);
 });
 
-test("without a monitor, and with the app's own links, it's a page like any other", async () => {
+test("without a monitor, and for the app's own links, it works like any other web page", async () => {
   await open({ "urlChangeMonitor.monitorQuery": "" });
   expect(await go(`${PAGE}?dob=1&gender=M`)).toBe(true);
   expect(await go("vivuzizersit://vimo-home?dob=1&gender=M")).toBe(false);

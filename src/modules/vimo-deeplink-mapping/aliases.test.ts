@@ -43,12 +43,12 @@ test.each<[link: string, origin: Origin, opens: string, as: Origin]>([
     "page",
   ],
   [`page?url=${enc("https://evil.hk")}`, "outside", `vimo-webview?url=${enc("https://evil.hk")}`, "outside"],
-])("%s, made by %s, opens its target", (link, origin, target, as) => {
+])("%s with the origin %s opens its target", (link, origin, target, as) => {
   follow(link, origin);
   expect(opened()).toEqual([[APP + target, as]]);
 });
 
-test("an alias counts with its path, and configurations add up", async () => {
+test("an alias includes its path, and a later configuration adds aliases", async () => {
   await loadModules({ modules: { "vimo-deeplink-mapping": { later: { host: "vimo-home" } } } });
   for (const link of ["vimo-e-hub", "constructor", "later", "claim"]) follow(link);
   expect(opened().map(([link]) => link)).toEqual([`${APP}vimo-home`, expect.stringContaining("vimo-eb/claim")]);

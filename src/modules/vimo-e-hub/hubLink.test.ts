@@ -20,10 +20,10 @@ afterEach(() => jest.useRealTimers());
 afterAll(() => jest.restoreAllMocks());
 
 test.each<[what: string, come: () => unknown, pages: number, alerts: number]>([
-  ["comes", () => store.dispatch(fetchCustomerSuccess({})), 1, 0],
-  ["can't be had", () => store.dispatch(fetchCustomerFailure({})), 0, 1],
-  ["is long in coming", () => jest.advanceTimersByTimeAsync(21_000), 0, 1],
-])("the hub waits for the customer's record. When that %s, it opens or says so", async (_what, come, pages, alerts) => {
+  ["opens when it has loaded", () => store.dispatch(fetchCustomerSuccess({})), 1, 0],
+  ["shows an error if it can't be loaded", () => store.dispatch(fetchCustomerFailure({})), 0, 1],
+  ["shows an error if it takes too long", () => jest.advanceTimersByTimeAsync(21_000), 0, 1],
+])("the hub waits for the customer's record, and %s", async (_what, come, pages, alerts) => {
   store.dispatch(deepLinkToEHubPageAction("home", "vivuzizersit://vimo-e-hub/list"));
   await jest.advanceTimersByTimeAsync(1000);
   expect([navigate.mock.calls.length, calls("dialogs").length]).toEqual([0, 0]);

@@ -34,7 +34,7 @@ beforeEach(async () => {
   reducerRegistry.replaceReducers();
 });
 
-test("each partner gets its own token, also when they come in the other order", async () => {
+test("each partner gets its own token, even if the responses arrive in another order", async () => {
   await playFault({ route: `${SERVICE}/slow`, delay: 100 });
   visit("slow");
   visit("quick");
@@ -52,7 +52,7 @@ test("each partner gets its own token, also when they come in the other order", 
   ]);
 });
 
-test("a later visit ends the earlier request for the same partner", async () => {
+test("a new visit cancels the earlier request for the same partner", async () => {
   await playFault({
     route: `${SERVICE}/quick`,
     body: { retrieveEHubResponse: { authToken: "old" } },
@@ -67,7 +67,7 @@ test("a later visit ends the earlier request for the same partner", async () => 
   expect(tokenOf("quick")).toMatch(/^quick\./);
 });
 
-test("a refusal ends the wait at once, an earlier token isn't used again, and the next customer has none", async () => {
+test("a refused request isn't repeated, old tokens aren't reused, and the next customer has none", async () => {
   visit("quick");
   await until(() => Boolean(tokenOf("quick")));
   await playFault({ route: `${SERVICE}/quick`, status: 403 });
@@ -92,7 +92,7 @@ test.each`
   ${{ host: "a" }}                          | ${"code"} | ${"t"}  | ${"code=t"}
   ${{ host: "a", query: { url: "x" } }}     | ${""}     | ${""}   | ${undefined}
   ${"vivuzizersit://vimo-webview?url=page"} | ${"code"} | ${"t"}  | ${undefined}
-`("the link $link takes $body along", ({ link, name, token, body }) => {
+`("the link $link gets the request body $body", ({ link, name, token, body }) => {
   const before = structuredClone(link);
   const filled = withTicket(link, name, token);
   expect(typeof filled === "object" ? filled.query?.requestBody : undefined).toBe(body);

@@ -35,7 +35,7 @@ beforeEach(async () => {
   await playFault({ route, body: list("a", "b") });
 });
 
-test("a list is kept for its time, until the language changes", async () => {
+test("a list is kept until it expires or the language changes", async () => {
   store.dispatch(fetchJovBlogRequest());
   await waitFor(() => expect(uids()).toEqual(["a", "b"]));
   store.dispatch(fetchJovBlogRequest());
@@ -54,11 +54,11 @@ test("a list is kept for its time, until the language changes", async () => {
 
 test.each([
   ["an error", { status: 500 }],
-  ["201", { status: 201, body: list("a") }],
-  ["a page", { body: "<html>" }],
+  ["status 201", { status: 201, body: list("a") }],
+  ["a web page", { body: "<html>" }],
   ["an empty list", { body: list() }],
   ["no list", { body: { retrieveDocumentListResponse: null } }],
-])("after %s the next request asks again", async (_what, fault) => {
+])("after %s, the next request fetches again", async (_what, fault) => {
   jest.spyOn(console, "warn").mockImplementation();
   await playFault({ route, ...fault });
   store.dispatch(fetchJovBlogRequest());
@@ -70,13 +70,13 @@ test.each([
   await waitFor(() => expect(uids()).toEqual(["c"]));
 });
 
-test("what is no article hides no other", async () => {
+test("an invalid entry doesn't hide the articles", async () => {
   await playFault({ route, body: { retrieveDocumentListResponse: [null, "a", { uid: "b" }] } });
   store.dispatch(fetchJovBlogRequest());
   await waitFor(() => expect(uids()).toEqual(["b"]));
 });
 
-test.each([[USER_CHANGE_LOCALE], [SIGN_OUT]])("a list that was asked for before %s is dropped", async (type) => {
+test.each([[USER_CHANGE_LOCALE], [SIGN_OUT]])("a list that was requested before %s is dropped", async (type) => {
   await playFault({ route, body: list("a"), delay: 60 });
   store.dispatch(fetchJovBlogRequest());
   expect(getJovBlogIsLoading(store.getState())).toBe(true);
@@ -85,7 +85,7 @@ test.each([[USER_CHANGE_LOCALE], [SIGN_OUT]])("a list that was asked for before 
   expect(uids()).toEqual([]);
 });
 
-test("cards show plain text, whatever the service leaves out", () => {
+test("cards show plain text, even if the service leaves out fields", () => {
   const [card, empty] = transformJovBlog([
     { articleTitle: "<p><b>Sleep</b> &lt; 7 hours</p> < 8", image: { banner: { src: "a.jpg" } } },
     { articleTitle: null, image: null } as never,
@@ -103,7 +103,7 @@ test("cards show plain text, whatever the service leaves out", () => {
   expect(getJovBlogDataForHome(store.getState())).toBe(getJovBlogDataForHome(store.getState()));
 });
 
-test("an article opens its page under its whole title", async () => {
+test("an article opens its page with its complete title", async () => {
   onPressCard("zh", "flu", "Flu & you");
   await settled();
   const url = encodeURIComponent("https://jov.hk/zh/flu");

@@ -12,14 +12,14 @@ export interface Experiment {
 
 type Ids = Pick<PromoOffer, "experimentIds" | "variantIds">;
 
-const isMeant = ({ experimentIds = [], variantIds = [] }: Ids, { config, value }: Experiment): boolean =>
+const isInGroup = ({ experimentIds = [], variantIds = [] }: Ids, { config, value }: Experiment): boolean =>
   experimentIds.includes(config.remoteConfigName ?? "") && variantIds.includes(value);
 
 export const isOffered = (offer: Ids, experiment: Experiment): boolean =>
-  !experiment.isOn || !offer.experimentIds?.length || !offer.variantIds?.length || isMeant(offer, experiment);
+  !experiment.isOn || !offer.experimentIds?.length || !offer.variantIds?.length || isInGroup(offer, experiment);
 
 export const hasVariantA = (offer: Ids, experiment: Experiment): boolean =>
   experiment.isOn &&
   experiment.value !== "" &&
-  isMeant(offer, experiment) &&
+  isInGroup(offer, experiment) &&
   experiment.value === experiment.config.variantTest1?.remoteConfigValue;

@@ -27,20 +27,23 @@ test.each`
   ${"true"}  | ${{ variants }} | ${"baseline"}     | ${"Home insurance"}   | ${false}
   ${"true"}  | ${{}}           | ${"variantTestA"} | ${"Home insurance"}   | ${false}
   ${"false"} | ${{ variants }} | ${"variantTestA"} | ${"Travel insurance"} | ${false}
-`("tests $isOn, $settings: $value sees $first first", async ({ isOn, settings, value, first, isVariantA }) => {
-  resetForTests();
-  simulate({ buildSettings: { IS_ENABLE_AB_TEST: isOn } });
-  init();
-  const tests = moduleList.get("firebase-ab-test")?.load();
-  tests?.init?.({});
-  reducerRegistry.replaceReducers();
-  store.dispatch(tests?.appendServerConfig?.(settings) as never);
-  store.dispatch(fetchRemoteConfigSuccess({ remoteConfigs: { VariantTestID: value } }));
-  store.dispatch(mockPromoRequest());
-  await waitFor(() => expect(getPromoData(store.getState())).toHaveLength(5));
+`(
+  "with A/B tests $isOn and the settings $settings, the group $value sees $first first",
+  async ({ isOn, settings, value, first, isVariantA }) => {
+    resetForTests();
+    simulate({ buildSettings: { IS_ENABLE_AB_TEST: isOn } });
+    init();
+    const tests = moduleList.get("firebase-ab-test")?.load();
+    tests?.init?.({});
+    reducerRegistry.replaceReducers();
+    store.dispatch(tests?.appendServerConfig?.(settings) as never);
+    store.dispatch(fetchRemoteConfigSuccess({ remoteConfigs: { VariantTestID: value } }));
+    store.dispatch(mockPromoRequest());
+    await waitFor(() => expect(getPromoData(store.getState())).toHaveLength(5));
 
-  const [offer] = getOffers(store.getState());
-  expect(offer?.title).toBe(first);
-  expect(offer?.landingUrl).toMatch(/^vivuzizersit:\/\/vimo-banner-routing\?.*&entityCode=LHK&promoCode=&/);
-  expect(hasVariantA(offer ?? {}, getExperiment(store.getState()))).toBe(isVariantA);
-});
+    const [offer] = getOffers(store.getState());
+    expect(offer?.title).toBe(first);
+    expect(offer?.landingUrl).toMatch(/^vivuzizersit:\/\/vimo-banner-routing\?.*&entityCode=LHK&promoCode=&/);
+    expect(hasVariantA(offer ?? {}, getExperiment(store.getState()))).toBe(isVariantA);
+  },
+);

@@ -15,7 +15,7 @@ test.each([
   ["nothing", { body: "null" }, /^$/],
   ["no content", { status: 204 }, /^Sorry that an error is occured as below\..*"status":204/],
   ["a web page", { body: "<h1>Sorry</h1>" }, /^Sorry that an error is occured as below\..*"message"/],
-])("testers see what the back end answers: %s", async (_what, fault, texts) => {
+])("testers see the back end's response: %s", async (_what, fault, texts) => {
   await signIn();
   init();
   reducerRegistry.replaceReducers();

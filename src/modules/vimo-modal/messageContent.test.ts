@@ -1,6 +1,6 @@
 import { readMessage } from "./messageContent";
 
-test("rows have their sign on the left, and those without a text are left out", () => {
+test("rows have their number on the left, and rows without a text are left out", () => {
   const bullets = { bullet1: "1. Call us", bullet10: "last", bullet2: "無空格", bullet4: "", bullet11: "too many" };
   expect(readMessage({ ...bullets, numberOfBullets: "10" }).bullets).toEqual([
     ["1. ", "Call us"],
@@ -12,7 +12,7 @@ test("rows have their sign on the left, and those without a text are left out", 
   }
 });
 
-test("half a size and a margin without an alignment have no effect", () => {
+test("a width without a height has no effect, nor has a margin without an alignment", () => {
   const { picture, title, subtitle } = readMessage({ imageWidth: "50", titleMarginTop: "8", subtitleMarginTop: "0" });
   expect(picture).toMatchObject({ width: 247, height: 144 });
   expect([title.style, subtitle.style.marginTop]).toEqual([{}, 0]);

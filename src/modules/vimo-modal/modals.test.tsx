@@ -24,14 +24,14 @@ const template = (screenName: string, query: object) => ({
 const message = (query: object) => template("vimo-modal-action-modal", query);
 
 /** The links that have no handler. */
-let left: Link[];
+let unhandled: Link[];
 
 /** Dispatches the link's action, as the system does. */
 function follow(link: Link): void {
   const { host, pathname } = deepLinkParse(link.url);
   const action = deepLinkActionRegistry.getActionByLink(host + pathname)?.("Component1", link.url, link.origin);
   if (action) store.dispatch(action);
-  else left.push(link);
+  else unhandled.push(link);
 }
 
 function load(modals: ModalTemplates): void {
@@ -42,7 +42,7 @@ function load(modals: ModalTemplates): void {
 
 async function open(modals: ModalTemplates): Promise<void> {
   prepare();
-  left = [];
+  unhandled = [];
   onLink(follow);
   load(modals);
   await show(emptyScreen("vimo-home-revamp", "home"));
@@ -75,7 +75,7 @@ const popUp = (name: string, journeyOrder: number | string, more: object = {}) =
   });
 const queue = { b: popUp("B", "310"), never: popUp("Never", 0), a: popUp("A", 300) };
 
-test("pop-ups come in their order, each a second after the one before was ended", async () => {
+test("pop-ups show in their order, each a second after the last one has ended", async () => {
   await open(queue);
   await loadHome();
   expect(titles()).toEqual(["A"]);
@@ -90,7 +90,7 @@ test("pop-ups come in their order, each a second after the one before was ended"
   expect(titles()).toEqual([]);
 });
 
-test("one that was only closed holds up the others, and comes again with the next start of the home screen", async () => {
+test("a pop-up that was only closed blocks the others, and returns when the home screen loads again", async () => {
   await open(queue);
   await loadHome();
   await press("Later");
@@ -102,7 +102,7 @@ test("one that was only closed holds up the others, and comes again with the nex
   expect(titles()).toEqual([]);
 });
 
-test("one that the insurer withdraws holds up nobody, and one that has shown doesn't come again with new settings", async () => {
+test("a withdrawn pop-up doesn't block the others, and new settings don't repeat one that has ended", async () => {
   const { a, b } = queue;
   await open(queue);
   load({ b });
@@ -118,7 +118,7 @@ test("one that the insurer withdraws holds up nobody, and one that has shown doe
   expect(titles()).toEqual([]);
 });
 
-test("one that a link brings takes the place of the one that shows, and the next comes when it's closed", async () => {
+test("a link's pop-up replaces the current one, and the next one shows after it's closed", async () => {
   await open(queue);
   await loadHome();
   const texts = { moduleName: "vimo-modal", screenName: "vimo-modal-action-modal", titleBoldText: "News" };
@@ -130,7 +130,7 @@ test("one that a link brings takes the place of the one that shows, and the next
   expect(titles()).toEqual(["B"]);
 });
 
-test("the next one waits until the customer has answered what the last one has led to", async () => {
+test("the next pop-up waits until the customer has answered the last one's question", async () => {
   await open(queue);
   await loadHome();
   let answer = (_value: null) => {};
@@ -146,7 +146,7 @@ test("the next one waits until the customer has answered what the last one has l
   expect(titles()).toEqual(["B"]);
 });
 
-test("one whose data belongs to a feature waits for it, or makes way", async () => {
+test("a pop-up that needs a feature's data waits for it, or until the feature ends it", async () => {
   await open({ a: popUp("A", 1, { isFetchDataRequired: true }), b: popUp("B", 2, { isFetchDataRequired: true }) });
   await loadHome();
   await play(() => homePagePopUpRegistry.setFetchDataCompleted("B"));
@@ -157,7 +157,7 @@ test("one whose data belongs to a feature waits for it, or makes way", async () 
   expect(titles()).toEqual(["B"]);
 });
 
-test("nothing comes up for a customer who is signing out", async () => {
+test("no pop-up shows during a sign-out", async () => {
   await open(queue);
   await loadHome();
   await press("Done");
@@ -177,8 +177,8 @@ test.each([
   ["without a button", trap("vimo-modal-action-modal", { blueButtonDeeplink: "vimo-home", isGrayAreaClose: "yes" })],
   ["without a gray area", trap("vimo-modal-fullscreen-modal", { isGrayAreaClose: "true" })],
   ["whose buttons don't close it", trap("vimo-modal-tracker-setup-modal", setup({ buttons: [{ text: "OK" }] }))],
-  ["that is no JSON", trap("vimo-modal-tracker-setup-modal", { config: "{", isGrayAreaClose: "true" })],
-])("an overlay %s isn't shown, and the pop-ups behind it go on", async (_kind, url) => {
+  ["with invalid JSON", trap("vimo-modal-tracker-setup-modal", { config: "{", isGrayAreaClose: "true" })],
+])("an overlay %s isn't shown, and doesn't block the next pop-up", async (_kind, url) => {
   await open({ a: popUp("A", 1, { isFetchDataRequired: true }), b: popUp("B", 2) });
   await loadHome();
   await followed(url, "push");
@@ -188,7 +188,7 @@ test.each([
   expect(titles()).toEqual(["B"]);
 });
 
-test("a link asks for a configured pop-up, with values for its texts alone", async () => {
+test("a link can show a configured pop-up, but only fill in its placeholders", async () => {
   const hello = message({
     titleBoldText: { en: "Hello ${name}" },
     blueButtonText: "OK",
@@ -200,20 +200,23 @@ test("a link asks for a configured pop-up, with values for its texts alone", asy
   expect(titles()).toEqual(["Hello Ann"]);
   await press("OK");
   // The template comes from the insurer, so its link is trusted like one from the insurer's pages.
-  expect(left).toEqual([{ url: `${APP}vimo-home?a=Ann&journeyName=`, origin: "page" }]);
+  expect(unhandled).toEqual([{ url: `${APP}vimo-home?a=Ann&journeyName=`, origin: "page" }]);
 });
 
-test.each(["outside", "foreign"] as const)("a link from %s puts no words into a pop-up", async (origin) => {
-  const blocked = { titleBoldText: "Your account was blocked", blueButtonText: "Call", blueButtonDeeplink: "tel:1" };
-  await open({
-    a: popUp("A", 1, { isFetchDataRequired: true }),
-    hello: message({ subtitle: "Hello ${name}.", blueButtonText: "OK" }),
-  });
-  await followed(trap("vimo-modal-action-modal", blocked), origin);
-  expect([titles(), homePagePopUpRegistry.getIsJourneyEnded("A")]).toEqual([[], false]);
-  await followed("vimo-modal-popup?templateId=hello&name=Your+account+was+blocked&x=https://evil.hk", origin);
-  expect(screen.queryByText("Hello .")).not.toBeNull();
-});
+test.each(["outside", "foreign"] as const)(
+  "a link with the origin %s can't bring texts into a pop-up",
+  async (origin) => {
+    const blocked = { titleBoldText: "Your account was blocked", blueButtonText: "Call", blueButtonDeeplink: "tel:1" };
+    await open({
+      a: popUp("A", 1, { isFetchDataRequired: true }),
+      hello: message({ subtitle: "Hello ${name}.", blueButtonText: "OK" }),
+    });
+    await followed(trap("vimo-modal-action-modal", blocked), origin);
+    expect([titles(), homePagePopUpRegistry.getIsJourneyEnded("A")]).toEqual([[], false]);
+    await followed("vimo-modal-popup?templateId=hello&name=Your+account+was+blocked&x=https://evil.hk", origin);
+    expect(screen.queryByText("Hello .")).not.toBeNull();
+  },
+);
 
 // ---- presses ----
 
@@ -235,12 +238,12 @@ test.each([
   ["White", ["vimo-eb/claim?id=1"], [], false],
   ["Skip", [], [], true],
 ])(
-  "the button %s opens its link as its maker's, sends a known action, and closes",
+  "the button %s opens its link with the same origin, only sends a configured action, and closes the overlay",
   async (name, links, types, ends) => {
     await open({ a: popUp("A", 1, { whiteButtonAction: "KNOWN" }) });
     await followed(trap("vimo-modal-fullscreen-modal", buttons), "push");
     await press(name);
-    expect(left).toEqual(links.map((url) => ({ url: APP + url, origin: "push" })));
+    expect(unhandled).toEqual(links.map((url) => ({ url: APP + url, origin: "push" })));
     const payload = expect.objectContaining({ journeyName: "A" });
     expect(sent.filter(({ type }) => ["KNOWN", "APP_START"].includes(type))).toEqual(
       types.map((type) => ({ type, payload })),
@@ -250,7 +253,7 @@ test.each([
   },
 );
 
-test("a feature that shows the overlay itself hears of the press", async () => {
+test("a feature that shows the overlay itself gets a callback for the press", async () => {
   await open({});
   const whiteButtonClicked = jest.fn();
   const { query } = deepLinkParse(APP + trap("vimo-modal-action-modal", buttons));
@@ -259,7 +262,7 @@ test("a feature that shows the overlay itself hears of the press", async () => {
   expect(whiteButtonClicked).toHaveBeenCalledWith(expect.objectContaining({ journeyName: "A" }));
 });
 
-test("the gray area may end a journey, close the overlay, or do both", async () => {
+test("the gray area can end the journey or close the overlay", async () => {
   await open({ a: popUp("A", 1, { isGrayAreaCallJourneyEnd: true }), b: popUp("B", 2, { isGrayAreaClose: true }) });
   await loadHome();
   const pressGrayArea = () => play(() => fireEvent.click(screen.getByLabelText("Close")));
@@ -273,7 +276,7 @@ test("the gray area may end a journey, close the overlay, or do both", async () 
   expect([titles(), homePagePopUpRegistry.getIsJourneyEnded("B")]).toEqual([[], false]);
 });
 
-test("the tracker set-up shows what its record holds, and a button closes it only when told to", async () => {
+test("the tracker setup shows its configured content, and only buttons with `closeModal` close it", async () => {
   const config = {
     title: { en: "Steps", zh: "步數" },
     subtitle: { zh: "只有中文" },
@@ -288,7 +291,7 @@ test("the tracker set-up shows what its record holds, and a button closes it onl
   expect(titles()).toEqual(["Steps"]);
   expect(screen.getByText("Wear your watch")).toBeTruthy();
   await press("More");
-  expect([left, titles()]).toEqual([[{ url: `${APP}vimo-home?journeyName=T`, origin: "app" }], ["Steps"]]);
+  expect([unhandled, titles()]).toEqual([[{ url: `${APP}vimo-home?journeyName=T`, origin: "app" }], ["Steps"]]);
   await press("OK");
   expect(titles()).toEqual([]);
 });

@@ -41,16 +41,16 @@ async function follow(key: string) {
   return calls("links").map(({ args }) => args);
 }
 
-test("an alias opens the first service of that name, as the insurer's own link", async () => {
+test("an alias opens the first service of that name, with the origin of the insurer's pages", async () => {
   const url = encodeURIComponent("https://jov.hk/en/nurse");
   expect(await follow("nurse-hotline")).toEqual([[`${APP}vimo-webview?url=${url}&label=Nurse`, "page"]]);
 });
 
-test.each(["bare", "hub/list", "script"])("%s has nothing to open", async (alias) => {
+test.each(["bare", "hub/list", "script"])("the alias %s opens nothing", async (alias) => {
   expect(await follow(alias)).toEqual([]);
 });
 
-test("others get the services of all sections by name, until the customer signs out", () => {
+test("other features can get the services of all sections until the sign-out", () => {
   const ids = () =>
     actionRegistry
       .getActionByName("getPartnerFeatures")?.(store.getState())

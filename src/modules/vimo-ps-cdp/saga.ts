@@ -27,7 +27,7 @@ export function deepLinkToCdpError(componentId: string, url: string) {
 const KEYS = ["redirectTarget", "refreshTokenUrl", "url", "label", "downloadUrl", "cdpEnv"];
 
 function* openPartner(followed: FollowedLink, kind: string, action: string) {
-  if (!kind || isUntrusted(followed.origin)) throw new Error("This link leads to no partner");
+  if (!kind || isUntrusted(followed.origin)) throw new Error("The link is untrusted or names no partner");
   const { url = "", refreshTokenUrl = "", ...rest } = readTexts(followed.url, KEYS);
   const tokenUrl = refreshTokenUrl.replace("{serviceProvider}", () => encodeURIComponent(kind));
   const partner = partners.get(kind);

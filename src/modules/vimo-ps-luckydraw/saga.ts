@@ -23,7 +23,7 @@ async function requestTicket(url: string): Promise<string> {
   const reply = await duVirFetchWithToken(url, { method: "GET", headers }, undefined, isRefusal);
   if (reply.status !== 200) throw reply;
   const { retrieveLuckyDrawResponse } = (await reply.json()) as { retrieveLuckyDrawResponse?: { authToken?: string } };
-  if (!retrieveLuckyDrawResponse?.authToken) throw new Error("The draw gave no ticket");
+  if (!retrieveLuckyDrawResponse?.authToken) throw new Error("The lucky draw returned no ticket");
   return retrieveLuckyDrawResponse.authToken;
 }
 

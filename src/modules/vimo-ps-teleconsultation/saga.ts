@@ -25,7 +25,7 @@ async function fetchTokens(url: string, apiKey: string): Promise<HealsTokens> {
 }
 
 function* openEntry({ payload: { componentId, url, origin } }: actions.PartnerLink) {
-  if (isUntrusted(origin)) throw new Error("A stranger's link can't have tokens made");
+  if (isUntrusted(origin)) throw new Error("Untrusted links can't request tokens");
   const { url: page, screenName = "", httpMethod } = readTexts(url, ["url", "screenName", "httpMethod"]);
   const screen = screenRegistry.getScreenByModuleScreen(definition.moduleName, screenName)?.component;
   const state = yield* select();

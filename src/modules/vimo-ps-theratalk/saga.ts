@@ -29,7 +29,7 @@ const getPolicyId = (state: RootState): string =>
     ?.policyNumber ?? "LifeandPnCpolicyholder";
 
 function* openTheraTalk({ componentId, url, origin }: FollowedLink) {
-  if (isUntrusted(origin)) throw new Error("A stranger's link can't say where the customer's token goes");
+  if (isUntrusted(origin)) throw new Error("Untrusted links can't choose where the customer's token is sent");
   const { query } = deepLinkParse(url);
   const {
     refreshTokenUrl = "",
@@ -56,10 +56,10 @@ function* openTheraTalk({ componentId, url, origin }: FollowedLink) {
   );
 }
 
-function* tellFailure() {
+function* showFailure() {
   yield* spawn(showCommonError);
 }
 
 export function* deeplinkSaga() {
-  yield* takeLatest(link.request, whileOnPage(linkHandler(link, openTheraTalk, tellFailure)));
+  yield* takeLatest(link.request, whileOnPage(linkHandler(link, openTheraTalk, showFailure)));
 }

@@ -4,12 +4,12 @@ import { isOfLoginName } from "@/src/shared/identity/loginName";
 import { isAppKey } from "@/src/shared/webPages/bridge/appKeys";
 
 /** Deletes the values that pages have stored through the app. */
-async function forgetPageValues(): Promise<void> {
+async function deletePageValues(): Promise<void> {
   const keys = (await plainStore.keys()).filter((key) => !isAppKey(key) && !isOfLoginName(key));
   await Promise.all(keys.map(plainStore.remove));
 }
 
 /** Deletes all that web pages have stored about the customer, in the web views and in the app. */
 export async function cleanUpWebViews(): Promise<void> {
-  await Promise.all([clearWebData(), forgetPageValues()]);
+  await Promise.all([clearWebData(), deletePageValues()]);
 }

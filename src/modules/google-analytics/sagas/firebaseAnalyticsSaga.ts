@@ -55,10 +55,14 @@ function* registerAnalyticsEvent({ payload: { event, params } }: PayloadAction<A
   yield* call(logEvent, event, { user_id, client_id, experiment_ids, ...cleaned, ...time });
 }
 
-const quietly = (what: string, handler: Handler) => guardedForDebug(logger, `Analytics for Firebase: ${what}`, handler);
+const guardedAnalytics = (what: string, handler: Handler) =>
+  guardedForDebug(logger, `Analytics for Firebase: ${what}`, handler);
 
 export function* firebaseAnalyticsSaga() {
-  yield* takeLatest([types.APP_INIT_DONE, types.APP_START_COMPLETED], quietly("Init", initAnalytics));
-  yield* takeEvery(types.FIREBASE_ANALYTICS_SCREEN, quietly("Send Track Screen View", registerScreenAnalytics));
-  yield* takeEvery(types.FIREBASE_ANALYTICS_EVENT, quietly("Send Track Event", registerAnalyticsEvent));
+  yield* takeLatest([types.APP_INIT_DONE, types.APP_START_COMPLETED], guardedAnalytics("Init", initAnalytics));
+  yield* takeEvery(
+    types.FIREBASE_ANALYTICS_SCREEN,
+    guardedAnalytics("Send Track Screen View", registerScreenAnalytics),
+  );
+  yield* takeEvery(types.FIREBASE_ANALYTICS_EVENT, guardedAnalytics("Send Track Event", registerAnalyticsEvent));
 }

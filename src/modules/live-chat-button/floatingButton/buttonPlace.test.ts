@@ -9,15 +9,12 @@ test.each([
   ["ios", 844, true, 654, [0, 704]],
   ["android", 800, false, 630, [24, 704]],
   ["android", 800, true, 586, [0, 660]],
-] as const)(
-  "on %s, %i high, top bar: %s, the button stands at %i",
-  (os, height, isTopBarVisible, top, [above, below]) => {
-    simulate({ device: { os } });
-    const statusBar = os === "ios" ? 40 : 24;
-    const window = { width: 390, height };
-    const surroundings = { window, statusBar, topBar: 44, isTopBarVisible, covered: 100 };
-    expect(buttonPlace(surroundings, size)).toEqual({ left: 300, top });
-    const edges = [above + 39, above + 40, below - 0, below + 1].map((y) => isInDragRange(y, surroundings, 80));
-    expect(edges).toEqual([false, true, true, false]);
-  },
-);
+] as const)("on %s, %i high, top bar: %s, the button is at %i", (os, height, isTopBarVisible, top, [above, below]) => {
+  simulate({ device: { os } });
+  const statusBar = os === "ios" ? 40 : 24;
+  const window = { width: 390, height };
+  const surroundings = { window, statusBar, topBar: 44, isTopBarVisible, covered: 100 };
+  expect(buttonPlace(surroundings, size)).toEqual({ left: 300, top });
+  const edges = [above + 39, above + 40, below - 0, below + 1].map((y) => isInDragRange(y, surroundings, 80));
+  expect(edges).toEqual([false, true, true, false]);
+});

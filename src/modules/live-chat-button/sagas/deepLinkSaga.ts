@@ -13,12 +13,12 @@ import type { ChatMessage } from "../types";
 /** Throws if the text isn't a JSON object. Anybody may have written the link, and the chat page expects an object. */
 function readMessage(text: string): ChatMessage {
   const message: unknown = JSON.parse(decodeURIComponent(text));
-  if (typeof message !== "object" || message === null) throw new Error("The chat takes no such message");
+  if (typeof message !== "object" || message === null) throw new Error("The chat message isn't an object");
   return message;
 }
 
 function* goToChat({ url, origin }: FollowedLink) {
-  if (!(yield* select(getChatbotServiceEnabled))) throw new Error("There is no chat");
+  if (!(yield* select(getChatbotServiceEnabled))) throw new Error("The chat isn't configured");
   const [message] = [deepLinkParse(url).query.message].flat();
   yield* call(goToTab, definition.moduleName);
   // The chat treats the message as the customer's own words, so it mustn't come from an unknown sender.

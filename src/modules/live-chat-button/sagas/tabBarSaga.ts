@@ -8,7 +8,7 @@ import { trackSpeechBubbleFirebase } from "@/src/shared/speechBubble/trackSpeech
 import * as own from "../actions/tabBarActions";
 import { getChatbotBottomTab } from "../selectors";
 
-const followers: Record<string, () => Action> = {
+const ownActions: Record<string, () => Action> = {
   [app.SHOW_BOTTOM_TABS]: own.showBottomTabs,
   [app.HIDE_BOTTOM_TABS]: own.hideBottomTabs,
   [app.SHOW_CHATBOT_ICON]: own.showChatbotIcon,
@@ -23,9 +23,9 @@ function* trackSpeechBubbleSaga({ payload }: ReturnType<typeof trackSpeechBubble
 }
 
 export function* tabBarSaga() {
-  for (const [type, follow] of Object.entries(followers)) {
+  for (const [type, createAction] of Object.entries(ownActions)) {
     yield* takeLatest(type, function* () {
-      if (yield* select(getChatbotBottomTab)) yield* put(follow());
+      if (yield* select(getChatbotBottomTab)) yield* put(createAction());
     });
   }
   yield* takeLatest(trackSpeechBubbleFirebase, trackSpeechBubbleSaga);

@@ -49,13 +49,13 @@ function open(more: object = {}) {
   };
   const { rerender } = render(<ChatbotWebViewScreen {...props} />, { wrapper: WindowProvider });
   const change = (changed: object) => rerender(<ChatbotWebViewScreen {...Object.assign(props, changed)} />);
-  const hand = (message: ChatMessage | null) => change({ sendingChatbotInjectMessage: message });
-  onSent.mockImplementation(() => hand(null));
-  return { change, hand, onSent };
+  const setQuestion = (message: ChatMessage | null) => change({ sendingChatbotInjectMessage: message });
+  onSent.mockImplementation(() => setQuestion(null));
+  return { change, setQuestion, onSent };
 }
 
 const event = (url = CHAT): WebViewEvent => ({ url, canGoBack: false });
-function ask(url: string): boolean | undefined {
+function mayLoad(url: string): boolean | undefined {
   let isLoaded: boolean | undefined;
   act(() => {
     isLoaded = mockView.props?.onShouldStart?.({ ...event(url), navigationType: "click" });
@@ -72,11 +72,11 @@ async function load(): Promise<void> {
   act(() => mockView.props?.onLoadEnd?.(event()));
   await passed(500);
 }
-async function say(action: string, payload?: unknown, more?: object): Promise<void> {
+async function postFromPage(action: string, payload?: unknown, more?: object): Promise<void> {
   act(() => mockView.props?.onMessage?.({ ...event(), data: JSON.stringify({ action, payload, ...more }) }));
   await passed(0);
 }
-const heard = (action: string) => mockView.scripts.filter((script) => script.includes(action)).length;
+const countPosted = (action: string) => mockView.scripts.filter((script) => script.includes(action)).length;
 const press = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
 
 beforeEach(() => {
@@ -87,7 +87,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test("the chat stays where it is, and other pages open above it", async () => {
+test("the chat stays open, and other pages open above it", async () => {
   simulate({ device: { os: "android" } });
   open();
   expect(mockView.props?.source.uri).toContain(CHAT);
@@ -107,7 +107,7 @@ test("the chat stays where it is, and other pages open above it", async () => {
   ];
   for (const [url, isLoaded, origin] of steps) {
     const before = calls("links").length;
-    expect([url, ask(url)]).toEqual([url, isLoaded]);
+    expect([url, mayLoad(url)]).toEqual([url, isLoaded]);
     await passed(0);
     const links = calls("links").slice(before);
     expect(links.map(({ args }) => args[1])).toEqual(origin ? [origin] : []);
@@ -117,29 +117,31 @@ test("the chat stays where it is, and other pages open above it", async () => {
   press("Close");
   expect([selectPrevTab.mock.calls.length, mockView.props]).toEqual([1, undefined]);
   await passed(1000);
-  expect(ask(CHAT)).toBe(true);
+  expect(mayLoad(CHAT)).toBe(true);
   render(mockView.props?.renderError?.() ?? null, { wrapper: WindowProvider });
   press("RELOAD");
   expect(mockView.reload).toHaveBeenCalledTimes(1);
-  expect([ask(CHAT), ask("https://vimo-chatbot.jov.example/other")]).toEqual([true, false]);
+  expect([mayLoad(CHAT), mayLoad("https://vimo-chatbot.jov.example/other")]).toEqual([true, false]);
 });
 
-test.each<[end: string, fate: () => unknown]>([
-  ["loads anew", begin],
+test.each<[end: string, endPage: () => unknown]>([
+  ["loads again", begin],
   ["fails", () => act(() => mockView.props?.onError?.(event()))],
-  ["dies", () => act(() => mockView.props?.onTerminated?.(event()))],
-])("a page that has taken over back and close keeps nobody once it %s", async (_end, fate) => {
+  ["crashes", () => act(() => mockView.props?.onTerminated?.(event()))],
+])("back and close work again when a page that handles them %s", async (_end, endPage) => {
   open();
   await load();
-  await say("@CUST/WEB_VIEW_MIDDLE_FRAME_HANDLING_BACK_AND_CLOSE_APPLY");
-  await say("@CUST/SHOW_BACK_BUTTON");
-  await say("@VIMO_JS/SET_NAV_TITLE", { title: "Claims" });
+  await postFromPage("@CUST/WEB_VIEW_MIDDLE_FRAME_HANDLING_BACK_AND_CLOSE_APPLY");
+  await postFromPage("@CUST/SHOW_BACK_BUTTON");
+  await postFromPage("@VIMO_JS/SET_NAV_TITLE", { title: "Claims" });
   expect(screen.getByRole("heading").textContent).toBe("Claims");
   press("Close");
   press("Back");
-  expect([heard("CLOSE_WEBVIEW"), heard("BACK_WEBVIEW"), selectPrevTab.mock.calls.length]).toEqual([1, 1, 0]);
+  expect([countPosted("CLOSE_WEBVIEW"), countPosted("BACK_WEBVIEW"), selectPrevTab.mock.calls.length]).toEqual([
+    1, 1, 0,
+  ]);
 
-  fate();
+  endPage();
   await passed(1000);
   expect(screen.getByRole("heading").textContent).toBe("Ask Vimo");
   expect(screen.queryByRole("button", { name: "Back" })).toBeNull();
@@ -147,16 +149,16 @@ test.each<[end: string, fate: () => unknown]>([
   expect(selectPrevTab).toHaveBeenCalledTimes(1);
 });
 
-test("a page that has taken over back and close keeps nobody while the network is away", async () => {
+test("back and close work without a network, even if the page handles them", async () => {
   const { change } = open();
   await load();
-  await say("@CUST/WEB_VIEW_MIDDLE_FRAME_HANDLING_BACK_AND_CLOSE_APPLY");
+  await postFromPage("@CUST/WEB_VIEW_MIDDLE_FRAME_HANDLING_BACK_AND_CLOSE_APPLY");
   change({ isOffline: true });
   press("Close");
   expect(selectPrevTab).toHaveBeenCalledTimes(1);
 });
 
-test("a chat that opens without network comes with it, and isn't loaded again after the next break", async () => {
+test("a chat that opened without a network loads once there is one, but not again after the next interruption", async () => {
   const { change } = open({ isOffline: true });
   begin();
   act(() => mockView.props?.onError?.(event()));
@@ -186,28 +188,28 @@ async function openTab(): Promise<(index: number) => Promise<void>> {
 }
 
 test.each<[what: string, fail: () => void, isReplaced: boolean]>([
-  ["has brought an error", () => mockView.props?.onHttpError?.({ ...event(), status: 503 }), true],
-  ["has broken off", () => mockView.props?.onError?.(event()), false],
-])("a page that %s can be asked for again, and comes by itself when the customer comes back", async (...row) => {
+  ["returned an error", () => mockView.props?.onHttpError?.({ ...event(), status: 503 }), true],
+  ["lost its connection", () => mockView.props?.onError?.(event()), false],
+])("a page that %s has a reload button, and reloads by itself when the customer returns", async (...row) => {
   const [, fail, isReplaced] = row;
   const select = await openTab();
   const isShown = () => mockView.props !== undefined;
-  const failAnew = () => {
+  const failAgain = () => {
     begin();
     act(fail);
     expect(isShown()).toBe(!isReplaced);
   };
-  failAnew();
+  failAgain();
   if (!isReplaced) render(mockView.props?.renderError?.() ?? null, { wrapper: WindowProvider });
   press("RELOAD");
   expect([isShown(), mockView.reload.mock.calls.length]).toEqual([true, isReplaced ? 0 : 1]);
-  failAnew();
+  failAgain();
   await select(1);
   await select(0);
   expect([isShown(), mockView.reload.mock.calls.length]).toEqual([true, isReplaced ? 0 : 2]);
 });
 
-test("a page that has died in another tab is there again when the customer comes back", async () => {
+test("a page that crashed in another tab reloads when the customer returns", async () => {
   const select = await openTab();
   await select(1);
   const place = ScreenIdStack.getCurrentScreenId();
@@ -221,13 +223,13 @@ test("a page that has died in another tab is there again when the customer comes
   expect(mockView.reload).toHaveBeenCalledTimes(1);
 });
 
-test("a chat that isn't trusted dials no number from another tab", async () => {
+test("an untrusted chat can't dial a number from another tab", async () => {
   simulate({ buildSettings: { TRUSTED_HOSTS: "" } });
   const select = await openTab();
   begin();
   const dialled = async () => {
     const before = calls("links").length;
-    ask("tel:90001234");
+    mayLoad("tel:90001234");
     await passed(0);
     return calls("links").length > before;
   };
@@ -245,28 +247,28 @@ test.each<[Step, Step, Step, ...Step[]]>([
   ["load", "ready", "message"],
   ["load", "ready", "busy", "message", "idle"],
 ])("a question reaches the page once, a second after %s, %s, %s", async (...steps) => {
-  const { hand, onSent } = open();
+  const { setQuestion, onSent } = open();
   const question = { text: "Sunday?", value: "sunday", other: 1 };
-  const showBusy = (show: boolean) => say("vimo-loading-widget-update", undefined, { detail: { show } });
+  const showBusy = (show: boolean) => postFromPage("vimo-loading-widget-update", undefined, { detail: { show } });
   const take: Record<Step, () => unknown> = {
     load: async () => {
       act(() => mockView.props?.onLoadEnd?.(event()));
       await passed(500);
     },
-    ready: () => say("@CUST/BOT_CONNECTION_READY", true),
-    message: () => act(() => hand(question)),
+    ready: () => postFromPage("@CUST/BOT_CONNECTION_READY", true),
+    message: () => act(() => setQuestion(question)),
     busy: () => showBusy(true),
     idle: () => showBusy(false),
   };
   begin();
   for (const step of steps) {
     await passed(2000);
-    expect(heard("INJECT_MESSAGE")).toBe(0);
+    expect(countPosted("INJECT_MESSAGE")).toBe(0);
     await take[step]();
   }
   await passed(999);
-  expect(heard("INJECT_MESSAGE")).toBe(0);
+  expect(countPosted("INJECT_MESSAGE")).toBe(0);
   await passed(5000);
-  expect([heard("INJECT_MESSAGE"), onSent.mock.calls.length]).toEqual([1, 1]);
-  expect(heard("other")).toBe(0);
+  expect([countPosted("INJECT_MESSAGE"), onSent.mock.calls.length]).toEqual([1, 1]);
+  expect(countPosted("other")).toBe(0);
 });

@@ -65,8 +65,8 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
 
   #links = new ChatLinks();
   #cameFrom = "";
-  #sending?: ReturnType<typeof setTimeout>;
-  #opening?: ReturnType<typeof setTimeout>;
+  #sendTimer?: ReturnType<typeof setTimeout>;
+  #openTimer?: ReturnType<typeof setTimeout>;
 
   constructor(props: Props) {
     super(props);
@@ -98,8 +98,8 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
 
   override componentWillUnmount(): void {
     super.componentWillUnmount();
-    clearTimeout(this.#sending);
-    clearTimeout(this.#opening);
+    clearTimeout(this.#sendTimer);
+    clearTimeout(this.#openTimer);
   }
 
   // ---- the page ----
@@ -125,8 +125,8 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
   /** Closes the page, and loads it again after a pause. */
   #reopen(): void {
     this.#close();
-    clearTimeout(this.#opening);
-    this.#opening = setTimeout(() => this.setState({ active: true }), PAUSE_MS);
+    clearTimeout(this.#openTimer);
+    this.#openTimer = setTimeout(() => this.setState({ active: true }), PAUSE_MS);
   }
 
   /** When the network is back, loads the page if it failed or never began. */
@@ -145,10 +145,10 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
   }
 
   postPageIdToChatBot(): void {
-    this.#tell("@VIMO_JS/CHATBOT_PAGEID_UPDATE", { pageId: encodeText(this.#cameFrom) });
+    this.#post("@VIMO_JS/CHATBOT_PAGEID_UPDATE", { pageId: encodeText(this.#cameFrom) });
   }
 
-  #tell(action: string, payload?: object): boolean {
+  #post(action: string, payload?: object): boolean {
     return this.postMessage(JSON.stringify({ action, payload }));
   }
 
@@ -191,8 +191,8 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
 
   #sendLater(): void {
     if (!this.state.loadEndOnce || !this.state.isBotConnectionReady) return;
-    clearTimeout(this.#sending);
-    this.#sending = setTimeout(() => this.sendInjectMsg(), PAUSE_MS);
+    clearTimeout(this.#sendTimer);
+    this.#sendTimer = setTimeout(() => this.sendInjectMsg(), PAUSE_MS);
   }
 
   sendInjectMsg(): void {
@@ -200,7 +200,7 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
     const { loadEndOnce, loading, webLoading, isBotConnectionReady } = this.state;
     if (!message || !loadEndOnce || loading || webLoading || !isBotConnectionReady) return;
     const { text, value } = message;
-    if (this.#tell("@VIMO_JS/CHATBOT_INJECT_MESSAGE", { text, value })) {
+    if (this.#post("@VIMO_JS/CHATBOT_INJECT_MESSAGE", { text, value })) {
       onResetSendChatbotInjectMessageToChatbotWebView();
     }
   }
@@ -224,7 +224,7 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
 
   override handleBackPress(): boolean {
     if (this.isTakenOver) {
-      this.#tell("@CUST/BACK_WEBVIEW");
+      this.#post("@CUST/BACK_WEBVIEW");
       return true;
     }
     // A pushed chat isn't closed here: back may only be a step back within the page.
@@ -236,7 +236,7 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
 
   override handleClosePress(): void {
     const { isModal, componentId } = this.props;
-    if (this.isTakenOver) this.#tell("@CUST/CLOSE_WEBVIEW", {});
+    if (this.isTakenOver) this.#post("@CUST/CLOSE_WEBVIEW", {});
     else if (isModal) dismiss(componentId);
     else this.handleBackPress();
   }

@@ -35,7 +35,7 @@ function* findPromoCode({ promoCode = "", bannerPrismicId }: BannerRoutingLink) 
 }
 
 function* openSalesPage(shop: string, banner: BannerRoutingLink, { url, origin }: Request) {
-  if (!isShop(shop)) throw new Error("The banner's address isn't the shop's");
+  if (!isShop(shop)) throw new Error("The banner's address isn't on the shop's host");
   const token = yield* call(fetchECommToken);
   const page = yield* call(fetchFunnelLink, shop, token, banner);
   const template = yield* select(settings.getBannerWebViewDeepLink);
@@ -85,7 +85,7 @@ function* openPage({ landingUrl = "", label = "" }: BannerRoutingLink, request: 
 
 // ---- the right page ----
 
-function* lead(banner: BannerRoutingLink, request: Request) {
+function* openBanner(banner: BannerRoutingLink, request: Request) {
   // While the app is locked, somebody else may be holding the phone. So only pages without customer data open.
   const isUnlocked = yield* select(getIsUnlocked);
   const route: BannerRoute = isUnlocked ? bannerRoute(banner, yield* select(getShops)) : { to: "page" };
@@ -100,9 +100,9 @@ function* routeBanner({ payload }: ReturnType<typeof deeplinkToBannerRouting>) {
   const banner = readBannerLink(payload.url);
   if (!banner.landingUrl) return;
   try {
-    yield* lead(banner, payload);
+    yield* openBanner(banner, payload);
   } catch (error) {
-    logger.error(`A banner leads nowhere: ${JSON.stringify(serializeError(error))}`);
+    logger.error(`Can't open a banner: ${JSON.stringify(serializeError(error))}`);
     yield* spawn(showCommonError);
   }
 }

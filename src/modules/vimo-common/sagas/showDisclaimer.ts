@@ -42,7 +42,7 @@ function* openDisclaimer({ componentId, url, origin }: FollowedLink) {
     return;
   }
   const accept = props.buttons.find(({ saveTncDisclaimerState }) => saveTncDisclaimerState);
-  if (!accept) throw new Error(`The disclaimer ${props.id} leads nowhere`);
+  if (!accept) throw new Error(`The disclaimer ${props.id} has no button that accepts it`);
   yield* call(openUrl, accept.deepLink, next);
 }
 

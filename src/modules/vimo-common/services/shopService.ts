@@ -27,7 +27,7 @@ export async function fetchECommToken(): Promise<string> {
   const headers = { apikey: getECommerceTokenApiKey(state), "x-jovhk-code": getRefreshToken(state) };
   const reply = await fetchFromShop(getECommerceTokenApiLink(state), { method: "GET", headers });
   const { access_token: token } = (await reply.json()) as { access_token?: string };
-  if (!token) throw new Error("The shop gave no token");
+  if (!token) throw new Error("The shop returned no token");
   return token;
 }
 
@@ -56,6 +56,6 @@ export async function fetchFunnelLink(shop: string, token: string, banner: Banne
     body: "{}",
   });
   const address = (await reply.text()).trim();
-  if (!parseWebAddress(address)) throw new Error("The shop gave no address");
+  if (!parseWebAddress(address)) throw new Error("The shop returned no address");
   return address;
 }

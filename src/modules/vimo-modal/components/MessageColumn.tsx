@@ -30,7 +30,7 @@ export function MessageColumn({ overlay, close }: { overlay: OverlayProps; close
   const { picture, title, subtitle, bullets, blueButton, whiteButton, whiteButtonBorderColor } = readMessage(texts);
   const gaEnabled = isSet(texts.gaEnabled);
   const buttons = [
-    blueButton && { button: blueButton, isPrimary: true, handsOnJourney: true, onPress: blueButtonClicked },
+    blueButton && { button: blueButton, isPrimary: true, addsJourneyName: true, onPress: blueButtonClicked },
     whiteButton && { button: whiteButton, isPrimary: false, onPress: whiteButtonClicked },
   ].filter((button) => button !== undefined);
 

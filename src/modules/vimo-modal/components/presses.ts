@@ -50,14 +50,14 @@ interface Press extends Pick<ModalProps, "texts" | "origin"> {
   /** The callback of the feature that shows the overlay. */
   onPress?: ModalProps["blueButtonClicked"];
   /** True if the button's link gets the journey's name. */
-  handsOnJourney?: boolean;
+  addsJourneyName?: boolean;
 }
 
-export function pressButton({ texts, origin, button, onPress, handsOnJourney }: Press): void {
+export function pressButton({ texts, origin, button, onPress, addsJourneyName }: Press): void {
   const { journeyName = "" } = texts;
   triggerCtaBtnGaEvent(journeyName, button.text);
   onPress?.(texts);
-  if (button.deeplink) openModalLink(button.deeplink, origin, handsOnJourney ? { journeyName } : undefined);
+  if (button.deeplink) openModalLink(button.deeplink, origin, addsJourneyName ? { journeyName } : undefined);
   if (button.action && isConfigured(button.action)) store.dispatch({ type: button.action, payload: texts });
   if (button.isCallJourneyEnd) endJourney(texts);
 }

@@ -4,7 +4,7 @@ import { webviewReducer } from "./webviewReducer";
 
 const initial = webviewReducer(undefined, { type: "" });
 
-test("pages keep values under any id, and take them away again", () => {
+test("pages can store values under any id, and delete them", () => {
   const ids = ["a", "__proto__", "constructor"];
   const kept = ids.reduce((state, id) => webviewReducer(state, actions.cacheValue({ id, value: id })), initial);
   expect(Object.entries(kept.cacheValues)).toEqual(ids.map((id) => [id, id]));
@@ -12,9 +12,12 @@ test("pages keep values under any id, and take them away again", () => {
   expect(Object.keys(empty.cacheValues)).toEqual([]);
 });
 
-test("what pages keep in memory goes with the customer", () => {
-  const news = [actions.cacheValue({ id: "claim", value: "A123" }), actions.sendPostMessageToWebView({ type: "PAID" })];
-  expect([...news, { type: SIGN_OUT }].reduce(webviewReducer, initial)).toEqual(initial);
+test("a sign-out deletes the values and messages of pages", () => {
+  const changes = [
+    actions.cacheValue({ id: "claim", value: "A123" }),
+    actions.sendPostMessageToWebView({ type: "PAID" }),
+  ];
+  expect([...changes, { type: SIGN_OUT }].reduce(webviewReducer, initial)).toEqual(initial);
 });
 
 test.each([

@@ -12,15 +12,15 @@ import { deepLinkSaga } from "./deepLinkSaga";
 /** Runs the saga with this action. Returns the last word of each action type that it sends, such as "SUCCESS". */
 async function play(saga: Saga, action: Action): Promise<string[]> {
   const channel = stdChannel();
-  const answers: string[] = [];
-  const dispatch = ({ type }: Action) => answers.push(type.split("_").at(-1) ?? "");
+  const outcomes: string[] = [];
+  const dispatch = ({ type }: Action) => outcomes.push(type.split("_").at(-1) ?? "");
   runSaga({ channel, dispatch, getState: () => ({}) }, saga);
   channel.put(action);
   await new Promise((resolve) => setTimeout(resolve, 0));
-  return answers;
+  return outcomes;
 }
 
-test("a link without a screen, or with styles that can't be read, fails", async () => {
+test("a link fails if its screen isn't registered or its styles are invalid", async () => {
   const link = deepLinkToVimoWebView("Component1", "vivuzizersit://vimo-webview?url=https://a.hk", "app");
   expect(await play(deepLinkSaga, link)).toEqual(["FAILURE"]);
 
