@@ -10,6 +10,6 @@ export const muleCustStateReducer = createReducer(initial, (builder) => {
   builder
     .addCase(actions.FETCH_MULE_RED_DOT_STATE_REQUEST, withoutRedDot)
     .addCase(actions.REFRESH_MULE_RED_DOT_STATE_REQUEST, withoutRedDot)
-    .addCase(actions.fetchMuleRedDotStateSuccess, (state, { payload }) => ({ ...state, redDot: payload }))
+    .addCase(actions.fetchMuleRedDotStateSuccess, (_state, { payload }) => ({ redDot: payload }))
     .addCase(actions.fetchMuleRedDotStateFailure, (_state, { payload }) => ({ error: payload ?? "" }));
 });

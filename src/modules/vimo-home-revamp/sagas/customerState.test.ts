@@ -162,6 +162,8 @@ test.each([
 
 test("opened webinars are counted, but a list that wasn't read is never overwritten", async () => {
   entries.set("dots", encodeURI(JSON.stringify({ features: [{ featureId: "webinar:1", clickCount: 2 }] })));
+  failures = Array(2).fill({ method: "GET" });
+  await send(mule.fetchMuleRedDotStateRequest());
   await send(mule.updateMuleRedDotState(["webinar:1"]));
   expect(written).toEqual([]);
 
