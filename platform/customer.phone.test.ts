@@ -1,4 +1,5 @@
-// What the phone asks the customer, and what it shows.
+// Tests the services that ask the customer something or show them something, with the phones' code: biometrics,
+// dialogs, sounds, notifications, pictures and documents.
 import { Platform } from "react-native";
 import { filesOnDisk, writeFile } from "@/scripts/phone/disk";
 import { audioPlayer } from "@/scripts/phone/modules";
@@ -37,7 +38,10 @@ const refusal = (error: string, name: string, details = "") => ({
   gives: [name, details],
 });
 
-/** A call comes, and Android ends the prompt without a word. Only the package can be told that it's over. */
+/**
+ * Simulates a phone call during the prompt. Android closes the prompt and reports nothing, so the app has to cancel the
+ * request itself.
+ */
 async function losePrompt(): Promise<unknown> {
   jest.useFakeTimers();
   simulate({
@@ -53,7 +57,7 @@ async function losePrompt(): Promise<unknown> {
     jest.runAllTimers();
     return calls("ExpoLocalAuthentication.cancelAuthenticate").length;
   };
-  // The customer has just come to the app, and the prompt opens.
+  // The prompt opens right after the customer has come back to the app. This mustn't cancel it.
   emit("appStateFocusChange", true);
   const before = ends();
   emit("appStateDidChange", { app_state: "background" });
@@ -66,7 +70,7 @@ async function losePrompt(): Promise<unknown> {
 
 // ---- dialogs ----
 
-/** The system's answer to an alert. Android's buttons have numbers of their own: -1 is the last one. */
+/** Simulates a press on an alert's button. Android numbers the buttons differently: -1 is the last one. */
 const pressed = (index: number, key: number) => ({
   [isIos ? "AlertManager.alertWithArgs" : "DialogManagerAndroid.showAlert"]: isIos
     ? (_alert: object, done: (index: number) => void) => done(index)
@@ -97,9 +101,9 @@ const chosen = (index: number) => ({
   "ActionSheetManager.showActionSheetWithOptions": (_sheet: object, done: (index: number) => void) => done(index),
 });
 
-/** No alert can be closed, nor can the press on its button be kept from the app. */
 const turn = () => new Promise((resolve) => setTimeout(resolve));
 
+/** Presses "Yes" after the lock. The app can't close the system's alerts, so it has to ignore the press. */
 async function pressAfterLock(): Promise<unknown> {
   let press = () => {};
   const show = isIos ? "AlertManager.alertWithArgs" : "DialogManagerAndroid.showAlert";
@@ -114,17 +118,20 @@ async function pressAfterLock(): Promise<unknown> {
   return answer;
 }
 
-/** An alert comes while another app is in front. How many have shown before the customer is back, and after. */
+/**
+ * Shows an alert while another app is in front. Returns how many alerts had opened before the customer came back, and
+ * how many after that.
+ */
 async function alertBehind(isLocking: boolean): Promise<unknown> {
   const shown = () => calls("DialogManagerAndroid.showAlert").length;
-  // From then on it's followed.
+  // React Native follows the app's state from the first read on.
   appState();
   emit("appStateDidChange", { app_state: "background" });
   const answer = alert({ message: "The download has failed" });
   await turn();
   const before = shown();
   emit("appStateDidChange", { app_state: "active" });
-  // The lock hears of it in the same turn.
+  // The lock closes all questions in the same turn in which the app comes back.
   if (isLocking) dismissQuestions();
   await turn();
   return [before, shown(), isLocking && (await answer)];
@@ -153,7 +160,7 @@ async function listen(happen: () => unknown): Promise<unknown> {
 
 // ---- notifications ----
 
-/** iOS gives the fields of a message from outside with its trigger. */
+/** iOS: a push message has its fields in the trigger, not in the content. */
 const message = (target: string) => ({
   request: {
     content: { data: isIos ? null : { target } },
@@ -161,7 +168,7 @@ const message = (target: string) => ({
   },
 });
 
-/** The packages listen to the module itself. */
+/** Emits an event on the native module, where the package listens. */
 function happen(event: string, content: object): void {
   const modules = globalThis.expo.modules as Record<string, { emit(event: string, content: object): void }>;
   modules.ExpoNotificationsEmitter?.emit(event, content);
@@ -172,7 +179,10 @@ function openApp(): void {
   setRoot({ stack: { children: [{ name: "home" }] } });
 }
 
-/** What a new handler hears while a message comes and another one is tapped. */
+/**
+ * Returns what a new handler receives while one message arrives and another one is tapped. The third message comes
+ * after the handler was removed.
+ */
 async function hear(then = (_end: () => void) => {}): Promise<NotificationEvent[]> {
   openApp();
   const heard: NotificationEvent[] = [];
@@ -186,14 +196,17 @@ async function hear(then = (_end: () => void) => {}): Promise<NotificationEvent[
   return heard;
 }
 
-/** A tap brings the app back. What was heard before the next handler came, and after. */
+/**
+ * Simulates a tap on a message, which brings the app to the front. Returns the number of events before that, the number
+ * after it, and all events, including those of the next handler.
+ */
 async function comeBack(meanwhile?: "locks itself" | "was closed"): Promise<unknown> {
   if (meanwhile !== "was closed") openApp();
   const heard: NotificationEvent[] = [];
   const listen = () => onNotification((event) => heard.push(event));
   const end = listen();
   await turn();
-  // From then on it's followed.
+  // React Native follows the app's state from the first read on.
   appState();
   emit("appStateDidChange", { app_state: "background" });
   let last: object | null = { notification: message("tapped") };
@@ -223,12 +236,12 @@ const tapped = (target: string) => ({ userInteraction: true, data: { target } })
 // ---- pictures and documents ----
 
 const BOX = { maxWidth: 1000, maxHeight: 1000 };
-/** Where the packages keep files of their own. */
+/** The cache folder above the customer's, in which packages store their own files. */
 const packagesCache = () => folders().cache.replace(/\/customer$/, "");
 const ORIGINAL = `file://${packagesCache()}/photo.heic`;
 const photo = { uri: ORIGINAL, width: 4000, height: 3000, fileName: "Receipt.heic", mimeType: "image/heic" };
 
-/** Sizes a picture and writes it to a file, as long as it isn't released. */
+/** Simulates the package that resizes pictures. The saved file lists the old content, the format and the sizes. */
 function manipulate(uri: string) {
   const sizes: object[] = [];
   const context = {
@@ -703,7 +716,7 @@ test("a document's viewer takes a plain path, and only the one that was shown is
   await openDocument("file:///a/Claim%201.pdf", { title: "Claim", onClose: shown });
   expect(calls("FileViewerTurbo.open").at(-1)?.slice(1)).toEqual(["/a/Claim 1.pdf", { displayName: "Claim" }]);
 
-  // Android shows it in another app.
+  // Android opens the document in another app.
   expect(isDocumentOpen()).toBe(isIos);
 
   for (const [, listener] of calls("FileViewerTurbo.onViewerDidDismiss")) (listener as () => void)();

@@ -16,18 +16,18 @@ declare global {
   var commands: Record<string, Command> | undefined;
 }
 
-/** Not for customers: development and LOCAL builds. */
+/** True in development and in LOCAL builds, which customers never get. */
 export const isForDevelopers = (): boolean => __DEV__ || buildSetting("APP_VERSION_ENV") === "LOCAL";
 
 export function registerCommand({ command, handler, ...help }: DebugCommand): void {
   if (!isForDevelopers()) return;
   globalThis.commands ??= Object.create(null) as Record<string, Command>;
   const run = handler as Command;
-  // The help shows when the console prints the command.
+  // The console shows the help when it prints the command.
   globalThis.commands[command] = Object.assign((...args: unknown[]) => run(...args), help);
 }
 
-/** `console.log` is silent once the app has started. */
+/** Uses `console.warn`, since `index.ts` silences `console.log` in release builds. */
 export function log(message: string): void {
   if (isForDevelopers()) console.warn(message);
 }

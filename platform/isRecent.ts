@@ -1,6 +1,6 @@
 /**
- * Whether a moment, in ms, lies less than `ms` back. One that lies ahead counts as long ago: the phone's clock was set
- * back since, and what waits for it to catch up could wait for years.
+ * Returns true if `time` is less than `ms` ago. A time in the future returns false: the phone's clock was set back, and
+ * could take years to catch up.
  */
 export function isRecent(time: number, ms: number): boolean {
   const age = Date.now() - time;

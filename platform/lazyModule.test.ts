@@ -5,7 +5,7 @@ test("what the bundler would report as fatal reaches the caller", () => {
   const reportFatalError = jest.fn();
   const reporter = { reportFatalError };
   environment.ErrorUtils = reporter;
-  // The way in which the bundler's `require` fails on phones
+  // On phones, the bundler's `require` fails like this.
   const load = () => reporter.reportFatalError(new Error("broken feature"));
   expect(() => loadLazily(load)).toThrow("broken feature");
   const goOnWithout = () => {

@@ -1,13 +1,13 @@
-// Code that is evaluated while the app runs, not at its start.
+// Loads modules while the app runs, instead of at its start.
 
-/** React Native's. The browser has none. */
+/** React Native's error handler. The browser has none. */
 interface ErrorReporter {
   reportFatalError(error: unknown): void;
 }
 
 /**
- * Runs code that evaluates modules so that their errors reach the caller. On phones the bundler keeps them to itself
- * and reports them as fatal, which ends the app.
+ * Runs `load`, which loads modules, and throws the errors of their code. Otherwise the bundler on phones would report
+ * them as fatal, which ends the app.
  */
 export function loadLazily<T>(load: () => T): T {
   const { ErrorUtils: reporter } = globalThis as { ErrorUtils?: ErrorReporter };
@@ -21,7 +21,7 @@ export function loadLazily<T>(load: () => T): T {
     if (errors.length > 0) throw errors[0];
     return loaded;
   } catch (error) {
-    // What failed later failed for want of the first.
+    // Later errors follow from the first one, so the first one is thrown.
     throw errors[0] ?? error;
   } finally {
     reporter.reportFatalError = reportFatalError;

@@ -1,4 +1,4 @@
-/** Any number of listeners, called in the order they came. */
+/** A list of listeners. `call` calls them in the order in which they were added. */
 export class Listeners<T> {
   private list: { handler: (value: T) => void }[] = [];
 

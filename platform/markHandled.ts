@@ -1,4 +1,7 @@
-/** Lets callers go on without waiting: a failure that nobody listens to isn't reported as an unhandled one. */
+/**
+ * Lets callers ignore the promise: if it rejects, there is no "unhandled rejection". Callers that wait for it still get
+ * the error.
+ */
 export function markHandled<T>(promise: Promise<T>): Promise<T> {
   promise.catch(() => undefined);
   return promise;

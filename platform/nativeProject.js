@@ -1,5 +1,5 @@
-// What the phone's services need in the native projects, beyond what their packages bring: the words of
-// the system's questions, the schemes that `links` may ask about, and the app's page in iOS's settings.
+// Changes the native projects where the packages don't do it: the texts of permission dialogs, the schemes that the app
+// may query, the handling of links and backups, and the app's page in iOS's settings.
 const { mkdirSync, writeFileSync } = require("node:fs");
 const { join } = require("node:path");
 const {
@@ -16,12 +16,12 @@ const {
 const en = {
   NSCameraUsageDescription: "Take pictures of receipts and documents for your claims.",
   NSPhotoLibraryUsageDescription: "Choose pictures of receipts and documents for your claims.",
-  // Web pages and open documents offer to save their pictures. Without these words that ends the app.
+  // Web pages and open documents offer to save their pictures. Without this text, iOS would kill the app when they do.
   NSPhotoLibraryAddUsageDescription: "Save pictures from web pages and documents to your photos.",
-  // A web page that asks for a file lets the customer film, too. Without these words that ends the app.
+  // Web pages that ask for a file also let the customer record a video. Without this text, iOS would kill the app then.
   NSMicrophoneUsageDescription: "Record the sound of videos that you send to us.",
   NSLocationWhenInUseUsageDescription: "Find doctors and services near you.",
-  // Nothing asks for it yet. But the package for places could, and then the App Store wants a reason.
+  // Not shown yet. But expo-location contains code that could ask for motion data, so the App Store requires a text.
   NSMotionUsageDescription: "Count your steps towards your activity goals.",
   NSFaceIDUsageDescription: "Log in with your face instead of your PIN.",
 };
@@ -58,7 +58,7 @@ const packages = [
   ["expo-audio", { microphonePermission: en.NSMicrophoneUsageDescription, recordAudioAndroid: false }],
 ];
 
-/** What the document viewer hands to other apps. */
+/** The types of documents that the viewer opens in other apps. */
 const documentTypes = [
   "application/pdf",
   "application/msword",
@@ -75,7 +75,9 @@ const viewIntent = (data) => ({
   data: [{ $: data }],
 });
 
-/** Android tells only about apps whose schemes and documents are declared. The schemes are those that iOS wants. */
+/**
+ * Android hides other apps unless their schemes and document types are declared. The schemes are the same as for iOS.
+ */
 function withQueries(config) {
   return withAndroidManifest(config, (result) => {
     const schemes = config.ios?.infoPlist?.LSApplicationQueriesSchemes ?? [];
@@ -89,7 +91,7 @@ function withQueries(config) {
   });
 }
 
-/** Stands at the beginning of `onCreate`. */
+/** Kotlin code for the beginning of `onCreate`. */
 const freshIntent = `    // Android begins an app that it had ended, and one from the list of open apps, with the link or the message that
     // opened it the first time.
     if (savedInstanceState != null || intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0) {
@@ -97,7 +99,7 @@ const freshIntent = `    // Android begins an app that it had ended, and one fro
     }
 `;
 
-/** Stands behind it. */
+/** Kotlin code that follows `onCreate`. */
 const newIntent = `
 
   /** The link that has really been pressed follows, before the app asks for it. */
@@ -116,7 +118,10 @@ function withFreshLinks(config) {
   });
 }
 
-/** Otherwise Android closes all screens: when a Bluetooth keyboard or a switch wakes up, or the text gets larger. */
+/**
+ * Changes that don't restart the activity. Otherwise Android would close all screens, for example when a Bluetooth
+ * keyboard or a switch device wakes up, or the text gets larger.
+ */
 const keptThrough = ["navigation", "touchscreen", "fontScale", "fontWeightAdjustment"];
 
 function withKeptScreens(config) {
@@ -127,7 +132,10 @@ function withKeptScreens(config) {
   });
 }
 
-/** Android knows more, in which nothing lies. Gradle's check of resources may take them for errors, and end the build. */
+/**
+ * Android has more domains, but the app stores nothing there. Gradle's check of resources could reject them and fail
+ * the build.
+ */
 const domains = ["root", "file", "database", "sharedpref", "external"];
 const everything = domains.map((domain) => `    <exclude domain="${domain}" path="."/>\n`).join("");
 const noCopies = `<?xml version="1.0" encoding="utf-8"?>
@@ -140,8 +148,9 @@ ${everything}  </device-transfer>
 `;
 
 /**
- * From Android 12 on some makers move an app's data to the customer's next phone, whatever the app says of backups. There
- * the packages would believe that he has been asked for permissions already, and he'd never get a message.
+ * From Android 12 on, some makers copy an app's data to the customer's next phone, even if the app forbids backups.
+ * There, the packages would believe that permissions were already requested, and the customer would never get a
+ * message.
  */
 function withoutCopies(config) {
   const withRules = withDangerousMod(config, [
@@ -174,7 +183,7 @@ const uprightAlerts = `  // They have a window of their own, which would turn wi
 
 `;
 
-/** Alerts stand as the app does. */
+/** iOS: keeps alerts upright, like the app. */
 function withUprightAlerts(config) {
   return withAppDelegate(config, (result) => {
     result.modResults.contents = result.modResults.contents.replace("  // Linking API\n", `${uprightAlerts}$&`);
@@ -182,7 +191,7 @@ function withUprightAlerts(config) {
   });
 }
 
-/** Sounds play on in the background, and end with the app. */
+/** Android: sounds play on in the background. This stops them when the customer closes the app. */
 function withSoundEnd(config) {
   return withAndroidManifest(config, (result) => {
     const { service = [] } = AndroidConfig.Manifest.getMainApplicationOrThrow(result.modResults);
@@ -192,7 +201,10 @@ function withSoundEnd(config) {
   });
 }
 
-/** Web addresses on the domain of the dynamic links open the app. With one, even simulators want a signed app. */
+/**
+ * Lets web addresses on the domain of the dynamic links open the app. Leaves out sample domains: with a domain, even
+ * simulators need a signed app.
+ */
 function withDynamicLinks(config) {
   const host = config.extra?.DYNAMIC_LINK_DOMAIN;
   if (!host || host.endsWith(".example")) return config;
@@ -209,7 +221,7 @@ function withDynamicLinks(config) {
   };
 }
 
-// The switch gives the texts "1" and "0", which the app asks for.
+// The switch stores the texts "1" and "0", which the app reads.
 const settingsPage = `<?xml version="1.0" encoding="UTF-8"?>
 <!DOCTYPE plist PUBLIC "-//Apple//DTD PLIST 1.0//EN" "http://www.apple.com/DTDs/PropertyList-1.0.dtd">
 <plist version="1.0">
@@ -234,7 +246,7 @@ function withSettingsPage(config) {
   return withXcodeProject(config, (result) => {
     const { platformProjectRoot, projectName } = result.modRequest;
     const bundle = join(platformProjectRoot, projectName, "Settings.bundle");
-    // As the app does, the page takes the only language that it finds for its own.
+    // English needs a folder, too. If there were only one language, the page would always use that one.
     for (const [language, title] of Object.entries({ en: "Reset app data", "zh-Hant": "重設應用程式資料" })) {
       mkdirSync(join(bundle, `${language}.lproj`), { recursive: true });
       writeFileSync(join(bundle, `${language}.lproj/Root.strings`), `"Reset app data" = "${title}";\n`);
@@ -252,14 +264,14 @@ function withSettingsPage(config) {
   });
 }
 
-/** No package asks for this one. */
+/** Adds the text for saving pictures. No package does that. */
 function withSavedPictures(config) {
   const { NSPhotoLibraryAddUsageDescription } = en;
   const infoPlist = { ...config.ios?.infoPlist, NSPhotoLibraryAddUsageDescription };
   return { ...config, ios: { ...config.ios, infoPlist } };
 }
 
-/** A phone takes the only language that it finds for the app's own, so English has a folder, too. */
+/** English needs its own texts, too. If a phone finds only one language, it uses that one for the app. */
 const withLanguages = (config) => ({
   ...config,
   locales: { ...config.locales, en: { ios: en }, "zh-Hant": { ios: zh } },
@@ -267,7 +279,7 @@ const withLanguages = (config) => ({
 
 const host = "[a-z0-9-]+(\\.[a-z0-9-]+)+";
 
-/** What settings look like. The first kind that fits the name counts, and others may be anything. */
+/** The formats of build settings. The first one whose `names` match applies. Other settings may have any value. */
 const kinds = [
   { names: /^APP_VERSION_ENV$/, pattern: /^[A-Z]+\d*$/, words: "capital letters, and PROD for the stores" },
   { names: /^BUILD_NUMBER$/, pattern: /^[1-9]\d*$/, words: "a whole number, higher than the last one" },
@@ -279,13 +291,13 @@ const kinds = [
   { names: /DOMAINS|HOSTS/, pattern: new RegExp(`^(${host}(,${host})*)?$`, "i"), words: 'hosts with "," between them' },
 ];
 
-/** Nobody's phone reaches these, with which the app is tried. */
+/** Returns true for sample addresses, which are for tests. Customers' phones can't reach them. */
 const isSample = (value) => /^\/|\blocalhost\b|\.example\b/.test(value);
 
 function checkSettings({ extra = {}, ios }) {
-  // The back end that comes with the app has the usual ones.
+  // Builds that use the sandbox as their back end keep the default settings, which are samples.
   if (process.env.SANDBOX && extra.APP_VERSION_ENV === "LOCAL") return;
-  // Only numbered ones get to customers, who would call a sample's number.
+  // Only builds with a number reach customers. The others may do without hotlines.
   const isNumbered = Boolean(process.env.BUILD_NUMBER);
   const wrong = Object.entries({ BUILD_NUMBER: ios?.buildNumber, ...extra }).flatMap(([name, value]) => {
     if (value === "" && !isNumbered && name.endsWith("_HOTLINE")) return [];
@@ -299,9 +311,9 @@ function checkSettings({ extra = {}, ios }) {
   throw new Error([advice, ...wrong].join("\n"));
 }
 
-/** Bundles are also made without a phone in mind, so only the projects insist. */
+/** Fails if a native project would get wrong settings. Other bundles, such as the browser's, aren't checked. */
 function withCheckedSettings(config) {
-  // Gradle and Xcode read the settings anew, with the environment of whoever starts them there.
+  // Gradle and Xcode read the settings again, through expo-constants, and with their own environment variables.
   if (process.argv[1]?.includes("expo-constants")) checkSettings(config);
   return ["ios", "android"].reduce(
     (checked, platform) =>
@@ -321,7 +333,7 @@ module.exports = (config) =>
     withLanguages,
     withSavedPictures,
     withCheckedSettings,
-    // Runs after what the packages do to the manifest, since the last one begins.
+    // Plugins change the manifest in reverse order, so this one runs after the packages.
     withSoundEnd,
     ...packages,
     withQueries,

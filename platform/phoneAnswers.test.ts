@@ -26,7 +26,7 @@ test("a failed read rejects, and a caller that doesn't wait needn't care", async
   simulate({ fail: { secureStore: "locked", plainStore: "full" } });
   secureStore.set("a", "b");
   plainStore.set("a", "b");
-  // An unhandled rejection fails the test within this turn.
+  // An unhandled rejection would fail the test in this turn.
   await new Promise((resolve) => setTimeout(resolve, 0));
 });
 

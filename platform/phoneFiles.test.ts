@@ -1,12 +1,12 @@
-// What the browser plays is never what ships. So each of its files has a phone's one that is tried as well.
+// Customers never run the browser's files (`.web.ts`). So the phones' version of each needs a test, too.
 import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 
-/** Phones have these of themselves, or no use for them. */
+/** Phones have these built in, or don't need them. */
 const OF_THEMSELVES = ["GestureRoot", "RefreshControl", "dropShadow", "pullEnd", "useMouseDrag"];
 
 test("every service has rows in a `.phone.test`", () => {
-  // The simulated phone's own views have nothing to replace.
+  // These folders hold the simulated phone's own views, which don't replace a phone's code.
   const files = readdirSync(__dirname, { recursive: true })
     .map(String)
     .filter((path) => !/^(host|navigation)\//.test(path));

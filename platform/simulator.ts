@@ -1,12 +1,15 @@
-// The one door through which tests, and people in the browser, play the phone: they set what the
-// services answer, raise events and read which calls the app made. Phone files don't use it.
+// Simulates the phone, for tests and in the browser. Tests and the panel beside the phone set the services' answers,
+// raise events, and read the app's calls. The files for real phones don't use it.
 import { Listeners } from "./listeners";
 
-/** Each service declares its own part by declaration merging and hands in its defaults when it reads. */
+/**
+ * The simulated answers of each service. Services add their part by declaration merging, and pass the defaults to
+ * `answers`.
+ */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the services
 export interface PhoneAnswers {}
 
-/** Events by name, with what they carry. Each service declares its own. */
+/** The phone's events by name, with their fields. Services add their part by declaration merging. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the services
 export interface PhoneEvents {}
 
@@ -34,7 +37,9 @@ let recorded: PhoneCall[] = [];
 const listeners = new Map<string, Listeners<never>>();
 const resets = new Set<() => void>();
 
-/** Plain objects, also those of another window: the page around the phone's frame plays the phone too. */
+/**
+ * Returns true for plain objects, also from another window: the page around the phone's frame uses the simulator, too.
+ */
 function isRecord(value: unknown): value is Record<string, unknown> {
   if (typeof value !== "object" || value === null || Array.isArray(value)) return false;
   const prototype: unknown = Object.getPrototypeOf(value);
@@ -48,23 +53,26 @@ function merged(base: unknown, patch: unknown): unknown {
   return result;
 }
 
-/** Sets answers, and with `fail` the message with which a service's next call rejects. */
+/**
+ * Changes the answers of services. `fail` holds error messages by service: the service's next call fails with that
+ * message.
+ */
 export function simulate({ fail, ...patch }: Patch): void {
   played = merged(played, patch) as Record<string, unknown>;
   for (const [service, message] of Object.entries(fail ?? {})) failures.set(service, message);
 }
 
-/** Raises an event of the phone. */
+/** Raises an event, as the phone would. */
 export function emit(event: PhoneEvent): void {
   listeners.get((event as { type: string }).type)?.call(event as never);
 }
 
-/** What the app asked of the phone, oldest first. */
+/** Returns the app's calls to one service, or to all of them, oldest first. */
 export function calls(service?: string): readonly PhoneCall[] {
   return service ? recorded.filter((call) => call.service === service) : recorded;
 }
 
-/** Every service back to its first state. */
+/** Resets all services to their first state, and deletes the recorded calls. */
 export function resetPhone(): void {
   played = {};
   failures = new Map();
@@ -87,13 +95,13 @@ export function installSimulator(): void {
 
 // ---- for the browser's service files ----
 
-/** A service's answers: its defaults with what was played laid over them. */
+/** Returns a service's answers: the defaults, with the simulated ones laid over them. */
 export function answers<K extends keyof PhoneAnswers>(service: K, defaults: PhoneAnswers[K]): PhoneAnswers[K] {
   const patch = played[service as string];
   return patch === undefined ? defaults : (merged(defaults, patch) as PhoneAnswers[K]);
 }
 
-/** Notes a call. Throws when the service was told to fail at its next one. */
+/** Records a call. Throws if `simulate` made the service's next call fail. */
 export function record(service: string, name: string, ...args: unknown[]): void {
   recorded.push({ service, name, args });
   if (recorded.length > MAX_RECORDS) recorded.shift();
@@ -110,7 +118,7 @@ export function onPhoneEvent<K extends keyof PhoneEvents>(type: K, listener: (ev
   return ofType.add(listener as (event: never) => void);
 }
 
-/** For services that keep state of their own: runs at each `resetPhone`. */
+/** Calls `reset` at each `resetPhone`. For services that hold state of their own. */
 export function onReset(reset: () => void): void {
   resets.add(reset);
 }

@@ -1,4 +1,4 @@
-// What the system tells the app, and what the app tells the system.
+// Tests the services that exchange data with the system, with the phones' code.
 import { calls, emit } from "@/scripts/phone/native";
 import { connect, HOST } from "@/scripts/phone/requests";
 import { tryServices } from "@/scripts/phone/tryServices";
@@ -47,7 +47,7 @@ test("the vendor's telemetry runs on phones", async () => {
   expect(await reports).toEqual([`${HOST}/phone/telemetry`, [expect.objectContaining({ tags, data })]]);
 });
 
-/** What listeners hear while something happens. */
+/** Returns the values that a listener receives during `happen` and in the turn after it. */
 async function heard<T>(listen: (hear: (value: T) => void) => () => void, happen: () => unknown): Promise<T[]> {
   const values: T[] = [];
   const stop = listen((value) => values.push(value));
@@ -66,7 +66,7 @@ tryServices({
         await withBackgroundTime(() => Promise.reject(new Error("No server"))).catch(() => undefined);
         return calls().map(([name]) => name);
       },
-      // Also when it fails: iOS ends an app that keeps its time.
+      // "end" must follow a failure, too: iOS kills apps that don't return their background time.
       gives: ["ExtraTime.begin", "ExtraTime.end", "ExtraTime.begin", "ExtraTime.end"],
     },
   ],

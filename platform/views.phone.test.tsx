@@ -1,4 +1,5 @@
-// The views that leave their work to the phone's own: what those are told, and what comes back.
+// Tests the components that wrap native views, with the phones' code: the props that they pass on, and how they handle
+// the view's events.
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { VideoView } from "expo-video";
 import { createRef } from "react";
@@ -20,14 +21,14 @@ import { type LoadRequest, type PageMessage, WebView, type WebViewHandle } from 
 
 const isIos = process.env.EXPO_OS === "ios";
 
-/** The system's own view. */
+/** Finds a native view by its name. */
 const native = (name: string) => screen.UNSAFE_getByType(name as never);
 const hasNative = (name: string) => screen.UNSAFE_queryAllByType(name as never).length > 0;
 
 const tell = (view: string, event: string, nativeEvent: object) =>
   act(async () => native(view).props[event]({ nativeEvent, persist() {}, isDefaultPrevented: () => false }));
 
-/** Whether the page that the system asks about may load. */
+/** Returns true if the app lets the web view load `url`. */
 async function mayLoad(url: string, navigationType = "click"): Promise<unknown> {
   const request = { url, navigationType, isTopFrame: true, lockIdentifier: 7 };
   await tell("RNCWebView", "onShouldStartLoadWithRequest", request);
@@ -42,7 +43,7 @@ describe("web view", () => {
     const onShouldStart = (request: LoadRequest) => asked.push(request) > 0 && request.url.startsWith("https:");
     render(<WebView source={{ uri: START }} onShouldStart={onShouldStart} />);
     expect(native("RNCWebView").props.newSource.uri).toBe(START);
-    // Android wouldn't ask about the first one.
+    // Android doesn't ask about the first address, so the component does it itself.
     expect(asked.map(({ url }) => url)).toEqual(isIos ? [] : [START]);
     expect(await mayLoad("https://b.example", "formresubmit")).toBe(true);
     expect(asked.at(-1)).toMatchObject({ url: "https://b.example", navigationType: "formsubmit" });
@@ -76,7 +77,7 @@ describe("web view", () => {
       />,
     );
     await tell("RNCWebView", "onLoadingStart", { url: START, loading: true });
-    // iPhones give each end a type.
+    // iOS: the end of a load has a type, too.
     const navigationType = isIos ? "other" : undefined;
     await tell("RNCWebView", "onLoadingFinish", { url: START, loading: false, navigationType });
     expect(heard.splice(0)).toEqual(["start", START, "load", "end", START]);
@@ -115,7 +116,7 @@ describe("web view", () => {
     const page = createRef<WebViewHandle>();
     const { unmount } = render(<WebView ref={page} source={{ uri: START }} scrollEnabled={false} />);
     await tell("RNCWebView", "onLoadingFinish", { url: START });
-    // Only iOS has a switch for it.
+    // Android ignores `scrollEnabled`, so the component runs a script instead.
     expect([native("RNCWebView").props.scrollEnabled, calls("RNCWebView.injectJavaScript").length > 0]).toEqual([
       false,
       !isIos,
@@ -136,7 +137,7 @@ test("configured HTML runs no script of its own, tells its height, and asks abou
     /^<!doctype html><meta http-equiv="Content-Security-Policy" content="default-src 'none'/,
   );
   expect(injectedJavaScript).toContain("ResizeObserver");
-  // Browsers draw nothing that stands behind a style sheet which hasn't come.
+  // The style sheet comes last: browsers draw nothing that follows a style sheet until it has loaded.
   expect(newSource.html).toMatch(/Stay<\/a><link rel="stylesheet" href="[^"]+">$/);
 
   const post = (report: unknown) =>
@@ -145,7 +146,7 @@ test("configured HTML runs no script of its own, tells its height, and asks abou
   await post(null);
   expect(screen.root).toHaveStyle({ height: 321 });
 
-  // Android draws no software layer that is larger than the screen.
+  // Android can't draw a software layer that is larger than the screen.
   const layer = () => native("RNCWebView").props.androidLayerType;
   const small = layer();
   await post({ height: 5000 });
@@ -270,7 +271,7 @@ describe("films", () => {
     expect(calls("RNCWebView.postMessage").map(([, message]) => JSON.parse(String(message)).eventName)).toContain(
       "playVideo",
     );
-    // The fifth one says that a film lies ready.
+    // 5 means that a video is ready. `onState` doesn't report it.
     for (const state of [5, -1, 3, 1, 2, 0]) await post("playerStateChange", state);
     expect(onState.mock.calls.flat()).toEqual(["unstarted", "buffering", "playing", "paused", "ended"]);
 
@@ -323,14 +324,14 @@ test("a list tells on which item it has come to rest", () => {
   for (const x of [100, 150]) {
     fireEvent(native("RCTScrollView"), "momentumScrollEnd", { nativeEvent: { contentOffset: { x }, ...sizes } });
   }
-  // The last one, though the list can't go so far that it stands first.
+  // At 150 the list can't scroll further, so it rests on the last item, even though that one isn't at the start.
   expect(onRest.mock.calls).toEqual([[1], [2]]);
 });
 
 test("a form makes room for the keyboard", async () => {
   render(<KeyboardScrollView />);
   if (isIos) {
-    // The system does all of it.
+    // iOS does this by itself.
     expect(native("RCTScrollView").props.automaticallyAdjustKeyboardInsets).toBe(true);
     return;
   }
@@ -340,16 +341,16 @@ test("a form makes room for the keyboard", async () => {
   const isRaisedBy = (padding: number) => expect(screen.root).toHaveStyle({ paddingBottom: padding });
   await act(async () => emit("keyboardDidShow", { endCoordinates: { screenY: 500, height: 344 } }));
   isRaisedBy(280);
-  // The tab bar below it has gone.
+  // The tab bar below the form disappears.
   height = 764;
   fireEvent(screen.root, "layout");
   isRaisedBy(344);
-  // The keyboard has another row for passwords.
+  // For passwords, the keyboard has another row.
   await act(async () => emit("keyboardDidShow", { endCoordinates: { screenY: 450, height: 394 } }));
   isRaisedBy(394);
   await act(async () => emit("keyboardDidHide"));
   isRaisedBy(0);
-  // The app has the lower half of a split screen.
+  // The app is in the lower half of a split screen.
   simulate({ "Keyboard.getWindowTop": () => 844 });
   await act(async () => emit("keyboardDidShow", { endCoordinates: { screenY: 1344, height: 344 } }));
   isRaisedBy(344);
@@ -481,7 +482,7 @@ describe("choices", () => {
     expect(heard).toEqual([]);
     await pass(100);
     expect(heard).toEqual([first]);
-    // It rests by now.
+    // `onValueChange` shows that the wheel has stopped, so "Confirm" doesn't wait.
     fireEvent(wheels, "touchEnd");
     await act(async () => wheels.props.onValueChange({}, last));
     press("Confirm");
@@ -494,13 +495,13 @@ describe("choices", () => {
     render(<Select aria-label="Region" items={items} value="hk" doneText="Done" />);
     const { accessibilityLabel, style } = screen.UNSAFE_getByProps({ selectedValue: "hk" }).props;
     expect(accessibilityLabel).toBe("Region, Hong Kong");
-    // What is wholly transparent counts as not there.
+    // Screen readers skip views that are completely transparent.
     expect(StyleSheet.flatten(style).opacity).toBeGreaterThan(0);
     expect(screen.queryByText("Hong Kong")).toBeNull();
   });
 
   test("Android's list of choices", async () => {
-    // The system's own sheet on an iPhone.
+    // iOS shows the system's own action sheet.
     if (isIos) return;
     render(<PanelHost />);
     const ask = () => choose({ items: items.map(({ label, value }) => ({ label, id: value })), cancel: "Cancel" });

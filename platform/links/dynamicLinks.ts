@@ -1,4 +1,4 @@
-// Web addresses of the insurer's that lead into the app, delivered by the operating system.
+// Dynamic links: web addresses on the insurer's domain that open the app. The operating system delivers them.
 import { Linking } from "react-native";
 import { onceInFront } from "../device/onceInFront";
 import { markHandled } from "../markHandled";
@@ -13,10 +13,13 @@ async function initial(): Promise<DynamicLink | null> {
   return url && isDynamicLink(url) ? { url } : null;
 }
 
-/** The dynamic link that launched the app, the same answer each time. */
+/** Resolves with the dynamic link that launched the app, or with null. Returns the same at each call. */
 export const initialDynamicLink = (): Promise<DynamicLink | null> => markHandled(initial());
 
-/** Those that arrive while the app runs. Nobody knows who made them: treat them as links from outside. */
+/**
+ * Listens to dynamic links that arrive while the app runs. Anybody may have made them: treat them as links from
+ * outside.
+ */
 export function onDynamicLink(handler: (link: DynamicLink) => void): () => void {
   const subscription = Linking.addEventListener("url", ({ url }) => {
     if (isDynamicLink(url)) onceInFront(() => handler({ url }));

@@ -1,4 +1,4 @@
-// The launching one stands in the page's address: `/app?dynamicLink=<link>`.
+// Browser: the dynamic link that launches the app is in the page's address, `/app?dynamicLink=<link>`.
 
 import { onceInFront } from "../device/onceInFront";
 import { Listeners } from "../listeners";
@@ -19,7 +19,7 @@ onPhoneEvent("link", ({ url }) => {
   if (isDynamicLink(url)) listeners.call({ url });
 });
 
-/** It's there until the app is opened anew. */
+/** The link in the page's address counts until the customer opens the simulated app again. */
 let isFirstLaunch = true;
 onPhoneEvent("launch", () => {
   isFirstLaunch = false;

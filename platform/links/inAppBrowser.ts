@@ -1,8 +1,11 @@
-// The phone's browser in a sheet over the app, for sign-ins that a web view isn't trusted with.
+// Opens the phone's browser in a sheet over the app. Some sign-in pages don't allow web views.
 import { openAuthSessionAsync } from "expo-web-browser";
 import { markHandled } from "../markHandled";
 
-/** The sheet closes itself at an address that begins with `closeAt`. Resolves when it has closed, whoever did it. */
+/**
+ * Resolves when the sheet has closed: either the customer closed it, or it reached an address that begins with
+ * `closeAt`.
+ */
 export const openInAppBrowser = (url: string, closeAt?: string): Promise<void> =>
   markHandled(
     openAuthSessionAsync(url, closeAt, {

@@ -1,4 +1,4 @@
-// A new tab. It closes itself, if its page does so.
+// Browser: opens a new tab, which stays open until its page closes it.
 
 import { record } from "../simulator";
 import { openUrl } from "./links";

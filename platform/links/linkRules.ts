@@ -1,5 +1,5 @@
-// What phone and browser have in common about links: which are the app's own, which are refused,
-// and how they reach the app.
+// Rules for links that phones and the browser share: which links are the app's own, which are refused, and how links
+// reach the app's listeners.
 import Constants from "expo-constants";
 import { buildSetting } from "../device/buildSettings";
 import { Listeners } from "../listeners";
@@ -7,7 +7,7 @@ import type { Link } from "./links";
 
 const REFUSED = ["javascript", "data", "file"];
 
-/** In lower case, "" when there is none. */
+/** Returns the scheme in lower case, or "" if the link has none. */
 export const schemeOf = (url: string): string => /^([a-z][a-z0-9+.-]*):/i.exec(url)?.[1]?.toLowerCase() ?? "";
 
 export function isOwnLink(url: string): boolean {
@@ -15,19 +15,24 @@ export function isOwnLink(url: string): boolean {
   return own.includes(schemeOf(url));
 }
 
-/** What a page can show. "about:", "blob:" and "data:" are pages that a page makes itself. */
+/**
+ * Returns true for addresses that a web view can show. Pages create "about:", "blob:" and "data:" addresses themselves.
+ */
 export const isForPage = (url: string): boolean => /^(https?|about|blob|data):/i.test(url);
 
 /**
- * Phones show no page that others could read on its way. Nearly every site has it at "https:", too. Those at numbers and
- * ports are a developer's own.
+ * Replaces "http:" by "https:", since phones block unencrypted pages and nearly every site supports both. Keeps
+ * addresses with a port or an IP address: only developers use them.
  */
 export const toHttps = (url: string): string => url.replace(/^http:(?=\/\/[^/?#:]+\.[a-z]+([/?#]|$))/i, "https:");
 
-/** Whether a link may leave the app at all. */
+/** Returns false for links without a scheme, and for schemes that could run scripts or read files. */
 export const isOpenable = (url: string): boolean => schemeOf(url) !== "" && !REFUSED.includes(schemeOf(url));
 
-/** Web addresses on the domain of the insurer's dynamic links, which have a road of their own. */
+/**
+ * Returns true for web addresses on the domain of the insurer's dynamic links. `onDynamicLink` delivers these, not
+ * `onLink`.
+ */
 export function isDynamicLink(url: string): boolean {
   const domain = buildSetting("DYNAMIC_LINK_DOMAIN");
   if (!domain || schemeOf(url) !== "https") return false;
@@ -41,7 +46,7 @@ export function isDynamicLink(url: string): boolean {
 let listeners = new Listeners<Link>();
 let launching: Link | null = null;
 
-// Always on a later turn: nobody is interrupted by what their own link sets off.
+// Listeners always run in a later turn, so that a link's effects never interrupt the code that opened it.
 function deliverLaunching(): void {
   setTimeout(() => {
     if (!launching || listeners.isEmpty) return;
@@ -51,13 +56,13 @@ function deliverLaunching(): void {
   }, 0);
 }
 
-/** Without a listener the link is dropped. */
+/** Drops the link if there is no listener. */
 export function deliver(link: Link): void {
   const present = listeners;
   setTimeout(() => present.call(link), 0);
 }
 
-/** The link that launched the app waits for the first listener. */
+/** Stores the link that launched the app until there is a listener. */
 export function launchedBy(url: string): void {
   launching = { url, origin: "outside" };
   deliverLaunching();

@@ -1,20 +1,20 @@
-// The way out to other apps and pages, and the way in for links of the app's own scheme.
+// Opens other apps and web pages, and delivers links of the app's own scheme.
 import { Linking } from "react-native";
 import { onceInFront } from "../device/onceInFront";
 import { markHandled } from "../markHandled";
 import { addLinkListener, deliver, isDynamicLink, isOpenable, isOwnLink, launchedBy } from "./linkRules";
 
-/** Who made a link. The last three are strangers, whose links are trusted less. */
+/** Says who made a link, and so what it may do. Links of the last three are trusted less. */
 export type Origin =
   /** The app itself, its configuration or its content service. */
   | "app"
-  /** A page of a trusted host. */
+  /** A web page on a trusted host. */
   | "page"
-  /** A page of any other host that is open in the app. */
+  /** A web page on any other host, opened in the app. */
   | "foreign"
-  /** A push message. Only the insurer can send one, but it comes at any time, and leads to whatever it names. */
+  /** A push message. Only the insurer can send one, but it can arrive at any time and open anything. */
   | "push"
-  /** Another app, a web link: anybody, at any time. */
+  /** Another app or a web link. Anybody can make one, and it can arrive at any time. */
   | "outside";
 
 export interface Link {
@@ -24,12 +24,12 @@ export interface Link {
 
 async function open(url: string, origin: Origin): Promise<void> {
   if (!isOpenable(url)) throw new Error(`This link can't be opened: ${url}`);
-  // Own links can carry tokens. They never reach the operating system, where other apps could take them.
+  // Own links can carry tokens. Never pass them to the operating system: another app could receive them.
   if (isOwnLink(url)) deliver({ url, origin });
   else await Linking.openURL(url);
 }
 
-/** Resolves when the link was accepted. Links of the app's own scheme come back through `onLink`. */
+/** Rejects if the link can't be opened. Links of the app's own scheme arrive at the listeners of `onLink`. */
 export const openUrl = (url: string, origin: Origin = "app"): Promise<void> => markHandled(open(url, origin));
 
 export async function canOpenUrl(url: string): Promise<boolean> {
@@ -50,16 +50,16 @@ export function onLink(handler: (link: Link) => void): () => void {
   return addLinkListener(handler);
 }
 
-/** Runs at each launch. On Android the app can launch several times in one process, each time by another link. */
+/** Called at each launch. Android: the app can launch several times in one process, each time with another link. */
 export function readLaunchingLink(): void {
   Linking.getInitialURL().then(
     (url) => {
       if (url && !isDynamicLink(url)) launchedBy(url);
     },
-    // No link then: the app has started all the same.
+    // If this fails, the app starts without a link.
     () => undefined,
   );
 }
 
-/** The app's page in the system settings. */
+/** Opens the app's page in the system settings. */
 export const openSettings = (): Promise<void> => markHandled(Linking.openSettings());

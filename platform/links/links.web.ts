@@ -1,4 +1,5 @@
-// Web addresses open a new tab. What only a phone can do, such as a call, shows as a short notice.
+// Browser: web addresses open in a new tab. Links that only a phone can open, such as phone numbers, show a short
+// notice.
 
 import { onceInFront } from "../device/onceInFront";
 import { showNotice } from "../host/notices";
@@ -43,14 +44,14 @@ const canOpen = (url: string): boolean =>
 
 function openTab(url: string): void {
   const tab = window.open(url, "_blank");
-  // The page mustn't reach back into the app.
+  // Without this, the new page could control the app's tab.
   if (tab) tab.opener = null;
   else showNotice(`${systemText("The browser keeps this page from opening:")} ${url}`);
 }
 
 async function open(url: string, origin: Origin): Promise<void> {
   record("links", "openUrl", url, origin);
-  // A press that does nothing is hard to explain.
+  // Callers may ignore the error below. Without this warning, the press would do nothing, for no visible reason.
   if (__DEV__ && !schemeOf(url)) console.warn(`This link has no scheme: "${url}"`);
   if (!canOpen(url)) throw new Error(`This link can't be opened: ${url}`);
   if (isOwnLink(url)) deliver({ url, origin });
@@ -67,7 +68,7 @@ export const openUrl = (url: string, origin: Origin = "app"): Promise<void> => m
 export const canOpenUrl = async (url: string): Promise<boolean> => canOpen(url);
 export const openSettings = (): Promise<void> => markHandled(showSettings());
 
-/** The launching link stands in the page's address: `/app?link=<link>`. */
+/** The link that launches the app is in the page's address: `/app?link=<link>`. */
 export function onLink(handler: (link: Link) => void): () => void {
   const stop = addLinkListener(handler);
   if (!launchIsRead) {

@@ -1,26 +1,26 @@
-// Plays Lottie animations. A file that is none draws nothing.
+// Plays Lottie animations. Draws nothing if the file isn't one.
 import LottieView, { type AnimationObject } from "lottie-react-native";
 import type { Ref } from "react";
 import { Platform, type StyleProp, type ViewStyle } from "react-native";
 import { plainPath } from "../storage/paths";
 
 export interface AnimationHandle {
-  /** From the start, once or for ever. */
+  /** Plays from the start. Repeats if `loop` is set. */
   play(): void;
-  /** Back to the first frame, where it waits. */
+  /** Goes back to the first frame and stops there. */
   reset(): void;
 }
 
 export interface AnimationProps {
   ref?: Ref<AnimationHandle>;
-  /** The record itself, or the address of its file. */
+  /** The animation's data, or the address of its file. */
   source: object | { uri: string };
   autoPlay?: boolean;
   loop?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Android's player takes a file's path, the one of iOS its address. */
+/** Android's player needs the file's path, and iOS's player its address. */
 const fileSource = (uri: string) => ({ uri: Platform.OS === "android" ? plainPath(uri) : uri });
 
 export function Animation({ ref, source, loop = false, ...rest }: AnimationProps) {

@@ -1,5 +1,5 @@
-// Draws with the player that evaluates no expressions, since animations come from other servers too. It's
-// loaded when the first animation shows. Unit tests get an empty view; calls are recorded there and here.
+// Uses the light player, which doesn't evaluate expressions: animations come from other servers, too. It loads with the
+// first animation. In unit tests the view stays empty, but `play` and `reset` are recorded.
 import type { AnimationItem } from "lottie-web";
 import { useEffect, useImperativeHandle, useRef } from "react";
 import { View } from "react-native";
@@ -9,7 +9,7 @@ import type { AnimationProps } from "./Animation";
 const drawable = process.env.NODE_ENV !== "test";
 const loadPlayer = async () => (await import("lottie-web/build/player/lottie_light")).default;
 
-/** The player writes into the record that it draws, so each view has its own. */
+/** Returns a copy of the data for each view, because the player changes what it draws. */
 async function read(source: AnimationProps["source"]): Promise<object> {
   if (!("uri" in source)) return structuredClone(source);
   const animation = await (await fetch(source.uri)).json();
@@ -20,7 +20,7 @@ async function read(source: AnimationProps["source"]): Promise<object> {
 export function Animation({ ref, source, autoPlay = false, loop = false, style }: AnimationProps) {
   const view = useRef<View>(null);
   const player = useRef<AnimationItem>(undefined);
-  /** Decides what happens when the animation arrives. */
+  /** True if the animation should play as soon as it has loaded. */
   const playing = useRef(autoPlay);
 
   useImperativeHandle(ref, () => ({
@@ -45,7 +45,7 @@ export function Animation({ ref, source, autoPlay = false, loop = false, style }
       if (gone || !container) return;
       player.current = lottie.loadAnimation({ container, animationData, loop, autoplay: playing.current });
     };
-    // An address may lead to anything: a picture, an error page, nothing.
+    // The address may return anything: a picture, an error page or nothing.
     draw().catch(() => {});
     return () => {
       gone = true;

@@ -1,4 +1,4 @@
-// What stands on the buttons of the players.
+// The icons on the buttons of video players.
 import Svg, { Path } from "react-native-svg";
 
 const paths = {

@@ -1,4 +1,4 @@
-// A film at an address. A press starts and pauses it, a long one fills the screen, and its controls stay in view.
+// Plays a video from an address. A press starts and pauses it, and a long press opens the full screen.
 import { useVideoPlayer, type VideoPlayer, VideoView } from "expo-video";
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
 import { ActivityIndicator, Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
@@ -14,21 +14,21 @@ interface VideoTexts {
 
 interface VideoProps {
   url: string;
-  /** The address of the picture that shows until the film starts. */
+  /** The address of a picture that is shown until the video starts. */
   poster?: string;
   style?: StyleProp<ViewStyle>;
-  /** What screen readers say of the buttons. */
+  /** The buttons' labels for screen readers. */
   texts?: VideoTexts;
-  /** Told once. */
+  /** Called once, when the video first plays. */
   onStart?(): void;
-  /** Told each second while the film plays and fills the screen, where nobody touches the app. */
+  /** Called each second while the video plays in full screen. Meanwhile the app gets no touches. */
   onWatch?(): void;
 }
 
 const ENGLISH: VideoTexts = { play: "Play", pause: "Pause", fullScreen: "Full screen" };
 const TICK = 250;
 
-/** What the film is doing, and how much of it has been shown. */
+/** Returns the player's state. `part` is the position, from 0 to 1. */
 function usePlayback(player: VideoPlayer) {
   const [isPlaying, setPlaying] = useState(false);
   const [status, setStatus] = useState(player.status);
@@ -53,7 +53,7 @@ function usePlayback(player: VideoPlayer) {
   return { isPlaying, status, part };
 }
 
-/** From where it was paused, from the start once it has ended, or anew when it couldn't be loaded. */
+/** Plays from the current position, or from the start if the video has ended. Loads it again if that has failed. */
 async function start(player: VideoPlayer, url: string): Promise<void> {
   if (player.status === "error") await player.replaceAsync(url);
   if (player.duration > 0 && player.currentTime >= player.duration) player.replay();
@@ -78,10 +78,10 @@ export function Video({ url, poster, style, texts = ENGLISH, onStart, onWatch }:
   }, [hasStarted]);
 
   const watch = useEffectEvent(() => onWatch?.());
-  // Ends before the player is released, which then refuses everything.
+  // A layout effect, since its cleanup must run before the player is released. After that, the player throws.
   useLayoutEffect(() => {
     if (!fillsScreen || !isPlaying) return;
-    // The player's own clock: Android stops the app's behind its full screen.
+    // Uses the player's clock: Android stops the app's timers while the full screen is open.
     const moments = player.addListener("timeUpdate", () => watch());
     player.timeUpdateEventInterval = 1;
     return () => {
@@ -98,7 +98,7 @@ export function Video({ url, poster, style, texts = ENGLISH, onStart, onWatch }:
       <VideoView
         ref={view}
         player={player}
-        // iPhones have no other way back from the full screen.
+        // iOS: without these controls, the customer couldn't leave the full screen.
         nativeControls={fillsScreen}
         onFullscreenEnter={() => setFillsScreen(true)}
         onFullscreenExit={() => setFillsScreen(false)}

@@ -1,4 +1,4 @@
-// A film of YouTube's, in YouTube's own player.
+// Plays a YouTube video in YouTube's own player.
 import { applicationId } from "expo-application";
 import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { type LayoutChangeEvent, View } from "react-native";
@@ -8,7 +8,7 @@ const STATES = ["unstarted", "playing", "paused", "ended", "buffering"] as const
 export type YouTubeState = (typeof STATES)[number];
 
 export interface YouTubeVideoHandle {
-  /** In seconds, as is the other one. */
+  /** In seconds, like `duration`. */
   currentTime(): Promise<number>;
   duration(): Promise<number>;
 }
@@ -16,7 +16,7 @@ export interface YouTubeVideoHandle {
 export interface YouTubeVideoProps {
   ref?: Ref<YouTubeVideoHandle>;
   videoId: string;
-  /** Each change starts or pauses the film. In between the customer decides. */
+  /** Each change starts or pauses the video. In between, the customer can do so, too. */
   play: boolean;
   width?: number;
   height?: number;
@@ -24,10 +24,10 @@ export interface YouTubeVideoProps {
   onLayout?(event: LayoutChangeEvent): void;
 }
 
-/** YouTube wants to know which app asks. */
+/** YouTube requires an address that identifies the app. */
 const page = { useLocalHTML: true, baseUrlOverride: `https://${applicationId}` };
 
-/** Android's web view posts to the document, and the player's page listens to its window. */
+/** Android's web view sends messages to the document, but the player's page listens on the window. */
 const webView = {
   injectedJavaScriptBeforeContentLoaded: `document.addEventListener("message", (event) =>
     window.dispatchEvent(new MessageEvent("message", { data: event.data }))); true;`,
@@ -47,7 +47,10 @@ export function YouTubeVideo({ ref, videoId, play, width, height = 200, onState,
     const state = STATES.find((name) => name === next);
     if (state) onState(state);
   };
-  /** The system ends the processes of web views behind other apps, and leaves them white. */
+  /**
+   * The system may end a web view's process while another app is in front. The view would stay white, so it's created
+   * again.
+   */
   const renew = () => {
     onState("paused");
     setPlayers(players + 1);
@@ -58,7 +61,7 @@ export function YouTubeVideo({ ref, videoId, play, width, height = 200, onState,
         key={players}
         {...page}
         ref={player}
-        // It becomes part of the page's script.
+        // The id becomes part of the page's script, so it mustn't contain code.
         videoId={videoId.replace(/[^\w-]/g, "")}
         play={play}
         width={width}

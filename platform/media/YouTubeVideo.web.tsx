@@ -1,4 +1,4 @@
-// A placeholder with a clock takes the place of YouTube's player: it raises the same states.
+// Browser: a placeholder with a clock replaces YouTube's player, and reports the same states.
 import { useEffect, useImperativeHandle, useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { ScaledText } from "../accessibility/ScaledText";
@@ -14,7 +14,7 @@ declare module "../simulator" {
 
 const film = () => answers("youTube", { title: "A look inside", seconds: 60 });
 
-/** How far the film is, in seconds. */
+/** The position in the video, in seconds. */
 class Position {
   private reached = 0;
   private startedAt: number | undefined;
@@ -23,7 +23,7 @@ class Position {
     const running = this.startedAt === undefined ? 0 : (Date.now() - this.startedAt) / 1000;
     return Math.min(film().seconds, this.reached + running);
   }
-  /** Gives the seconds that are left. After the end it starts anew. */
+  /** Returns the seconds that are left. Begins again if the video has ended. */
   start(): number {
     if (this.reached >= film().seconds) this.reached = 0;
     this.startedAt = Date.now();
@@ -35,7 +35,7 @@ class Position {
   }
 }
 
-/** As "0:07 / 1:00". */
+/** Formats seconds like "0:07". */
 const clock = (seconds: number) => `${Math.floor(seconds / 60)}:${String(Math.floor(seconds % 60)).padStart(2, "0")}`;
 
 function Clock({ position, isRunning }: { position: Position; isRunning: boolean }) {
@@ -53,7 +53,7 @@ function Clock({ position, isRunning }: { position: Position; isRunning: boolean
 }
 
 export function YouTubeVideo({ ref, videoId, play, width, height = 200, onState, onLayout }: YouTubeVideoProps) {
-  /** None until it's first started, as in the real one. */
+  /** Undefined until the first start, as in YouTube's player. */
   const [state, setState] = useState<YouTubeState>();
   const [position] = useState(() => new Position());
   const isPlaying = state === "playing";

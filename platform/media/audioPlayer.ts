@@ -1,5 +1,5 @@
-// Plays one sound at a time, also while the customer does other things in the app and while it's locked. The vendor's
-// player is evaluated with the first sound. Until then all answers come from here.
+// Plays one sound at a time. It plays on while the customer uses other parts of the app, and while the app is locked.
+// The package's player loads with the first sound. Until then, this file answers all calls itself.
 import { type AudioPlayer, type AudioStatus, createAudioPlayer, setAudioModeAsync } from "expo-audio";
 import { os } from "../device/os";
 import { Listeners } from "../listeners";
@@ -8,19 +8,19 @@ import { beginAlone } from "./playsAlone";
 export interface Track {
   id: string;
   url: string;
-  /** Seconds. */
+  /** In seconds. */
   duration: number;
   title: string;
   artist: string;
 }
 
-/** "loading": it will play as soon as there is enough of it. */
+/** "loading": plays as soon as enough data has arrived. */
 export type PlaybackState = "stopped" | "loading" | "playing" | "paused";
 
 interface Sound {
   track: Track;
   player: AudioPlayer;
-  /** Play was pressed, and nothing is to be heard yet. */
+  /** The customer has pressed play, but the sound hasn't begun yet. */
   isAwaited: boolean;
   isStopped: boolean;
   hasEnded: boolean;
@@ -30,12 +30,13 @@ let sound: Sound | undefined;
 let isSetUp = false;
 const listeners = new Listeners<PlaybackState>();
 
-/** Another app's music ends. iPhones play on when the app leaves the screen, and when they are silenced. */
+/** Stops the music of other apps. iOS: lets sounds play while the app is in the background, and in silent mode. */
 export async function setUp(): Promise<void> {
   const isAndroid = os() === "android";
-  // A film leaves an iPhone mixing all sounds, and then the lock screen has no buttons for ours.
+  // iOS: each video switches back to mixing with other apps' sounds, and then the lock screen has no buttons for ours.
+  // So this runs before every sound.
   if (isSetUp && isAndroid) return;
-  // Android's player itself silences other apps, and gives way to calls: see the package's patch.
+  // Android's player silences other apps by itself, and pauses for calls: see the package's patch.
   const interruptionMode = isAndroid ? "mixWithOthers" : "doNotMix";
   await setAudioModeAsync({ playsInSilentMode: true, shouldPlayInBackground: true, interruptionMode });
   isSetUp = true;
@@ -63,30 +64,30 @@ function release(): void {
   const player = sound?.player;
   sound = undefined;
   player?.remove();
-  // Phones only forget a player that is removed. It would play on until the memory is tidied up.
+  // On phones, a player that was only removed plays on until the garbage collection.
   player?.release();
 }
 
-/** Browsers refuse to play what they haven't got yet. */
+/** Waits until the sound has loaded, because browsers refuse to play it before. */
 function playIfReady(own: Sound): void {
   const { player, isAwaited } = own;
   if (!isAwaited || !player.isLoaded || player.playing) return;
   player.play();
-  // Android refuses during a call, and doesn't tell.
+  // Android refuses to play during a call, and reports no error.
   if (os() === "android" && !player.playing) own.isAwaited = false;
 }
 
 function follow(own: Sound, { playing, error, didJustFinish }: AudioStatus): void {
   if (own !== sound) return;
   if (didJustFinish) own.hasEnded = true;
-  // It can't be had. Who presses play again gets a new attempt.
+  // The sound couldn't be loaded. Without a player, the next press on play can try again.
   if (error) release();
   else if (playing) own.isAwaited = false;
   else playIfReady(own);
   report();
 }
 
-/** Takes the place of the one before. */
+/** Replaces the previous sound. */
 export async function add(track: Track): Promise<void> {
   await setUp();
   release();
@@ -94,7 +95,7 @@ export async function add(track: Track): Promise<void> {
   const own: Sound = { track, player, isAwaited: false, isStopped: true, hasEnded: false };
   sound = own;
   own.player.addListener("playbackStatusUpdate", (status) => follow(own, status));
-  // The lock screen gets the buttons. Without them Android ends the sound after three minutes in the background.
+  // Shows buttons on the lock screen. Without them, Android ends the sound after three minutes in the background.
   const { title, artist } = track;
   own.player.setActiveForLockScreen(true, { title, artist }, { showSeekForward: false, showSeekBackward: false });
   report();
@@ -105,7 +106,7 @@ export async function play(): Promise<void> {
   if (!own) return;
   own.isAwaited = true;
   own.isStopped = false;
-  // Browsers begin anew by themselves. Phones stay at the end.
+  // Browsers begin again by themselves. Phones stay at the end.
   if (own.hasEnded) await own.player.seekTo(0);
   own.hasEnded = false;
   if (own === sound) playIfReady(own);
@@ -121,10 +122,10 @@ function halt(isStopped: boolean): void {
 }
 
 export const pause = async (): Promise<void> => halt(false);
-/** Where it was is known until the next one comes. */
+/** Keeps the position until the next sound is added. */
 export const stop = async (): Promise<void> => halt(true);
 
-/** Silence, and nothing left to play. */
+/** Stops the sound and removes it. */
 export async function reset(): Promise<void> {
   release();
   report();
@@ -135,9 +136,9 @@ export const seekTo = async (seconds: number): Promise<void> => sound?.player.se
 export const state = async (): Promise<PlaybackState> => stateNow();
 export const queue = async (): Promise<readonly Track[]> => (sound ? [sound.track] : []);
 export const currentIndex = async (): Promise<number | null> => (sound ? 0 : null);
-/** Seconds. */
+/** In seconds. */
 export const position = async (): Promise<number> => sound?.player.currentTime || 0;
-/** Seconds, and 0 until it's known. */
+/** In seconds. 0 until it's known. */
 export const duration = async (): Promise<number> => sound?.player.duration || 0;
 
 export const onState = (handler: (state: PlaybackState) => void): (() => void) => listeners.add(handler);

@@ -1,4 +1,4 @@
-// The system's own viewer for PDFs and pictures.
+// Opens PDFs and pictures in the system's own viewer.
 import { requireOptionalNativeModule } from "expo";
 import { open } from "react-native-file-viewer-turbo";
 import { markHandled } from "../markHandled";
@@ -10,20 +10,19 @@ export interface DocumentOptions {
   onClose?(): void;
 }
 
-/** On iPhones only, in `modules/document-viewer`: Android shows documents in apps of their own. */
+/** iOS only, from `modules/document-viewer`. Android opens documents in other apps. */
 const native = requireOptionalNativeModule<{ close(): Promise<void> }>("DocumentViewer");
 
-/** Above the app. Touches don't reach it there. */
+/** True while the viewer covers the app, which gets no touches then. */
 let isCovered = false;
 
-/** The end of the document that was opened last, and of what its `onClose` does. */
+/** Resolves when the last document has closed and its `onClose` has run. */
 let lastEnd = Promise.resolve();
 
-/** In ms. */
 const MAX_CLOSING_MS = 1000;
 
 async function show(path: string, { title, onClose }: DocumentOptions): Promise<void> {
-  // The package keeps the listener of a document that failed to open, and calls it when the next one closes.
+  // If a document fails to open, the package keeps its listener and calls it when the next document closes.
   let isOpen = true;
   let end = () => {};
   const onDismiss = () => {
@@ -44,13 +43,13 @@ async function show(path: string, { title, onClose }: DocumentOptions): Promise<
   }
 }
 
-/** Resolves once the document is shown, rejects when it can't be. */
+/** Resolves when the document is shown. Rejects if it can't be opened. */
 export const openDocument = (path: string, options: DocumentOptions = {}): Promise<void> =>
   markHandled(show(path, options));
 
 /**
- * The viewer lies above the whole app, and whoever holds the phone after a lock or a sign-out could read on. Resolves
- * once it has gone.
+ * Closes the viewer, and resolves when it has gone. It covers the whole app, so after a lock or a sign-out, somebody
+ * else could read the document.
  */
 export async function closeDocuments(): Promise<void> {
   isCovered = false;
@@ -59,5 +58,5 @@ export async function closeDocuments(): Promise<void> {
   await Promise.race([lastEnd, new Promise((resolve) => setTimeout(resolve, MAX_CLOSING_MS))]);
 }
 
-/** The customer may be reading, and can't touch anything of the app's. Never on Android. */
+/** Returns true while the customer may be reading a document and so can't touch the app. Always false on Android. */
 export const isDocumentOpen = (): boolean => isCovered;

@@ -1,4 +1,4 @@
-// The shadow of a vector drawing, which follows the drawing and not its box.
+// Returns the shadow of a vector drawing. It follows the drawing's outline, not its box.
 import { Platform, type ViewStyle } from "react-native";
 
 export interface DropShadow {

@@ -1,4 +1,4 @@
-// Lets the customer choose a picture or a document. What comes back is a copy of the app's own.
+// Lets the customer choose a picture or a document. Returns the app's own copy of it.
 import * as DocumentPicker from "expo-document-picker";
 import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
 import * as ImagePicker from "expo-image-picker";
@@ -13,9 +13,9 @@ export interface PictureOptions {
   maxWidth: number;
   maxHeight: number;
   base64?: boolean;
-  /** The album is left alone. */
+  /** Photos are never saved to the customer's album. */
   saveToPhotos?: false;
-  /** Where the app's own copy lies. Without it, among those that `removePickedPictures` deletes. */
+  /** The folder for the app's copy. By default, it's the one that `removePickedPictures` deletes. */
   folder?: string;
 }
 
@@ -37,10 +37,10 @@ export interface PickedDocument {
 
 const pictures = (): string => `${folders().temporary}/pictures`;
 
-/** An iPhone's album makes JPEGs of what not everybody reads, such as HDR screenshots. */
+/** iOS: converts formats that not every program can read, such as HDR screenshots, to JPEG. */
 const { Compatible } = ImagePicker.UIImagePickerPreferredAssetRepresentationMode;
 
-/** The package's copy in full size goes, and so does what the phone holds in memory for it. */
+/** Returns a smaller copy. Deletes the package's copy in full size, and frees its memory. */
 async function shrink(asset: ImagePicker.ImagePickerAsset, options: PictureOptions, format: SaveFormat) {
   const context = ImageManipulator.manipulate(asset.uri);
   try {
@@ -89,21 +89,23 @@ async function pick(launch: Launch, options: PictureOptions): Promise<Picked> {
 let hasLooked = false;
 
 /**
- * With the app's process Android ends all that the package knows. But the camera's file is still in the package's folder:
- * while the app runs, nothing stays there.
+ * Android: finds the photo that was taken while the system had killed the app. The package has forgotten it by then,
+ * but its file is still in the package's folder. That folder is empty otherwise.
  */
 async function leftPhotos(): Promise<ImagePicker.ImagePickerAsset[]> {
   if (hasLooked) return [];
   hasLooked = true;
   const paths = await filesIn(`${folderOf(folders().cache)}/ImagePicker`);
   const files = await Promise.all(paths.map(async (path) => ({ path, size: await size(path) })));
-  // Whoever takes no photo leaves an empty one. A second one is a copy, perhaps half of it.
+  // If the customer took no photo, the file is empty. A second file is a copy, perhaps an incomplete one.
   const [photo, ...others] = files.sort((one, other) => other.size - one.size);
   await Promise.all(others.map(({ path }) => remove(path)));
   return photo?.size ? [{ uri: fileAddress(photo.path), width: 0, height: 0 }] : [];
 }
 
-/** What was taken or chosen while Android had closed the app behind its camera. The phone gives it once. */
+/**
+ * Resolves with a picture that was taken or chosen while Android had killed the app. The system returns it only once.
+ */
 async function pending(): Promise<ImagePicker.ImagePickerResult> {
   const result = await ImagePicker.getPendingResultAsync();
   if (result && "canceled" in result) return result;
@@ -111,7 +113,7 @@ async function pending(): Promise<ImagePicker.ImagePickerResult> {
   return assets.length > 0 ? { canceled: false, assets } : { canceled: true, assets: null };
 }
 
-/** What nobody has asked for must not pass for what comes now. */
+/** Removes old pictures that nothing has requested. Otherwise they could be taken for the new one. */
 const afterPending =
   (launch: Launch): Launch =>
   async (options) => {
@@ -123,10 +125,10 @@ const afterPending =
 export const choosePicture = (options: PictureOptions): Promise<Picked> =>
   pick(afterPending(ImagePicker.launchImageLibraryAsync), options);
 
-/** For who had asked for a picture when Android ended the app. */
+/** For a customer who was taking or choosing a picture when Android killed the app. */
 export const pendingPicture = (options: PictureOptions): Promise<Picked> => pick(pending, options);
 
-/** Asks for the camera first and waits for the answer: without it the camera doesn't open. */
+/** Requests the permission first, because the camera doesn't open without it. */
 export async function takePicture(options: PictureOptions): Promise<Picked> {
   const status = await ask("camera").catch(() => "unavailable");
   if (status !== "granted") return { errorMessage: CAMERA_REFUSED };
@@ -142,8 +144,8 @@ async function pickPdf(): Promise<PickedDocument> {
   return { name: document.name, uri, size: document.size };
 }
 
-/** Rejects when the customer cancels. */
+/** Rejects if the customer cancels. */
 export const choosePdf = (): Promise<PickedDocument> => markHandled(pickPdf());
 
-/** Deletes the copies of all pictures that were taken or chosen, but for those in a folder of their own. */
+/** Deletes the copies of all pictures, apart from those with a `folder` of their own. */
 export const removePickedPictures = (): Promise<void> => remove(pictures());

@@ -1,4 +1,4 @@
-// The browser's file dialog stands for camera, album and documents. Unit tests play the result instead.
+// Browser: the file dialog replaces the camera, the album and the document picker. Unit tests simulate its result.
 import { toBase64 } from "../crypto/base64";
 import { uuid } from "../crypto/uuid";
 import { ask } from "../device/permissions";
@@ -10,11 +10,11 @@ import { CAMERA_REFUSED, fitted, pictureName } from "./pictureSizes";
 
 declare module "../simulator" {
   interface PhoneAnswers {
-    /** What the customer chooses, without a dialog. A null document is a cancelled choice. */
+    /** The customer's choices, which then need no dialog. If `pdf` is null, the customer cancels. */
     pickers: {
       picture: Picked | undefined;
       pdf: PickedDocument | null | undefined;
-      /** Was taken while the app had ended. */
+      /** A picture that was taken while the app had been killed. */
       pending: Picked | undefined;
     };
   }

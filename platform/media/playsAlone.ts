@@ -1,11 +1,14 @@
-// Films and sounds play one at a time: the later one silences the other.
+// Lets only one video or sound play at a time: a new one pauses the other.
 import { useEffect, useEffectEvent } from "react";
 import { on } from "../navigation/navigation";
 import { rememberPage } from "../navigation/rememberPage";
 
 let silence: (() => void) | undefined;
 
-/** Something begins to play. `pause` is called when something else does. Gives what to call when it has ended. */
+/**
+ * Call this when something begins to play. It pauses what played before. `pause` is called when something else begins.
+ * Returns a function to call at the end.
+ */
 export function beginAlone(pause: () => void): () => void {
   const last = silence;
   silence = pause;
@@ -15,7 +18,7 @@ export function beginAlone(pause: () => void): () => void {
   };
 }
 
-/** For films, which also pause when their screen goes out of view. */
+/** For videos, which also pause when another screen covers theirs. */
 export function usePlaysAlone(isPlaying: boolean, pause: () => void): void {
   const onPause = useEffectEvent(pause);
   useEffect(() => {

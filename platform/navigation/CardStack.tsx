@@ -1,4 +1,4 @@
-// Screens that lie on each other like cards. Only the top one shows.
+// Shows screens like a stack of cards: only the top one is visible.
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { escapeGestureProps } from "../input/back";
@@ -16,7 +16,7 @@ export interface Card {
 
 interface Props {
   cards: readonly Card[];
-  /** The side from which a new card comes. */
+  /** The side from which a new card slides in. */
   from: "right" | "bottom";
 }
 

@@ -8,7 +8,7 @@ import { UserActivityView } from "../input/UserActivityView";
 import { NavigationHost } from "./NavigationHost";
 import { currentTree, pop, push, register, setRoot } from "./navigation";
 
-// With a phone below it, it runs itself.
+// Uses React Native's own module, which runs on the simulated phone.
 jest.unmock("react-native/Libraries/Components/AccessibilityInfo/AccessibilityInfo");
 
 const isIos = process.env.EXPO_OS === "ios";
@@ -29,11 +29,11 @@ test("TalkBack hears which screen has come, and goes on where it was on one that
     </UserActivityView>,
   );
   const onTop = () => screen.getAllByText(/./).at(-1) as ReactTestInstance;
-  /** The phone tells of each card that has arrived. */
+  /** Reports that the top card has appeared, as the phone does. */
   const appear = () => act(async () => void fireEvent(onTop(), "appear"));
   const press = (target: object) => fireEvent(onTop(), "touchStartCapture", { target });
 
-  /** Once a screen stays. */
+  /** Waits, because a screen is announced only after it has stayed for a moment. */
   const hear = (...names: string[]) => waitFor(() => expect(announced()).toEqual(isIos ? [] : names));
 
   await act(async () => void setRoot({ stack: { children: [page("My Policy")] } }));
@@ -45,7 +45,7 @@ test("TalkBack hears which screen has come, and goes on where it was on one that
   await appear();
   expect(focus).not.toHaveBeenCalled();
   await hear("My Policy", "Documents");
-  // What lies over a screen for a while leaves the customer there.
+  // A panel that opens and closes again must not change the focus.
   let close = () => {};
   await act(async () => {
     close = showPanel(null);

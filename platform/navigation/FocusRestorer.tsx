@@ -1,4 +1,4 @@
-// Who comes back to a screen goes on where he was. VoiceOver remembers that itself, TalkBack begins anew.
+// Android: restores TalkBack's focus when the customer comes back to a screen. VoiceOver does that by itself.
 import { type ReactNode, useEffect, useRef } from "react";
 import { type HostInstance, Platform } from "react-native";
 import { getScreenReaderFocus, moveScreenReaderFocus } from "../accessibility/screenReaderFocus";
@@ -7,7 +7,7 @@ import { useIsInFront, useIsReadable } from "./screenId";
 
 const screenAppeared = new Listeners<void>();
 
-/** The phone has a screen in its place. Earlier nobody is led to anything on it. */
+/** Called when a screen has moved into its place. The focus doesn't move to it before that. */
 export const notifyScreenAppeared = (): void => screenAppeared.call();
 
 function FocusRestorer() {

@@ -1,4 +1,4 @@
-// In the browser only the keyboard has a place, and covered screens keep it.
+// Browser: only the keyboard has a focus, and covered screens keep it.
 import type { ReactNode } from "react";
 
 export const notifyScreenAppeared = undefined;

@@ -33,7 +33,7 @@ function isHidden(element: Element | null): boolean {
   return !!element && (getComputedStyle(element).display === "none" || isHidden(element.parentElement));
 }
 
-/** What was noted since the last time. */
+/** Returns the new entries of the log, and clears it. */
 const news = () => log.splice(0);
 
 beforeEach(() => {
@@ -126,7 +126,7 @@ test("the back key leaves no screen behind an overlay that takes all touches", a
     ...page("O"),
     options: { overlay: { interceptTouchOutside } },
   });
-  /** What the back key brings into view, once all events are out. */
+  /** Presses the back key under an overlay. Returns the screens that appear, once all events have been sent. */
   const pressUnder = async (interceptTouchOutside: boolean) => {
     await act(async () => navigation.showOverlay("O", overlay(interceptTouchOutside)));
     await act(async () => void navigation.goBack());

@@ -1,5 +1,5 @@
-// Draws the navigation's tree. What is covered stays mounted where it is: a web page that moves in the DOM
-// would load again.
+// Draws the tree of screens. Covered screens stay mounted in their place: a web page that moves in the DOM would load
+// again.
 import {
   memo,
   type ReactNode,
@@ -26,9 +26,9 @@ import { clipped, ScreenContainer, Screen as ScreenView } from "./screens";
 import { frontStack, type Screen, type Stack, type Tree, takesAllTouches } from "./tree";
 
 interface Props {
-  /** Show until there is a root. */
+  /** Shown until there is a root. */
   children?: ReactNode;
-  /** Told of each screen that comes to the front, before it is painted. */
+  /** Called with each screen that comes to the front, before it's painted. */
   onScreen?(name: string): void;
 }
 
@@ -45,7 +45,7 @@ export function NavigationHost({ children, onScreen }: Props) {
     if (front) tellScreen(front);
   }, [front]);
 
-  // Modals are cards above the root, not the system's own: those would cover the overlays.
+  // Modals are cards above the root. The system's own modals would cover the overlays.
   const root: Card = {
     key: keyOf(tabs[0]),
     content: <Tabs tabs={tabs} selected={selectedTab} defaults={defaults} />,
@@ -54,7 +54,7 @@ export function NavigationHost({ children, onScreen }: Props) {
     key: keyOf(stack),
     content: <Screens stack={stack} defaults={defaults} />,
   }));
-  // Screen readers find nothing where no touch gets.
+  // Screen readers skip what can't be touched.
   const barrier = overlays.findLastIndex(takesAllTouches);
   const isUnderPanel = usePanels().some((panel) => panel.takesAllTouches);
   return (
@@ -73,12 +73,13 @@ export function NavigationHost({ children, onScreen }: Props) {
   );
 }
 
-/** The first screen stays as long as its stack. */
+/** The key of a stack's first screen, which stays as long as the stack does. */
 const keyOf = (stack: Stack | undefined) => stack?.[0]?.key ?? "";
 
 function useStatusBar(tree: Tree) {
   const screen = frontStack(tree).at(-1);
-  // An overlay may reach behind the bar, and gives it back when it goes.
+  // An overlay that reaches behind the status bar can change the bar's style. When it closes, the screen's style
+  // returns.
   const layers = [screen, ...tree.overlays].map((layer) => layer?.options ?? {});
   const { visible, style } = layers.reduce<Options>(mergeRecords, tree.defaults).statusBar ?? {};
   // biome-ignore lint/correctness/useExhaustiveDependencies: each screen claims the bar anew, as others may have set it
@@ -104,7 +105,7 @@ const Tabs = memo(function Tabs(props: { tabs: readonly Stack[]; selected: numbe
   );
 });
 
-/** The customer doesn't wait for tabs out of view: they follow once the first one is there. */
+/** Renders hidden tabs after the selected one, so that the customer doesn't wait for them. */
 function Tab({ isSelected, children }: { isSelected: boolean; children: ReactNode }) {
   const isDue = useDeferredValue(true, false);
   return isDue || isSelected ? children : null;

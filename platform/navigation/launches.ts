@@ -1,3 +1,3 @@
-// On phones the host itself is mounted anew when the app is opened again. Nothing else has to tell of it.
+// Phones mount the host again when the customer opens the app again, so there is nothing to simulate.
 
 export function onPlayedLaunch(_relaunch: () => void, _reset: () => void): void {}

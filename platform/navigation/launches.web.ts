@@ -1,4 +1,4 @@
-// In the browser `emit({type: "launch"})` plays that the customer opens the app again.
+// Browser: `emit({type: "launch"})` simulates that the customer opens the app again.
 import { onPhoneEvent, onReset } from "../simulator";
 
 declare module "../simulator" {

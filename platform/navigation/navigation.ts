@@ -1,5 +1,5 @@
-// The app's navigation: stacks, tabs, modals and overlays, and the events of what comes into view.
-// It keeps the tree; NavigationHost draws it.
+// The app's navigation: commands for stacks, tabs, modals and overlays, and events when screens appear or disappear.
+// This file holds the tree of screens, and `NavigationHost` draws it.
 import type { ComponentType } from "react";
 import { statusBarHeight } from "../device/os";
 import { blockTaps } from "../input/TapBlocker";
@@ -23,12 +23,15 @@ export interface Stack {
 export type Root = { stack: Stack } | { bottomTabs: { id: string; children: readonly Stack[] } };
 
 export interface NavigationEvents {
-  /** The app was opened. It may come again while the process lives. */
+  /** The app was opened. This can happen several times in one process. */
   appLaunched: object;
   componentDidAppear: { componentId: string; componentName: string; passProps: object };
   componentDidDisappear: { componentId: string; componentName: string };
   commandIssued: { name: string };
-  /** A press on a native tab strip. There is none, so nothing raises it; choosing a tab by its index must not. */
+  /**
+   * A press on a native tab bar. The app has none, so nothing raises this event. In particular, selecting a tab by its
+   * index must not raise it.
+   */
   bottomTabSelected: { selectedTabIndex: number; unselectedTabIndex: number };
 }
 
@@ -54,22 +57,22 @@ const listeners: { [K in EventName]: Listeners<NavigationEvents[K]> } = {
 let tree: Tree = emptyTree;
 let created = 0;
 
-/** Asks the host to draw. Missing while there is none. */
+/** Makes the host draw the tree. Undefined while there is no host. */
 let redraw: (() => void) | undefined;
 let drawn: Tree | undefined;
-/** What each command has to tell, until its screens are mounted. */
+/** Functions that send the events of each command. They wait until the command's screens are mounted. */
 let waiting: (() => void)[] = [];
 let latest: Promise<void> = Promise.resolve();
 let unheardLaunch = false;
 
 // ---- screens ----
 
-/** A name that is registered again serves the screens made from then on. */
+/** Replaces an earlier screen of the same name. Screens that are already open don't change. */
 export function register(name: string, render: () => AnyComponent): void {
   components.set(name, render);
 }
 
-/** What is open stays. Nothing else opens until it's registered again. */
+/** Open screens stay open. New ones can't open until they are registered again. */
 export function unregisterAll(): void {
   components.clear();
 }
@@ -83,7 +86,7 @@ function create({ name, passProps = {}, options = {} }: Leaf, overlayId?: string
 
 // ---- commands ----
 
-/** Runs at once. What the work throws, the promise rejects with. */
+/** Runs the work at once. Rejects if it throws. */
 const attempt = <T>(work: () => Promise<T>): Promise<T> => markHandled(new Promise((resolve) => resolve(work())));
 
 export function setDefaultOptions(options: Options): void {
@@ -129,7 +132,7 @@ export function showModal(leaf: Leaf): Promise<string> {
 export const dismissModal = (componentId: string): Promise<void> =>
   command("dismissModal", trees.dismissModal(tree, componentId));
 
-/** Rejects when no modal is open. */
+/** Rejects if no modal is open. */
 export function dismissAllModals(): Promise<void> {
   return attempt(() => {
     if (tree.modals.length === 0) throw new Error("No modal is open");
@@ -137,7 +140,7 @@ export function dismissAllModals(): Promise<void> {
   });
 }
 
-/** Throws when nothing is registered under the leaf's name. */
+/** Throws if no screen is registered under the leaf's name. */
 export function showOverlay(id: string, leaf: Leaf): void {
   command("showOverlay", trees.showOverlay(tree, create(leaf, id)));
 }
@@ -146,7 +149,7 @@ export function dismissOverlay(id: string): void {
   command("dismissOverlay", trees.dismissOverlay(tree, id));
 }
 
-/** For a screen, an overlay, or the tabs, whose `currentTabIndex` chooses one. */
+/** Changes the options of a screen or an overlay. With the id of the tabs, `currentTabIndex` selects one. */
 export function mergeOptions(id: string, options: Options): void {
   const index = options.bottomTabs?.currentTabIndex;
   const next =
@@ -154,40 +157,43 @@ export function mergeOptions(id: string, options: Options): void {
   command("mergeOptions", next);
 }
 
-/** The screen that the customer sees, be it under an overlay. The event that it came follows once it's drawn. */
+/**
+ * Returns the screen in front, even if an overlay covers it. Its `componentDidAppear` only follows when it has been
+ * drawn.
+ */
 export const frontScreen = (): Screen | undefined => trees.frontStack(tree).at(-1);
 export const frontScreenId = (): string => frontScreen()?.id ?? "";
 export const isInFront = (componentId: string): boolean => frontScreenId() === componentId;
 
-/** Whether the customer's touches reach the screen. */
+/** Returns true if the customer can touch the screen. */
 export const isWithinReach = (componentId: string): boolean =>
   isInFront(componentId) && !tree.overlays.some(trees.takesAllTouches);
 
-/** Whether another screen lies above this one, on the same stack. */
+/** Returns true if another screen lies above this one in the same stack. */
 export const isCovered = (componentId: string): boolean => trees.isCovered(tree, componentId);
 
-/** False once the app was closed. Android opens it anew in the same process, and locked. */
+/** Returns false after the app was closed. Android can open it again in the same process, and it's locked then. */
 export const hasScreens = (): boolean => tree.tabs.length > 0;
 
-/** Whether this very screen is still anywhere, also below others. */
+/** Returns true if this screen is still open, even below others. */
 export const isOpenScreen = (componentId: string): boolean => trees.hasScreen(tree, componentId);
 
-/** Whether a screen of this name is anywhere, also below others. */
+/** Returns true if a screen of this name is open, even below others. */
 export const isOpen = (name: string): boolean => findOpen(name) !== undefined;
 
-/** The id of a screen of this name, the last that was opened. */
+/** Returns the id of an open screen of this name, or of the last one if there are several. */
 export const findOpen = (name: string): string | undefined =>
   [...tree.tabs, ...tree.modals].flat().findLast((screen) => screen.name === name)?.id;
 
-/** Whether the screen is a modal, or was pushed within one. */
+/** Returns true if the screen is a modal, or was pushed in one. */
 export const isInModal = (componentId: string): boolean => trees.isInModal(tree, componentId);
 
-/** Whether there is anything below the screen in view. */
+/** Returns true if there is a screen below the one in front. */
 export const canGoBack = (): boolean => trees.frontStack(tree).length > 1 || tree.modals.length > 0;
 
-/** What the back key does when no screen wants it. False on a first screen: the app is left then. */
+/** Handles the back key if no screen does. Returns false on a first screen: the system then leaves the app. */
 export function goBack(): boolean {
-  // A screen that an overlay keeps all touches from isn't left either.
+  // If an overlay takes all touches, the back key doesn't close the screen below it either.
   if (tree.overlays.some(trees.takesAllTouches)) return true;
   const stack = trees.frontStack(tree);
   const top = stack.at(-1);
@@ -209,7 +215,7 @@ export function on<K extends EventName>(name: K, listener: (event: NavigationEve
     try {
       listener(event);
     } catch (error) {
-      // Neither the other listeners nor the command that waits may suffer from it.
+      // The other listeners, and the command that waits for its events, must go on.
       console.warn(`A listener of "${name}" failed:`, error);
     }
   });
@@ -217,7 +223,7 @@ export function on<K extends EventName>(name: K, listener: (event: NavigationEve
   return end;
 }
 
-/** Tells a screen of its own coming and going. */
+/** Calls the screen's methods when it appears or disappears. Returns the function that ends this. */
 export function bind(screen: BoundScreen, componentId: string): () => void {
   const endAppear = on("componentDidAppear", (event) => {
     if (event.componentId === componentId) screen.componentDidAppear?.();
@@ -227,13 +233,13 @@ export function bind(screen: BoundScreen, componentId: string): () => void {
   });
   return () => {
     endAppear();
-    // A closed screen is unmounted before the event that it went, and still wants to hear of it.
+    // A closed screen is unmounted before its `componentDidDisappear`, which it must still receive.
     if (trees.hasScreen(tree, componentId)) endDisappear();
     else latest.then(endDisappear);
   };
 }
 
-/** Takes the new tree. Resolves when its events are out, which is after the host has drawn it. */
+/** Replaces the tree. Resolves when the events have been sent, after the host has drawn the screens. */
 function command(name: string, next: Tree): Promise<void> {
   const { gone, come } = trees.compare(tree, next);
   if (trees.touchedKeys(tree) !== trees.touchedKeys(next)) blockTaps();
@@ -283,7 +289,7 @@ onPlayedLaunch(
     waiting = [];
     components.clear();
     unheardLaunch = false;
-    // The app that a test starts next listens for itself.
+    // In tests, each app adds its own listener.
     listeners.appLaunched.clear();
   },
 );
@@ -292,7 +298,7 @@ onPlayedLaunch(
 
 export const currentTree = (): Tree => tree;
 
-/** The host is there: the app was opened. When it goes, all screens went with it. */
+/** Called when the host is mounted: the app was opened. Returns the function for its end, which closes all screens. */
 export function attach(draw: () => void): () => void {
   redraw = draw;
   announceLaunch();
@@ -302,12 +308,12 @@ export function attach(draw: () => void): () => void {
   };
 }
 
-/** The app was left: no screen is there any more. */
+/** Closes all screens, because the app was closed. */
 function close(): void {
   command("close", { ...emptyTree, defaults: tree.defaults });
 }
 
-/** The screens of this tree are mounted. */
+/** Called when the screens of this tree are mounted. */
 export function didDraw(shown: Tree): void {
   drawn = shown;
   if (shown === tree) release();

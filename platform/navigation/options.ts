@@ -1,14 +1,14 @@
-// What callers may ask of a screen, an overlay or the tabs. What the host has no use for is accepted and ignored.
+// Options for screens, overlays and tabs. The host accepts unknown options, and ignores them.
 
 export interface Options {
   statusBar?: { visible?: boolean /** The colour of its text. */; style?: "light" | "dark" } & Ignored;
   layout?: { orientation?: "portrait" | "landscape"; componentBackgroundColor?: string } & Ignored;
   overlay?: {
-    /** Touches beside the overlay's content don't reach what lies below. */ interceptTouchOutside?: boolean;
+    /** Blocks touches on everything below the overlay. */ interceptTouchOutside?: boolean;
   };
   bottomTabs?: { currentTabIndex?: number } & Ignored;
   animations?: { push?: { enabled?: boolean } };
-  /** Further properties for the component. */
+  /** More props for the component. */
   passProps?: object;
 }
 
@@ -16,7 +16,7 @@ type Ignored = { [option: string]: unknown };
 
 type PlainRecord = Record<string, unknown>;
 
-/** Components and elements are records too, but nothing to merge. */
+/** Returns false for components and React elements. They are objects, too, but mustn't be merged. */
 const isRecord = (value: unknown): value is PlainRecord =>
   typeof value === "object" &&
   value !== null &&
@@ -24,8 +24,8 @@ const isRecord = (value: unknown): value is PlainRecord =>
   !("$$typeof" in value);
 
 /**
- * Records merge field by field, everything else replaces, and what is undefined counts as not given. The same
- * object comes back when nothing changed.
+ * Merges objects field by field. Other values replace the old ones, and undefined changes nothing. Returns the same
+ * object if nothing has changed.
  */
 export function mergeRecords<T extends object>(base: T, patch: object): T {
   const old = base as PlainRecord;

@@ -1,12 +1,13 @@
 import { frontScreenId, isOpenScreen } from "./navigation";
 
 /**
- * For what takes a while and then opens something: tells whether the customer is still on the page where his press has
- * left him. That's never an overlay, nor a pop-up that the press has closed, but the page below.
+ * For work that takes a while and then opens something. Returns a function that returns true while the customer is
+ * still on the same page. An overlay doesn't count as a page, nor does a pop-up that the press has closed: the page
+ * below them does.
  */
 export function rememberPage(): () => boolean {
   let place = frontScreenId();
-  // A button may begin the work first, and close its pop-up then.
+  // A button may start the work first, and close its pop-up after that.
   setTimeout(() => {
     if (!isOpenScreen(place)) place = frontScreenId();
   });

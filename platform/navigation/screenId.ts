@@ -1,16 +1,16 @@
 import { createContext, useContext } from "react";
 
-/** Of the screen or overlay around a component. */
+/** The id of the screen or overlay around a component. */
 export const ScreenId = createContext<string | undefined>(undefined);
 
-/** Of the one in front, though a dialog may lie over it. */
+/** The id of the screen in front, even if a dialog covers it. */
 export const FrontScreenId = createContext<string | undefined>(undefined);
 
-/** Of the one where screen readers are. An empty one is nobody's. */
+/** The id of the screen that screen readers can read. "" if something covers it. */
 export const ReadScreenId = createContext<string | undefined>(undefined);
 
-/** Whether screen readers get to a component. They get to no other tab, and nowhere below what takes all touches. */
+/** Returns true if screen readers can read the component. They can't read other tabs, or anything below a dialog. */
 export const useIsReadable = (): boolean => useContext(ScreenId) === useContext(ReadScreenId);
 
-/** Whether it belongs to the screen in front. */
+/** Returns true if the component belongs to the screen in front. */
 export const useIsInFront = (): boolean => useContext(ScreenId) === useContext(FrontScreenId);

@@ -1,5 +1,5 @@
 // The system's own containers for screens.
 export { Screen, ScreenContainer, ScreenStack } from "react-native-screens";
 
-/** Nothing shows outside. */
+/** Hides what reaches beyond the view. */
 export const clipped = { overflow: "hidden" } as const;

@@ -1,14 +1,17 @@
-// In the browser plain views do. The package's own would load the whole animation toolkit at start.
+// Browser: uses plain views. The package's own ones would load its whole animation library at the start.
 import { View, type ViewProps, type ViewStyle } from "react-native";
 import type { ScreenProps } from "react-native-screens";
 
 export const ScreenContainer = View;
 export const ScreenStack = View;
 
-/** What's merely hidden, browsers scroll into view for whoever moves on by keyboard, and the bars with it. */
+/**
+ * With "hidden", browsers would scroll covered parts into view when the focus moves there by keyboard, and move the
+ * bars away.
+ */
 export const clipped = { overflow: "clip" } as unknown as ViewStyle;
 
-/** What is covered stays mounted, out of sight. */
+/** Covered screens stay mounted, but hidden. */
 export function Screen({ activityState, style, children }: ScreenProps) {
   return <View style={[style as ViewProps["style"], activityState === 0 && { display: "none" }]}>{children}</View>;
 }

@@ -1,9 +1,9 @@
-// The native stack moves its screens itself and takes the covered ones off the window.
+// Phones: the native stack animates its screens itself, and removes covered ones from the window.
 import type { RefObject } from "react";
 import type { View } from "react-native";
 
 export interface Slide {
-  /** For the content of the top card. */
+  /** Set this on the content of the top card. */
   ref?: RefObject<View | null>;
   hidesCovered: boolean;
 }

@@ -1,4 +1,4 @@
-// In the browser a new card slides in over the last one, which is hidden as soon as it's covered.
+// Browser: a new card slides in over the last one. The last one is hidden when it's completely covered.
 import { useLayoutEffect, useRef, useState } from "react";
 import type { View } from "react-native";
 import type { Slide } from "./slide";

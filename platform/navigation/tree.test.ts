@@ -26,7 +26,10 @@ const screen = (id: string, key = id): Screen => ({
   options: {},
 });
 
-/** "A B | C" are two tabs; a modal's stack follows after "^", an overlay after "+". */
+/**
+ * Writes a tree as text. "[A B] | C" are two tabs, of which the first is selected. "^" begins a modal's stack, and "+"
+ * an overlay.
+ */
 const picture = ({ tabs, selectedTab, modals, overlays }: Tree) => {
   const ids = (screens: readonly Screen[]) => screens.map(({ key }) => key).join(" ");
   return [

@@ -1,10 +1,10 @@
-// Where every screen of the app stands: the tabs of the root, each with a stack, the modals above them and
-// the overlays above all. One pure function per command. What changes nothing returns the tree it was given.
+// The tree of all open screens: the tabs, each with a stack, the modals above them, and the overlays above everything.
+// There is one pure function per command. It returns the same tree if nothing changes.
 import type { ComponentType } from "react";
 import { mergeRecords, type Options } from "./options";
 
 export interface Screen {
-  /** Tells two screens apart, also two overlays that were shown under the same id. */
+  /** Unique, while a new overlay can have the same `id` as the one before it. */
   key: string;
   id: string;
   name: string;
@@ -13,16 +13,16 @@ export interface Screen {
   options: Options;
 }
 
-/** The last screen is on top. The first one stays as long as its stack. */
+/** The last screen is on top. The first one stays as long as the stack does. */
 export type Stack = readonly Screen[];
 
 export interface Tree {
-  /** One stack, or one per tab. None before the first root. */
+  /** One stack per tab, or a single stack without tabs. Empty before the first root. */
   tabs: readonly Stack[];
   selectedTab: number;
   modals: readonly Stack[];
   overlays: readonly Screen[];
-  /** What holds for screens that don't say otherwise. */
+  /** The options of screens that don't set their own. */
   defaults: Options;
 }
 
@@ -33,14 +33,14 @@ export const frontStack = (tree: Tree): Stack => tree.modals.at(-1) ?? tree.tabs
 
 const visibleScreens = (tree: Tree): readonly Screen[] => [...frontStack(tree).slice(-1), ...tree.overlays];
 
-/** Whether an overlay leaves no touch to what lies below it. */
+/** Returns true if the overlay blocks touches on everything below it. */
 export const takesAllTouches = (overlay: Screen): boolean => overlay.options.overlay?.interceptTouchOutside === true;
 
-/** Differs as soon as the customer's touches reach something else. */
+/** Returns the keys of the screens that the customer can touch. If they change, a tap could hit the wrong one. */
 export const touchedKeys = (tree: Tree): string =>
   [...frontStack(tree).slice(-1), ...tree.overlays.filter(takesAllTouches)].map(({ key }) => key).join();
 
-/** What went out of view and what came into it. */
+/** Returns the screens that have disappeared (`gone`) and those that have appeared (`come`). */
 export function compare(before: Tree, after: Tree): { gone: readonly Screen[]; come: readonly Screen[] } {
   const without = (screens: readonly Screen[], others: readonly Screen[]) =>
     screens.filter(({ key }) => !others.some((other) => other.key === key));
@@ -52,14 +52,14 @@ const holds = (id: string) => (stack: Stack) => stack.some((screen) => screen.id
 
 export const isInModal = (tree: Tree, id: string): boolean => tree.modals.some(holds(id));
 
-/** Whether other screens lie above it on its own stack. */
+/** Returns true if other screens lie above it in its own stack. */
 export const isCovered = (tree: Tree, id: string): boolean =>
   [...tree.tabs, ...tree.modals].some((stack) => holds(id)(stack) && stack.at(-1)?.id !== id);
 
 export const hasScreen = (tree: Tree, id: string): boolean =>
   [...tree.tabs, ...tree.modals, tree.overlays].some(holds(id));
 
-/** The modals belong to the old root and go with it. The overlays stay. */
+/** Closes the modals, which belong to the old root. Overlays stay open. */
 export const setRoot = (tree: Tree, tabs: readonly Stack[]): Tree => ({ ...tree, tabs, selectedTab: 0, modals: [] });
 
 function changeStack(tree: Tree, id: string, change: (stack: Stack) => Stack): Tree {
@@ -73,7 +73,7 @@ function changeStack(tree: Tree, id: string, change: (stack: Stack) => Stack): T
 export const push = (tree: Tree, id: string, screen: Screen): Tree =>
   changeStack(tree, id, (stack) => [...stack, screen]);
 
-/** Takes this very screen away, also from below others. */
+/** Removes only this screen, even if others lie above it. */
 export const pop = (tree: Tree, id: string): Tree =>
   changeStack(tree, id, (stack) => stack.filter((screen, index) => index === 0 || screen.id !== id));
 
@@ -84,7 +84,7 @@ export const popToRoot = (tree: Tree, id: string): Tree => changeStack(tree, id,
 
 export const showModal = (tree: Tree, screen: Screen): Tree => ({ ...tree, modals: [...tree.modals, [screen]] });
 
-/** Closes the modal that holds the screen, with all that was pushed in it. */
+/** Closes the modal that contains the screen, with everything that was pushed in it. */
 export function dismissModal(tree: Tree, id: string): Tree {
   const modals = tree.modals.filter((stack) => !holds(id)(stack));
   return modals.length === tree.modals.length ? tree : { ...tree, modals };
@@ -92,7 +92,7 @@ export function dismissModal(tree: Tree, id: string): Tree {
 
 export const dismissAllModals = (tree: Tree): Tree => (tree.modals.length > 0 ? { ...tree, modals: [] } : tree);
 
-/** An open overlay of the same id makes way for the new one. */
+/** Replaces an open overlay with the same id. */
 export const showOverlay = (tree: Tree, overlay: Screen): Tree => ({
   ...tree,
   overlays: [...tree.overlays.filter(({ id }) => id !== overlay.id), overlay],

@@ -1,4 +1,5 @@
-// Part of the browser's local storage. The pages that the app frames share it, so our keys have prefixes.
+// A part of the browser's local storage. Web pages in the app's frames share that storage, so the app's keys have
+// prefixes.
 export class BrowserStorage {
   constructor(private readonly prefix: () => string) {}
 

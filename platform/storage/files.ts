@@ -1,4 +1,4 @@
-// The app's own files. Paths are taken with and without "file://".
+// Reads, writes and downloads the app's own files. Paths may begin with "file://".
 import * as FileSystem from "expo-file-system/legacy";
 import { uuid } from "../crypto/uuid";
 import { withStallTimeout } from "../http/withStallTimeout";
@@ -8,40 +8,40 @@ import { extensionFor, fileAddress, folderOf, movedHome, plainPath } from "./pat
 
 export { safeName } from "./paths";
 
-/** Without "/" at the end. */
+/** Paths without "/" at the end. */
 export interface Folders {
-  /** The system never tidies up here. */
+  /** The system never deletes these files. */
   documents: string;
-  /** The customer's, until he signs out. The system may empty it earlier. */
+  /** The customer's files. They are deleted at the sign-out, or earlier by the system. */
   cache: string;
-  /** For files that nobody looks for later. */
+  /** For files that aren't needed later. */
   temporary: string;
 }
 
 export interface DownloadOptions {
-  /** A redirect to another host drops `Authorization` and takes every other header along. */
+  /** After a redirect to another host, `Authorization` isn't sent, but all other headers are. */
   headers?: Record<string, string>;
-  /** The file to write. Without it, a new one in the temporary folder. */
+  /** The file to write. By default, a new one in the temporary folder. */
   to?: string;
   /**
-   * The user agent of a web page that leads to the file: its cookies go along, so that it also comes from behind a
-   * portal's own sign-in. In place of `headers`, and on iPhones only, since Android's web view saves files itself.
+   * iOS: the user agent of the web page that links to the file. The download then sends the page's cookies, so that
+   * files behind a website's own sign-in load, too. Replaces `headers`. Android's web view downloads files itself.
    */
   asPage?: string;
 }
 
 export interface Download {
   status: number;
-  /** Names in lower case. */
+  /** With names in lower case. */
   headers: Record<string, string>;
-  /** Absent when nothing was kept. */
+  /** Undefined if no file was stored. */
   path?: string;
 }
 
 const folder = (address: string | null): string => plainPath(address ?? "").replace(/\/$/, "");
 
 export function folders(): Folders {
-  // Packages keep files of their own beside it.
+  // Packages store their own files next to this folder.
   const cache = `${folder(FileSystem.cacheDirectory)}/customer`;
   return { documents: folder(FileSystem.documentDirectory), cache, temporary: `${cache}/temporary` };
 }
@@ -83,12 +83,12 @@ async function write(path: string, text: string, encoding: "utf8" | "base64"): P
 
 const deleteFile = (path: string): Promise<void> => FileSystem.deleteAsync(address(path), { idempotent: true });
 
-/** Into `path`, which may hold half a file or an error page afterwards. */
+/** Downloads into `path`. Afterwards, the file may be incomplete, or hold an error page. */
 async function transfer(url: string, path: string, headers: Record<string, string>): Promise<Download> {
   await makeFolderOf(path);
   const options = {
     headers,
-    // Background sessions of iOS try for ever when the server is down.
+    // iOS: background sessions would retry for ever while the server is down.
     sessionType: FileSystem.FileSystemSessionType.FOREGROUND,
   };
   let task: FileSystem.DownloadResumable | undefined;
@@ -102,7 +102,7 @@ async function transfer(url: string, path: string, headers: Record<string, strin
     const names = Object.entries(result.headers).map(([name, value]) => [name.toLowerCase(), String(value)]);
     return { status: result.status, headers: Object.fromEntries(names) };
   } finally {
-    // Ends the package's listener for progress, too.
+    // This also removes the package's progress listener.
     if (task) markHandled(task.cancelAsync());
   }
 }
@@ -112,10 +112,13 @@ async function transferAsPage(url: string, path: string, userAgent: string): Pro
   return { status: await downloadAsPage(url, address(path), userAgent), headers: {} };
 }
 
-/** How often the customer's files have gone. */
+/** Counts how often the customer's files were deleted. */
 let clearings = 0;
 
-/** Packages copy there what the customer chooses. The copies of an app that was ended meanwhile would stay. */
+/**
+ * Folders into which packages copy the files that the customer chooses. If the app was killed meanwhile, the copies are
+ * still there.
+ */
 const COPIES = ["DocumentPicker", "ImageManipulator", "ImagePicker"];
 
 async function clear(): Promise<void> {
@@ -133,19 +136,21 @@ async function fetchFile(url: string, { headers = {}, to, asPage }: DownloadOpti
     const path = to ?? `${folders().temporary}/${uuid()}${extensionFor(url, reply.headers)}`;
     await moveFile(part, path);
     if (clearings === before) return { ...reply, path };
-    // It was for a customer who has gone.
+    // The customer's files were deleted during the download, so this one must go, too.
     await deleteFile(path);
     return reply;
   } finally {
-    // After a move there is nothing left to delete.
+    // If the file was moved, there is nothing to delete.
     await deleteFile(part).catch(() => undefined);
   }
 }
 
-/** More than any file of ours needs, in bytes. */
+/** In bytes. No file of the app needs more. */
 const ENOUGH = 20_000_000;
 
-/** After a failure: the phone's own messages are in its language. */
+/**
+ * Finds out why something has failed. The system's error messages don't help, because they are in the phone's language.
+ */
 export const isPhoneFull = (): Promise<boolean> =>
   FileSystem.getFreeDiskStorageAsync().then(
     (free) => free < ENOUGH,
@@ -155,29 +160,30 @@ export const isPhoneFull = (): Promise<boolean> =>
 export const exists = (path: string): Promise<boolean> => markHandled(isThere(path));
 /** In bytes. */
 export const size = (path: string): Promise<number> => markHandled(sizeOf(path));
-/** Their paths. None when the folder isn't there. */
+/** Resolves with the paths of all files in a folder. There are none if the folder doesn't exist. */
 export const filesIn = (path: string): Promise<string[]> => markHandled(list(path));
-/** A file that isn't there counts as removed. */
+/** Also resolves if there is no such file. */
 export const remove = (path: string): Promise<void> => markHandled(deleteFile(path));
-/** With all that lies in it. */
+/** Deletes everything in the folder, too. */
 export const removeFolder = remove;
-/** Removes every file in the folders `cache` and `temporary`. Downloads that are under way leave none either. */
+/** Deletes all files in the folders `cache` and `temporary`. Running downloads don't store theirs any more. */
 export const clearCache = (): Promise<void> => markHandled(clear());
-/** Replaces a file at the new place. */
+/** Replaces a file that is already at the new path. */
 export const move = (from: string, to: string): Promise<void> => markHandled(moveFile(from, to));
 export const readBase64 = (path: string): Promise<string> =>
   markHandled(FileSystem.readAsStringAsync(address(path), { encoding: "base64" }));
-/** `text` in plain letters. */
+/** `text` must be ASCII. */
 export const beginsWith = (path: string, text: string): Promise<boolean> => markHandled(hasStart(path, text));
 export const writeText = (path: string, text: string): Promise<void> => markHandled(write(path, text, "utf8"));
 export const writeBase64 = (path: string, base64: string): Promise<void> => markHandled(write(path, base64, "base64"));
 
 /**
- * A GET into a file. Rejects only without a complete reply, never for a status: also when nothing comes for 15 s.
- * The file appears when it is whole: an error page or half a picture leaves nothing behind.
+ * Downloads a file with a GET request. Resolves with any HTTP status. Rejects if the response is incomplete, or if no
+ * data arrives for 15 s. The file only appears when it's complete, so error pages and half pictures leave nothing
+ * behind.
  */
 export const download = (url: string, options: DownloadOptions = {}): Promise<Download> =>
   markHandled(fetchFile(url, options));
 
-/** An address that the picture view and the animation player can draw. */
+/** Returns an address that picture and animation views can load. */
 export const viewable = async (path: string): Promise<string> => address(path);

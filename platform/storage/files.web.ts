@@ -1,4 +1,4 @@
-// Virtual files in the browser's database.
+// Browser: virtual files in its database.
 import { fromBase64, toBase64 } from "../crypto/base64";
 import { uuid } from "../crypto/uuid";
 import { send } from "../http/http.web";
@@ -12,7 +12,7 @@ import { disk } from "./virtualDisk";
 
 export { safeName } from "./paths";
 
-/** Addresses under which the page can draw a file, made once for each. */
+/** The object URLs by path. Views on the page can load a file from its URL. */
 const addresses = new Map<string, string>();
 
 onReset(() => {
@@ -32,7 +32,7 @@ const TYPES: Record<string, string> = {
   ".svg": "image/svg+xml",
 };
 
-/** By the name alone: a page that a server sends under a picture's name must not open as a page. */
+/** Only looks at the extension. If a server sends a web page as a picture, it must not open as a page. */
 function typeOf(path: string): string {
   const extension = /\.[^./]*$/.exec(path)?.[0].toLowerCase() ?? "";
   return Object.hasOwn(TYPES, extension) ? (TYPES[extension] ?? "") : "application/octet-stream";
@@ -116,7 +116,7 @@ async function fetchFile(url: string, { headers, to }: DownloadOptions): Promise
 async function addressOf(path: string): Promise<string> {
   const plain = plainPath(path);
   const file = await read(plain);
-  // Tests run where there are no such addresses.
+  // Unit tests have no object URLs.
   const address = addresses.get(plain) ?? URL.createObjectURL?.(file) ?? plain;
   addresses.set(plain, address);
   return address;

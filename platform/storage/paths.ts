@@ -1,6 +1,6 @@
-// What phone and browser have in common about files: the forms of a path, and names that come from outside.
+// Rules for paths and file names that phones and the browser share.
 
-/** The path without "file://". That form is an address, so its special characters are encoded. */
+/** Removes "file://" and decodes the rest, because such an address has its special characters encoded. */
 export function plainPath(path: string): string {
   if (!path.startsWith("file://")) return path;
   const address = path.slice("file://".length);
@@ -18,7 +18,7 @@ export const folderOf = (path: string): string => path.slice(0, path.lastIndexOf
 
 const IOS_HOME = /^.*?\/Application\/[0-9A-F-]{36}(?=\/)/i;
 
-/** iOS moves the app's folder at every update. A path from an older installation means the same file in today's. */
+/** iOS moves the app's folder at every update. Returns an older path as it is today. */
 export function movedHome(path: string, documents: string): string {
   const home = IOS_HOME.exec(documents)?.[0];
   return home ? path.replace(IOS_HOME, () => home) : path;
@@ -26,15 +26,17 @@ export function movedHome(path: string, documents: string): string {
 
 const MAX_NAME_LENGTH = 60;
 
-/** A file name out of a name that a reply, a link or a page gives: never a way into another folder. */
+/**
+ * Makes a file name from a name that a response, a link or a page contains. The result can't lead into another folder.
+ */
 export function safeName(name: string, fallback: string): string {
   const last = name.split(/[/\\]/).at(-1) ?? "";
-  // "%", "?" and "#" mean something else once the path is written as an address. With "'", "!" or "~" in a name,
-  // Android doesn't see its extension, and no viewer feels called.
+  // "%", "?" and "#" have a special meaning in addresses. With "'", "!" or "~" in the name, Android doesn't recognise
+  // the extension, and finds no viewer.
   // biome-ignore lint/suspicious/noControlCharactersInRegex: these are the ones to be replaced
   const cleaned = last.replace(/[\u0000-\u001f\u007f%?#:*"<>|'!~]/g, "_").trim();
   if (cleaned === "" || cleaned === "." || cleaned === "..") return fallback;
-  // The end is kept, since it tells the type. Systems count bytes, and a Chinese character has three.
+  // Keeps the end, which has the extension. Systems limit the bytes, and a Chinese character has three.
   return [...cleaned].slice(-MAX_NAME_LENGTH).join("");
 }
 
@@ -54,7 +56,7 @@ const EXTENSIONS: Record<string, string> = {
   "application/vnd.openxmlformats-officedocument.spreadsheetml.sheet": ".xlsx",
 };
 
-/** Viewers know a document by its extension, so a download without a name of its own gets the right one. */
+/** Returns the extension for a download that has no name of its own. Viewers recognise documents by their extension. */
 export function extensionFor(url: string, headers: Record<string, string>): string {
   const type = headers["content-type"]?.split(";")[0]?.trim().toLowerCase() ?? "";
   if (Object.hasOwn(EXTENSIONS, type)) return EXTENSIONS[type] ?? "";

@@ -1,8 +1,8 @@
-// Readable storage for what isn't secret. Everything here may reject.
+// Stores texts that aren't secret, without encryption. All functions may reject.
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { markHandled } from "../markHandled";
 
-/** The package's own `getItem` takes an empty text for none. */
+/** Returns an empty text as it is. The package's own `getItem` would return null. */
 async function read(key: string): Promise<string | null> {
   const [entry] = await AsyncStorage.multiGet([key]);
   return entry?.[1] ?? null;

@@ -1,5 +1,5 @@
-// The phone's encrypted storage. Its package can't list keys and takes few characters in them,
-// so keys are encoded here and listed in an item of our own.
+// The phone's encrypted storage. The package can't list keys, and allows only some characters in them. So keys are
+// encoded, and one item lists them all.
 import * as SecureStore from "expo-secure-store";
 import { markHandled } from "../markHandled";
 import { encodeKey, INDEX_KEY } from "./secureStoreKeys";
@@ -7,14 +7,15 @@ import { secureStoreOptions } from "./secureStoreOptions";
 
 const options: SecureStore.SecureStoreOptions = {
   keychainService: secureStoreOptions.keychainService,
-  // The system may start the app while the phone is locked. It would find nothing then, and overwrite everything.
+  // The system may start the app while the phone is locked. If the app couldn't read its items then, it would overwrite
+  // them.
   keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
 };
 
 let index: ReadonlySet<string> | undefined;
 let last: Promise<unknown> = Promise.resolve();
 
-/** One after the other, or two new items could each write an index without the other. */
+/** Runs steps one after the other. If two new items were stored at once, the index could miss one of them. */
 function inTurn<T>(step: () => Promise<T>): Promise<T> {
   const result = last.then(step, step);
   last = result.catch(() => undefined);
@@ -34,7 +35,7 @@ async function writeIndex(next: ReadonlySet<string>): Promise<void> {
   index = next;
 }
 
-/** Null only when there is no such item: a failed read rejects. */
+/** Resolves with null only if there is no such item. Rejects if it can't be read. */
 export const get = (key: string): Promise<string | null> =>
   inTurn(() => SecureStore.getItemAsync(encodeKey(key), options));
 

@@ -1,4 +1,4 @@
-// Nothing is encrypted here: a browser has no place for secrets.
+// Browser: stores the texts without encryption, because browsers have no place for secrets.
 
 import { markHandled } from "../markHandled";
 import { onReset, record } from "../simulator";

@@ -1,4 +1,4 @@
-/** Where the app's secrets lie. An item that was stored under other options isn't found. */
+/** The place of the app's secrets. Items that were stored under other options aren't found. */
 export const secureStoreOptions = {
   sharedPreferencesName: "vxGajtcfBhhvu",
   keychainService: "xnAlddacuy",

@@ -1,4 +1,4 @@
-// What the phone keeps for the app.
+// Tests storage, files, downloads and uploads, with the phones' code.
 import { filesOnDisk, writeFile } from "@/scripts/phone/disk";
 import { calls, emit, simulate } from "@/scripts/phone/native";
 import { connect } from "@/scripts/phone/requests";
@@ -39,7 +39,7 @@ const breakOff = async (_url: string, address: string) => {
   writeFile(address, "ne");
   throw new Error("unexpected end of stream");
 };
-/** A piece comes after ten seconds. */
+/** Sends some data after ten seconds, and then nothing more. */
 function sendHalf(_url: string, _address: string, uuid: string) {
   const { ExponentFileSystem } = globalThis.expo.modules as Record<string, { emit(name: string, event: object): void }>;
   setTimeout(() => ExponentFileSystem?.emit("expo-file-system.downloadProgress", { uuid, data: {} }), 10_000);
@@ -199,7 +199,7 @@ tryServices({
       phone: {
         "ExponentFileSystem.downloadResumableStartAsync": async (url: string, address: string) => {
           await clearCache();
-          // Somebody else's.
+          // A file of the next customer.
           await writeText(`${folders().temporary}/a.txt`, "new");
           return finish(url, address);
         },
@@ -287,7 +287,7 @@ tryServices({
 });
 
 test("random bytes come from the system, and seal what only their key opens", async () => {
-  // Development builds make do with `Math.random`.
+  // In development, the package may use `Math.random` instead.
   const release = jest.replaceProperty(globalThis as { __DEV__?: boolean }, "__DEV__", false);
   simulate({ "ExpoCrypto.getRandomValues": (bytes: Uint8Array) => void bytes.fill(calls().length) });
   const [key, other, nonce] = [randomBytes(32), randomBytes(32), randomBytes(12)];

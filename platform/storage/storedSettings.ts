@@ -1,4 +1,4 @@
-// Settings for systems that have no such store of their own. They lie in the plain one.
+// Settings for systems that have no store for them. They are in the plain store.
 import * as plainStore from "./plainStore";
 
 const storedKey = (key: string): string => `phone/settings/${key}`;

@@ -1,10 +1,10 @@
-// The browser's disk: files by their path, in its database, or in memory where there is none.
+// The browser's disk: stores files by their path, in IndexedDB or, if there is none, in memory.
 
 interface Disk {
   read(path: string): Promise<Blob | undefined>;
   write(path: string, file: Blob): Promise<void>;
   remove(path: string): Promise<void>;
-  /** With "/" at the end. */
+  /** `folder` ends with "/". */
   removeFolder(folder: string): Promise<void>;
   clear(): Promise<void>;
 }

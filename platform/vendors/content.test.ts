@@ -57,7 +57,7 @@ test("nothing of a customer's content is left after the clearing, also when the 
   await getQuickLinks({ lang: "en", tags: ["CWP"] }).call();
   await getOfferBanners({ ...banners, lang: "en" }).call();
   await waitFor(async () => expect(await kept()).toContain("yearly-check-up"), { timeout: 3000 });
-  // It saves at most once a second, and then at once.
+  // The cache saves at most once a second. After this pause, it would save at once.
   await new Promise((resolve) => setTimeout(resolve, 1000));
   await clearCache();
   await new Promise((resolve) => setTimeout(resolve, 50));

@@ -1,4 +1,4 @@
-// The headless CMS: banners, quick links, tutorials and the like, with a cache that survives restarts.
+// The headless CMS: banners, quick links, tutorials and more. Its cache survives restarts.
 import { createClient, filter } from "@prismicio/client";
 import { createAsyncStoragePersister } from "@tanstack/query-async-storage-persister";
 import { QueryClient, useQuery } from "@tanstack/react-query";
@@ -14,7 +14,7 @@ import { markHandled } from "../markHandled";
 import { onReset, record } from "../simulator";
 import * as plainStore from "../storage/plainStore";
 
-/** The fields differ from type to type and may all be missing. */
+/** The fields depend on the document's type. Any of them may be missing. */
 export interface ContentDocument<Data = Record<string, unknown>> {
   id: string;
   uid: string | null;
@@ -32,16 +32,16 @@ export interface SupportRecord {
 }
 
 export interface QueryOptions {
-  /** Milliseconds for which a kept result is as good as a new one. */
+  /** In ms. A stored result that is younger than this isn't requested again. */
   staleTime?: number;
-  /** Milliseconds for which an unused result is kept. */
+  /** In ms. Unused results are deleted after this time. */
   cacheTime?: number;
 }
 
 export interface LiveResult<T> {
   data?: T;
   isLoading: boolean;
-  /** It failed, and there is no earlier result to show. */
+  /** True if the request has failed and there is no earlier result to show. */
   isError: boolean;
   refetch(): Promise<unknown>;
 }
@@ -49,7 +49,7 @@ export interface LiveResult<T> {
 export interface Query<T> {
   /** Rejects with the client's error. */
   call(options?: QueryOptions): Promise<T>;
-  /** For screens: follows the parameters and draws again when the content changes. */
+  /** For screens: requests new content when the parameters change, and renders again when the content does. */
   useHook(options?: QueryOptions): LiveResult<T>;
 }
 
@@ -58,7 +58,7 @@ const KEPT_MS = 7 * 24 * 60 * 60 * 1000;
 
 function createCache() {
   const queryClient = new QueryClient({
-    // Without a network the queries fail, as everything else does, instead of waiting for one.
+    // Without a network, queries fail like all other requests, instead of waiting for it.
     defaultOptions: { queries: { retry: 1, gcTime: KEPT_MS, networkMode: "always", refetchOnWindowFocus: false } },
   });
   const storage = { getItem: plainStore.get, setItem: plainStore.set, removeItem: plainStore.remove };
@@ -67,7 +67,7 @@ function createCache() {
     queryClient,
     persister,
     maxAge: KEPT_MS,
-    // Each launch begins to count anew for what nobody asks for any more.
+    // `gcTime` starts again at each launch, so unused results would never be deleted.
     dehydrateOptions: {
       shouldDehydrateQuery: ({ state }) => state.status === "success" && isRecent(state.dataUpdatedAt, KEPT_MS),
     },
@@ -75,7 +75,7 @@ function createCache() {
   return { queryClient, persister, stop, restored: markHandled(restored) };
 }
 
-/** Android's own requests wait for ever, and a customer may stand before a loading sign meanwhile. */
+/** Android's own requests have no time limit, and the customer may be looking at a spinner meanwhile. */
 const MAX_WAIT_MS = 15_000;
 
 async function send(url: string, init: { headers?: Record<string, string> } = {}): Promise<Response> {
@@ -90,7 +90,7 @@ async function send(url: string, init: { headers?: Record<string, string> } = {}
 }
 
 function createContentClient() {
-  // The name is only for messages. Without it the client tries to read one out of the address.
+  // The name only appears in messages. Without it, the client tries to read one from the address.
   return createClient("content", { documentAPIEndpoint: buildSetting("PRISMIC_API_URL"), fetch: send });
 }
 
@@ -111,13 +111,13 @@ onReset(() => {
 interface Search {
   type: string;
   lang: string;
-  /** One of these is enough. */
+  /** Finds documents with at least one of these tags. */
   tags?: readonly string[];
   filters?: string[];
   limit?: number;
 }
 
-/** The service sends what the editors left empty as null. For us it's missing, as defaults want it. */
+/** Removes empty fields, which the service sends as null. Default values only replace missing ones. */
 const withoutNulls = (data: object) =>
   JSON.parse(JSON.stringify(data), (_key, value) => value ?? undefined) as Record<string, unknown>;
 
@@ -139,7 +139,8 @@ function query<T>(name: string, args: object, fetch: () => Promise<T>, defaults:
     return {
       queryKey: [name, args],
       queryFn,
-      // The client itself takes what came while the phone's clock was ahead for fresh, until the clock catches up.
+      // Results that arrived while the phone's clock was ahead count as old. The client itself would treat them as
+      // fresh until the clock catches up.
       staleTime: ({ state }: { state: { dataUpdatedAt: number } }) =>
         isRecent(state.dataUpdatedAt, staleTime) ? staleTime : Number.NEGATIVE_INFINITY,
       ...(cacheTime !== undefined && { gcTime: cacheTime }),
@@ -156,14 +157,14 @@ function query<T>(name: string, args: object, fetch: () => Promise<T>, defaults:
 
 interface Audience {
   lang: string;
-  /** The customer's profile. */
+  /** The customer's profile, as tags. */
   tags: readonly string[];
 }
 
 interface OfferArgs extends Audience {
   platform: "APP";
   preloginOnly: "PRELOGIN_ONLY" | "POSTLOGIN_ONLY";
-  /** "" for all. */
+  /** "" for all tabs. */
   myPrivilegesTab: string;
   limit: number;
 }
@@ -171,7 +172,7 @@ interface OfferArgs extends Audience {
 export const getOfferBanners = (args: OfferArgs): Query<OfferDocument[]> =>
   query("getOfferBanners", args, async () => {
     const { lang, tags, limit, platform, preloginOnly, myPrivilegesTab } = args;
-    // Where a banner shows is written down as tags too.
+    // The places where a banner is shown are tags, too.
     const places = filter.at("document.tags", [platform, preloginOnly, myPrivilegesTab].filter(Boolean));
     const documents = await search({ type: "offer_banner", lang, tags, limit, filters: [places] });
     return documents.map((document) => ({ ...document, my_privileges_tabs: document.data.my_privileges_tabs }));
@@ -195,7 +196,7 @@ export const getCustomerSupport = (args: { slug: string; lang: string }): Query<
     return document.data;
   });
 
-/** The banner's document with its code, or null. Always asked for anew. */
+/** Resolves with the banner's document, which contains the code, or with null. Never uses a stored result. */
 export const getPromoCode = (args: Audience & { bannerId: string }): Query<ContentDocument<{ code?: string }> | null> =>
   query(
     "getPromoCode",
@@ -212,9 +213,10 @@ export const getPromoCode = (args: Audience & { bannerId: string }): Query<Conte
 async function clearAll(): Promise<void> {
   const cleared = theCache();
   const { queryClient, persister, restored } = cleared;
-  // What is still being read would come back after the clearing.
+  // Content that is still being read from the disk would come back after the clearing.
   await restored.catch(() => undefined);
-  // The cache loses one result after the other. At the first it would save all others, and not again within a second.
+  // The cache deletes one result after the other. After the first one, it would save all others, and it can only save
+  // again a second later.
   cleared.stop();
   queryClient.clear();
   await persistQueryClientSave({ queryClient, persister });

@@ -1,12 +1,12 @@
-// The push service: it sends messages to its contacts' phones, and keeps those of this phone's contact in an inbox. A
-// stand-in. All that it knows lies on the phone, so the messages are there without a network, too.
+// The push service. It sends messages to the phones of its contacts, and this phone's contact has them in an inbox,
+// too. A stand-in for the vendor's package. It stores everything on the phone, so it works without a network.
 import { installationId } from "../device/installationId";
 import { markHandled } from "../markHandled";
 import { onReset, record } from "../simulator";
 import * as secureStore from "../storage/secureStore";
 import { askStandIn, hasStandIns } from "./standIn";
 
-/** A message as the service delivers it. The insurer's own fields come as `keys`. */
+/** A message as the service delivers it. `keys` holds the insurer's own fields. */
 export interface RawMessage {
   id: string;
   subject?: string;
@@ -19,7 +19,7 @@ export interface RawMessage {
 
 interface Registration {
   contactKey: string;
-  /** What the service knows of the contact, and chooses his messages by. */
+  /** Facts about the contact, by which the service chooses their messages. */
   attributes: Record<string, string>;
   isPushOn: boolean;
 }
@@ -36,7 +36,7 @@ onReset(() => {
   isReportDue = false;
 });
 
-/** Each step finds what the one before has written. */
+/** Runs steps one after the other, so that each of them reads what the last one has stored. */
 function inTurn<T>(step: () => Promise<T>): Promise<T> {
   const next = last.then(step, step);
   last = next;
@@ -63,7 +63,7 @@ async function report(): Promise<void> {
   await askStandIn("pushInbox/registrations", { deviceId: await deviceId(), ...registration });
 }
 
-/** Nobody waits for the service: what it doesn't hear now, it hears with the next change. */
+/** Sends the registration in the background. If that fails, the next change sends it again. */
 function reportSoon(): void {
   if (isReportDue || !hasStandIns()) return;
   isReportDue = true;
@@ -86,21 +86,21 @@ async function start(config: object): Promise<void> {
 
 /** Called with each new home screen. `config` holds the vendor's own settings. */
 export const initializePush = (config: object): Promise<void> => markHandled(start(config));
-/** The same as long as the app is installed. While it's empty, no customer is registered. */
+/** Stays the same while the app is installed. If it's "", the app doesn't register the customer. */
 export const getDeviceID = (): Promise<string> => markHandled(deviceId());
-/** Whose phone it is. The messages of whoever had it before stay until the next refresh. */
+/** Sets the customer who uses this phone. The previous customer's messages stay until the next refresh. */
 export const setContactKey = (contactKey: string): Promise<void> =>
   markHandled(change("setContactKey", () => ({ contactKey })));
 export const setAttribute = (name: string, value: string): Promise<void> =>
   markHandled(change("setAttribute", ({ attributes }) => ({ attributes: { ...attributes, [name]: value } })));
-/** From now on the contact's messages reach this phone. */
+/** From now on, the contact's messages arrive on this phone. */
 export const setPush = (): Promise<void> => markHandled(change("setPush", () => ({ isPushOn: true })));
-/** At a sign-out it has 2 s, and another chance at the next launch. Both may come before `initializePush`. */
+/** The sign-out waits 2 s for this, and the next launch can try again. Both may happen before `initializePush`. */
 export const disablePush = (): Promise<void> => markHandled(change("disablePush", () => ({ isPushOn: false })));
 
 // ---- the inbox ----
 
-/** What was read or deleted here stays so, whether the service has heard of it or not. */
+/** Messages that were read or deleted on this phone stay so, even if the service doesn't know about it yet. */
 function withMarks(fetched: readonly RawMessage[], present: readonly RawMessage[]): RawMessage[] {
   const known = new Map(present.map((message) => [message.id, message]));
   return fetched.map((message) => {
@@ -129,10 +129,13 @@ async function mark(id: string, change: Pick<RawMessage, "read" | "deleted">): P
   if (hasStandIns()) markHandled(askStandIn("pushInbox/marks", { id, ...change }));
 }
 
-/** False when the service can't be reached: the app asks again every 30 s until it can. Rejects before the start. */
+/**
+ * Resolves with false if the service can't be reached. The app then tries again every 30 s. Rejects before
+ * `initializePush`.
+ */
 export const refreshInbox = (): Promise<boolean> => markHandled(fetchMessages());
 export const getAllMessages = (): Promise<RawMessage[]> => inTurn(readInbox);
 export const markMessageWithIdRead = (id: string): Promise<void> => markHandled(mark(id, { read: 1 }));
 export const markMessageWithIdDeleted = (id: string): Promise<void> => markHandled(mark(id, { deleted: 1 }));
-/** Anything that helps testers. */
+/** Returns the service's state, for testers. */
 export const getSDKState = async (): Promise<unknown> => ({ isStarted, ...(await inTurn(readRegistration)) });

@@ -1,4 +1,4 @@
-// Parameters that the insurer changes without a new version of the app. A stand-in.
+// Parameters that the insurer can change without a new version of the app. A stand-in for the vendor's package.
 import { isRecent } from "../isRecent";
 import { markHandled } from "../markHandled";
 import { record } from "../simulator";
@@ -25,5 +25,5 @@ async function read(cacheSeconds: number): Promise<Parameters> {
   return parameters;
 }
 
-/** All parameters, asked for anew when the kept ones are older than this. */
+/** Resolves with all parameters. Requests them again if the stored ones are older than `cacheSeconds`. */
 export const fetchRemoteConfig = (cacheSeconds: number): Promise<Parameters> => markHandled(read(cacheSeconds));

@@ -1,10 +1,11 @@
-// The server that stands for the vendors' ones. Without the setting, each service answers as an idle one.
+// Requests to the server that replaces the vendors' servers (`STAND_IN_URL`). Without that build setting, each service
+// behaves as if it had nothing to do.
 import { buildSetting } from "../device/buildSettings";
 import { request } from "../http/http";
 
 export const hasStandIns = (): boolean => buildSetting("STAND_IN_URL") !== "";
 
-/** A GET, or a POST when there is something to send. Rejects for every error status. */
+/** Sends a GET request, or a POST request if there is a `body`. Rejects for every error status. */
 export async function askStandIn(path: string, body?: object): Promise<Record<string, unknown>> {
   const url = `${buildSetting("STAND_IN_URL")}/${path}`;
   const headers = { "content-type": "application/json" };

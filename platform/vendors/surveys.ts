@@ -1,4 +1,4 @@
-// Questions that customers are asked inside the app. A stand-in: which survey shows is the service's decision.
+// Surveys inside the app. The service decides which survey is shown. A stand-in for the vendor's package.
 import { createElement } from "react";
 import { askInPanel } from "../dialogs/questions";
 import { SurveyPanel, type SurveyQuestion } from "../host/SurveyPanel";
@@ -7,7 +7,7 @@ import { onReset, record } from "../simulator";
 import { askStandIn, hasStandIns } from "./standIn";
 
 let strings: Record<string, string> = {};
-/** By intercept, where the last evaluation passed. */
+/** By intercept. Only contains those whose last evaluation passed. */
 let questions = new Map<string, SurveyQuestion>();
 
 onReset(() => {
@@ -19,7 +19,7 @@ async function send(path: string, body: object): Promise<Record<string, unknown>
   return hasStandIns() ? askStandIn(`surveys/${path}`, body) : {};
 }
 
-/** What the service's rules and questions can refer to. */
+/** Sets a value that the service's rules and questions can use. */
 export function setString(name: string, value: string): void {
   strings = { ...strings, [name]: value };
 }
@@ -28,7 +28,7 @@ export function registerViewVisit(view: string): void {
   markHandled(send("visits", { view }));
 }
 
-/** Always settles: screens wait for it. */
+/** Never rejects, because screens wait for it. */
 export async function initialize(brandId: string, projectId: string, externalId: string): Promise<void> {
   await send("projects", { brandId, projectId, externalId }).catch(() => undefined);
 }
@@ -57,12 +57,12 @@ async function show(interceptId: string): Promise<void> {
   markHandled(answer.then((score) => send("answers", { interceptId, score, strings })));
 }
 
-/** Asks the service whether the customer may be asked. */
+/** Asks the service if the customer may see this survey. */
 export const evaluate = (interceptId: string): Promise<unknown> => markHandled(ask(interceptId));
-/** Shows the question when the last evaluation passed. */
+/** Shows the question if the last evaluation passed. */
 export const display = (interceptId: string): Promise<void> => markHandled(show(interceptId));
 
-/** Shows what a notification names. */
+/** Shows the survey that a notification names. */
 export function displayTarget(target: string): void {
   markHandled(ask(target).then(() => show(target)));
 }

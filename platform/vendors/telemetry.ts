@@ -1,4 +1,4 @@
-// The vendor's telemetry package, which a build without a key never loads.
+// Wraps the vendor's telemetry package. Builds without a key never load it.
 import type { ApplicationInsights, IConfig, IConfiguration, ITelemetryItem } from "@microsoft/applicationinsights-web";
 import { buildSetting } from "../device/buildSettings";
 import { readDevice } from "../device/device";
@@ -9,14 +9,17 @@ import { hasStandIns } from "./standIn";
 export type TelemetryConfig = Partial<IConfiguration & IConfig>;
 
 export interface TelemetryItem {
-  /** The package's name of what it reports, such as "RemoteDependencyData". */
+  /** The package's name for this kind of item, such as "RemoteDependencyData". */
   baseType: string;
   baseData: Record<string, unknown>;
   data: Record<string, unknown>;
   tags: Record<string, string>;
 }
 
-/** The package records the headers of every request. These hold tokens, keys and the customer's id. */
+/**
+ * The package records the headers of every request. These ones contain tokens, keys or the customer's id, so they must
+ * be left out.
+ */
 const SECRET_HEADERS = ["Authorization", "apikey", "x-jovhk-code", "X-Session-Id", "jovId", "Cookie", "Set-Cookie"];
 
 let client: Promise<ApplicationInsights> | undefined;
@@ -32,7 +35,10 @@ const initializer = (change: (item: TelemetryItem) => void) => (item: ITelemetry
   change({ baseType: item.baseType ?? "", baseData: item.baseData, data: item.data, tags: item.tags });
 };
 
-/** Reports go to the server that stands for the vendors' ones, and reports about those aren't worth having. */
+/**
+ * LOCAL builds send their reports to the server that replaces the vendors' servers. Requests to that server aren't
+ * reported.
+ */
 function localSettings(): TelemetryConfig {
   if (buildSetting("APP_VERSION_ENV") !== "LOCAL" || !hasStandIns()) return {};
   const server = buildSetting("STAND_IN_URL");
@@ -51,15 +57,15 @@ async function load(config: TelemetryConfig, due: Promise<unknown>): Promise<App
     config: {
       ...config,
       ...localSettings(),
-      // What isn't sent yet would lie open in the browser.
+      // Otherwise, items that aren't sent yet would be readable in the browser's storage.
       enableSessionStorageBuffer: false,
       isStorageUseDisabled: true,
       disableCookiesUsage: true,
-      // Phones know no origin, so partners would get the headers that link our own requests.
+      // Phones have no origin, so the package would also send partners the headers that link our own requests.
       disableCorrelationHeaders: true,
       extensionConfig: {
         AjaxDependencyPlugin: { ignoreHeaders: SECRET_HEADERS },
-        // Otherwise the package asks its maker for further settings.
+        // Otherwise the package requests more settings from its maker.
         AppInsightsCfgSyncPlugin: { cfgUrl: "" },
       },
     },
@@ -75,26 +81,26 @@ async function load(config: TelemetryConfig, due: Promise<unknown>): Promise<App
   return insights;
 }
 
-/** Calls before `start` do nothing. Those that come while the package loads wait for it. */
+/** Before `start`, calls do nothing. While the package loads, they wait for it. */
 async function use(name: string, args: unknown[], step: (insights: ApplicationInsights) => void): Promise<void> {
   record("telemetry", name, ...args);
   const insights = await client;
   if (insights) step(insights);
 }
 
-/** The package is large. It loads when `due` is kept. */
+/** Loads the package when `due` resolves, because it's large. */
 export function start(config: TelemetryConfig, due: Promise<unknown> = Promise.resolve()): void {
   client ??= markHandled(load(config, due));
 }
 
-/** The id under which the web's analytics knows this browser. */
+/** Returns this browser's id in the web's analytics, or "" if it has none. */
 export function webClientId(): string {
   const cookies = typeof document === "undefined" ? "" : document.cookie;
   const [, value = ""] = /(?:^|;\s*)_ga=([^;]*)/.exec(cookies) ?? [];
   return value.split(".").slice(-2).join(".");
 }
 
-/** Changes every item that is sent from now on. Later ones win. */
+/** Changes every item that is sent from now on. If several change the same field, the last one wins. */
 export function addInitializer(change: (item: TelemetryItem) => void): void {
   markHandled(use("addInitializer", [], (insights) => insights.addTelemetryInitializer(initializer(change))));
 }
@@ -103,7 +109,7 @@ export function trackPageView(): void {
   markHandled(use("trackPageView", [], (insights) => insights.trackPageView()));
 }
 
-/** Sends what the package has gathered, instead of waiting for more. */
+/** Sends the collected items now, instead of waiting for more. */
 export function flush(): void {
   markHandled(use("flush", [], (insights) => void insights.flush()));
 }

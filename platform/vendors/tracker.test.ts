@@ -1,4 +1,5 @@
-// The app relies on when the vendor's package refuses and on what it sends, so the stand-in has to do the same.
+// The app relies on the cases in which the vendor's package rejects, and on the data that it sends. So the stand-in
+// must do the same.
 import { connectSandbox, readSandbox } from "@/scripts/connectSandbox";
 import { request } from "../http/http";
 import { onPhoneEvent, simulate } from "../simulator";
@@ -36,7 +37,7 @@ async function allow(): Promise<void> {
   await tracker.requestFitness();
 }
 
-/** Upload by upload. */
+/** Returns the hours in each upload. */
 async function sentHours(): Promise<{ start: number; steps: number }[][]> {
   const requests = (await readSandbox("/sandbox/requests")) as { path: string; body: string }[];
   return requests.filter(({ path }) => path === "/phone/tracker/hours").map(({ body }) => JSON.parse(body).hours);

@@ -1,5 +1,5 @@
-// The tracker platform's part on the phone: it uploads the customer's steps, and links partners' watches to his account.
-// A stand-in, which becomes `tracker.web.ts` when the phones' file uses the vendor's package.
+// The phone's part of the tracker platform: uploads the customer's steps, and links partners' watches to their account.
+// A stand-in. When the phones' file uses the vendor's package, this one becomes `tracker.web.ts`.
 import { isAllowed, requestHealthPermission, revokeHealthPermission } from "../device/healthPermissions";
 import { androidApiLevel, locale, os } from "../device/os";
 import { markHandled } from "../markHandled";
@@ -23,7 +23,7 @@ export interface ConnectedDevice {
   connectionStatus: ConnectionStatus;
 }
 
-/** Where the partner lets the customer sign in, and the addresses at which that ends. */
+/** The partner's sign-in page, and the addresses at which the sign-in ends. */
 export interface DeviceAuth {
   authWebURL: string;
   redirectURLSuccess: string;
@@ -35,21 +35,21 @@ type Outcome = "rejects" | "never settles";
 
 declare module "../simulator" {
   interface PhoneAnswers {
-    /** Operations by name that don't do what they should. */
+    /** For tests: operations that fail, by their name. */
     tracker: Partial<Record<string, Outcome>>;
   }
 }
 
 interface Login extends UserAuthInfo {
-  /** Up to here the platform has this phone's steps. */
+  /** The platform has this phone's steps up to this time. */
   sentUntil: number;
 }
 
 const FIRST_UPLOAD_MS = 30 * DAY_MS;
-/** There when the phone has no Google Fit. The page around the phone writes it. */
+/** This key exists if the phone has no Google Fit. The page around the phone stores it. */
 const NO_GOOGLE_FIT = "phone/noGoogleFit";
 
-/** False in a build without the vendor's package: nobody could count anything there. */
+/** Returns false in builds without the vendor's package: nothing could count steps there. */
 export const hasTracker = hasStandIns;
 
 let isStarted = false;
@@ -86,16 +86,16 @@ function signedIn(): Login {
   return login;
 }
 
-/** Asks the platform in the customer's name. */
+/** Sends a request to the platform with the customer's token. */
 const ask = async (path: string, body: object = {}, { userId, accessToken } = signedIn()) =>
   askStandIn(`tracker/${path}`, { userId, accessToken, ...body });
 
-/** Also called when it's running, and then keeps the login. */
+/** Can be called again while the tracker runs. The login stays then. */
 export const initialize = operation("initialize", async (_environment: TrackerEnvironment): Promise<void> => {
   isStarted = true;
 });
 
-/** The platform may answer with newer tokens. Who signs in takes the place of whoever was signed in. */
+/** The platform may return newer tokens. The new login replaces the old one. */
 export const authenticateUser = operation(
   "authenticateUser",
   async (userId: string, accessToken: string, refreshToken: string): Promise<void> => {
@@ -110,7 +110,7 @@ export const getUserAuthInfo = operation("getUserAuthInfo", async (): Promise<Us
   return { userId, accessToken, refreshToken };
 });
 
-/** At the sign-out, which waits 2 s for it. */
+/** Called at the sign-out, which waits 2 s for it. */
 export const invalidateUser = operation("invalidateUser", async (userId: string): Promise<void> => {
   if (login?.userId !== userId) return;
   await ask("logout");
@@ -127,7 +127,7 @@ const hasBoth = async () => (await isAllowed("health")) && (await isAllowed("fit
 const hasActivity = async () => androidApiLevel() < 29 || (await isAllowed("activity"));
 const mayRead = async () => (os() === "ios" ? hasBoth() : (await isAllowed("googleFit")) && (await hasActivity()));
 
-/** Begins with the last hour that was sent: it wasn't over then. */
+/** Begins with the last hour that was sent, because it wasn't over then. */
 export const syncFitnessData = operation("syncFitnessData", async (): Promise<void> => {
   const session = signedIn();
   if (!(await mayRead())) throw new Error("The tracker may not read the customer's steps");
@@ -139,12 +139,12 @@ export const syncFitnessData = operation("syncFitnessData", async (): Promise<vo
 
 // ---- questions on iOS ----
 
-/** Apps don't learn what the customer has answered here. */
+/** Also resolves after a refusal: iOS doesn't tell apps what the customer has answered here. */
 export const requestHealthData = operation("requestHealthData", async (): Promise<void> => {
   await requestHealthPermission("health");
 });
 
-/** Rejects when the customer refuses. Later calls don't ask him, and resolve. */
+/** Rejects if the customer refuses. Later calls don't ask again, and resolve. */
 export const requestFitness = operation("requestFitness", async (): Promise<void> => {
   if ((await requestHealthPermission("fitness")) === "refused") throw new Error("The customer has refused");
 });
@@ -186,13 +186,13 @@ export const disconnectGoogleFit = operation("disconnectGoogleFit", () => revoke
 
 const PLATFORMS: readonly DevicePlatform[] = ["garmin", "fitbit", "googlefitcloud"];
 
-/** Names all of them, in small letters: the app passes over "Garmin". */
+/** Resolves with all platforms. Their names are in lower case, because the app ignores "Garmin". */
 export const loadConnectedDevice = operation("loadConnectedDevice", async (): Promise<ConnectedDevice[]> => {
   const { devices = {} } = (await ask("devices")) as { devices?: Partial<Record<DevicePlatform, ConnectionStatus>> };
   return PLATFORMS.map((platform) => ({ platform, connectionStatus: devices[platform] ?? "disconnected" }));
 });
 
-/** The addresses are new each time. */
+/** Resolves with new addresses each time. */
 export const getDeviceAuthURL = operation(
   "getDeviceAuthURL",
   async (platform: DevicePlatform): Promise<DeviceAuth> =>

@@ -1,4 +1,4 @@
-// Lets customers in one after the other when the insurer's services are busy. A stand-in.
+// Lets customers in one after the other while the insurer's services are busy. A stand-in for the vendor's package.
 import { createElement } from "react";
 import { showPanel } from "../host/panels";
 import { QueuePage, type QueuePlace } from "../host/QueuePage";
@@ -10,7 +10,7 @@ import { askStandIn, hasStandIns } from "./standIn";
 export interface QueueRequest {
   customerId: string;
   queueId: string;
-  /** A new one starts at the end of the queue. */
+  /** A new token starts at the end of the queue. */
   enqueueToken: string;
   layout: string;
   language: string;
@@ -46,11 +46,11 @@ async function askForPlace({ queueId, ...request }: QueueRequest): Promise<Queue
   return { token: String(reply.token ?? ""), state: String(reply.state), before: Number(reply.before ?? 0) };
 }
 
-/** Two queues on top of each other would help nobody: a run takes the place of the one before, which never answers. */
+/** Only one queue can be shown. A new run replaces the last one, whose promise then never settles. */
 let latest: QueueRequest | undefined;
 let closeLast = () => {};
 
-/** Shows the queue's page until the customer's turn. When it's closed, the promise stays open. */
+/** Shows the queue's page until it's the customer's turn. If they close it, the promise never settles. */
 const wait = (request: QueueRequest, { before }: QueuePlace): Promise<QueueResult> =>
   new Promise((resolve) => {
     const onTurn = ({ token, state }: QueuePlace) => {

@@ -1,4 +1,4 @@
-// HTML from configuration, drawn as part of a screen. Its scripts never run.
+// Shows HTML from the configuration as a part of a screen. Its scripts never run.
 import { useRef, useState } from "react";
 import { Platform, useWindowDimensions, View } from "react-native";
 import { WebView, type WebViewMessageEvent } from "react-native-webview";
@@ -6,23 +6,26 @@ import { htmlDocument, isScriptLink, systemTextZoom } from "./htmlDocument";
 
 export interface HtmlLink {
   url: string;
-  /** What the customer pressed, markup included. */
+  /** The HTML inside the pressed link. */
   innerHtml: string;
 }
 
 export interface HtmlViewProps {
-  /** A whole document or a piece of one. */
+  /** A whole document, or a part of one. */
   html: string;
   width?: number;
-  /** In percent. As the app's other texts, when it's left out. */
+  /** In percent. By default, the text grows like the app's other texts. */
   textZoom?: number;
-  /** As high as its parent, and scrolling. Without it as high as its content. */
+  /** If true, the view is as high as its parent, and scrolls. By default, it's as high as its content. */
   fill?: boolean;
-  /** Asked for each pressed link. True: it loads in place. Without it links are dead. */
+  /**
+   * Called for each pressed link. If it returns true, the link opens inside the view. Without `onLink`, links do
+   * nothing.
+   */
   onLink?(link: HtmlLink): boolean;
 }
 
-/** Pages that were loaded in place can post too, and anything. */
+/** Pages that have opened inside the view can post messages, too, with any content. */
 function readReport(data: string): { height?: unknown; url?: unknown; innerHtml?: unknown } {
   try {
     return Object(JSON.parse(data));
@@ -33,7 +36,7 @@ function readReport(data: string): { height?: unknown; url?: unknown; innerHtml?
 
 const isIos = Platform.OS === "ios";
 
-/** The document's policy stops the page's scripts, not this one of ours. It may run several times in a page. */
+/** The document's security policy blocks the page's scripts, but not this one. It may run several times in a page. */
 const reporter = `(() => {
   const send = (report) => window.ReactNativeWebView.postMessage(JSON.stringify(report));
   const root = document.documentElement;
@@ -59,7 +62,10 @@ export function HtmlView({ html, width, textZoom = systemTextZoom(), fill = fals
   const window = useWindowDimensions();
   const fitsScreen = fill || contentHeight <= window.height;
 
-  /** The system ends the processes of web views behind other apps, and leaves them white. */
+  /**
+   * The system may end a web view's process while another app is in front. The view would stay white, so it's created
+   * again.
+   */
   const renew = () => setViews(views + 1);
 
   const follow = (link: HtmlLink): boolean => {
@@ -70,7 +76,8 @@ export function HtmlView({ html, width, textZoom = systemTextZoom(), fill = fals
 
   const hear = ({ nativeEvent }: WebViewMessageEvent) => {
     const { height, url, innerHtml } = readReport(nativeEvent.data);
-    // A page that is only half read may have none. In a view without height nothing would ever be drawn, nor measured.
+    // A page that has only partly loaded may have no height. But a view without height would never be drawn or
+    // measured.
     if (typeof height === "number") setHeight(Math.max(1, height));
     if (typeof url !== "string" || !follow({ url, innerHtml: String(innerHtml) })) return;
     view.current?.injectJavaScript(`location.href = ${JSON.stringify(url)}; true;`);
@@ -94,7 +101,8 @@ export function HtmlView({ html, width, textZoom = systemTextZoom(), fill = fals
         overScrollMode="never"
         showsVerticalScrollIndicator={fill}
         injectedJavaScript={reporter}
-        // Android runs that when the last picture has come, and until then the text would have no height.
+        // Android runs `injectedJavaScript` when the last picture has loaded. Until then, the text would have no
+        // height.
         onLoadProgress={isIos ? undefined : () => view.current?.injectJavaScript(reporter)}
         decelerationRate={0.998}
         onMessage={hear}
@@ -103,8 +111,8 @@ export function HtmlView({ html, width, textZoom = systemTextZoom(), fill = fals
         onShouldStartLoadWithRequest={({ url }) =>
           url === "about:blank" || url === inPlace.current || follow({ url, innerHtml: "" })
         }
-        // Android's web views can crash while a screen slides away, unless they are drawn this way. But what is larger
-        // than the screen isn't drawn at all then.
+        // Android: web views may crash while a screen slides away, unless they have a software layer. But a layer that
+        // is larger than the screen isn't drawn at all.
         androidLayerType={fitsScreen ? "software" : "none"}
         style={{ backgroundColor: "transparent", opacity: fitsScreen ? 0.99 : 1 }}
       />

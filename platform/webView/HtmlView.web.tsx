@@ -1,4 +1,4 @@
-// A frame that may run no scripts. This page measures it and listens to its links from outside.
+// Browser: a frame that may not run scripts. The app's page measures it and handles its links from outside.
 import { type SyntheticEvent, useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import type { HtmlViewProps } from "./HtmlView";
@@ -6,7 +6,7 @@ import { htmlDocument, isScriptLink, systemTextZoom } from "./htmlDocument";
 
 const frameStyle = { border: 0, display: "block", width: "100%", height: "100%" } as const;
 
-/** Text alone, as phones do it: pictures and widths keep their size. */
+/** Changes only the size of the text, as phones do. Pictures and widths stay the same. */
 function zoomText(page: Document, percent: number): void {
   const elements = [...page.querySelectorAll<HTMLElement>("body, body *")];
   const sizes = elements.map((element) => Number.parseFloat(getComputedStyle(element).fontSize));
@@ -19,7 +19,7 @@ export function HtmlView({ html, width, textZoom = systemTextZoom(), fill = fals
   const observer = useRef<ResizeObserver | undefined>(undefined);
   const askAbout = useRef(onLink);
   askAbout.current = onLink;
-  // An observer of a page that has gone raises an error at every frame.
+  // Otherwise the observer of a removed page would raise an error at every frame.
   useEffect(() => () => observer.current?.disconnect(), []);
 
   const follow = (event: MouseEvent) => {
@@ -39,7 +39,7 @@ export function HtmlView({ html, width, textZoom = systemTextZoom(), fill = fals
     if (!page) return;
     page.addEventListener("click", follow, true);
     if (textZoom !== 100) zoomText(page, textZoom);
-    // Unit tests run where nothing has a size.
+    // In unit tests, nothing has a size.
     if (fill || !window.ResizeObserver) return;
     const root = page.documentElement;
     root.style.overflow = "hidden";

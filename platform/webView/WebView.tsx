@@ -1,4 +1,4 @@
-// A web page inside a screen. The screen is asked before each load and hears what happens in the page.
+// Shows a web page inside a screen. The screen decides about each load, and receives the page's events.
 import { type ReactElement, type Ref, useEffect, useImperativeHandle, useState } from "react";
 import { Platform, type StyleProp, type ViewStyle } from "react-native";
 import { WebView as NativeWebView } from "react-native-webview";
@@ -12,7 +12,7 @@ export type NavigationType = "click" | "formsubmit" | "backforward" | "reload" |
 export interface WebSource {
   uri: string;
   method?: string;
-  /** Android sends none with a POST. */
+  /** Android doesn't send these with a POST. */
   headers?: Record<string, string>;
   body?: string;
 }
@@ -26,66 +26,72 @@ export interface LoadRequest {
 
 export interface WebViewEvent {
   url: string;
-  /** The browser doesn't tell. */
+  /** Undefined in the browser. */
   title?: string;
   canGoBack: boolean;
   navigationType?: NavigationType;
   loading?: boolean;
-  /** Of the server's answer, when that is an error. */
+  /** The HTTP status, if it's an error. */
   status?: number;
 }
 
 export interface PageMessage {
   data: string;
-  /** Of the frame that posted it. On Android its origin only. */
+  /** The address of the frame that posted the message. On Android, it's only the origin. */
   url: string;
   canGoBack: boolean;
 }
 
 export interface WebViewHandle {
-  /** Throws while there is no page. */
+  /** Throws if there is no page. */
   run(script: string): void;
-  /** Also a page that has failed, or whose process the system has ended. A form may be sent once more. */
+  /** Works for pages that have failed, too, and for those whose process the system has ended. May send a form again. */
   reload(): void;
-  /** Whether the page has come from a form, or would have. */
+  /** Returns true if the page is the response to a form, or would have been if it hadn't failed. */
   isFromForm(): boolean;
-  /** Whether a form couldn't be sent and is still there, as it was written, below the error. `reload` shows it again. */
+  /**
+   * Returns true if a form couldn't be sent, and is still there below the error, with all that was typed in it.
+   * `reload` shows it again.
+   */
   hasUnsentForm(): boolean;
-  /** Shows the page again from which a link or a form has led to the error. False: it has gone. */
+  /** Hides the error, and shows the page again whose link or form has failed. Returns false if that page has gone. */
   uncover(): boolean;
   goBack(): void;
   stop(): void;
 }
 
-/** What Android says of a file that it saves. */
+/** Android: messages about a file that the web view saves. */
 export interface DownloadTexts {
   begun: string;
-  /** The customer keeps the app from saving files. Asked up to Android 9. */
+  /** Shown if the customer doesn't allow the app to save files. Only Android 9 and older versions ask. */
   refused: string;
 }
 
 type Handler = (event: WebViewEvent) => void;
 
-/** Callers may hand over any other properties too. They are ignored. */
+/** Callers may pass any other props. They are ignored. */
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
   source: WebSource;
   userAgent?: string;
   scrollEnabled?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** English, when they're left out. */
+  /** English by default. */
   downloadTexts?: DownloadTexts;
-  /** Drawn in place of a page that couldn't be loaded. */
+  /** Replaces a page that couldn't be loaded. */
   renderError?(): ReactElement;
   /**
-   * Asked for every load of the page, the first address and redirects too, and for links that are pressed in its
-   * frames. False: it's never requested.
+   * Called before every load of the page, including the first address and redirects, and for links that are pressed in
+   * its frames. If it returns false, nothing is requested.
    */
   onShouldStart?(request: LoadRequest): boolean;
   onLoadStart?: Handler;
-  /** Android alone: it asks nobody before a form leaves, and tells of the load when its page is there. */
+  /**
+   * Android only. Android sends forms without calling `onShouldStart`, and calls `onLoadStart` only when the new page
+   * is there.
+   */
   onFormSent?(): void;
-  /** The new page takes the place of the one before. It may be told several times. */
+  /** The new page replaces the last one. May be called several times for the same page. */
   onArrive?(): void;
   onLoadProgress?: Handler;
   onLoad?: Handler;
@@ -94,34 +100,38 @@ export interface WebViewProps {
   onHttpError?: Handler;
   /** The system has ended the page's process. */
   onTerminated?: Handler;
-  /** Also after changes that load nothing: "#" links and history entries made by the page. */
+  /** Called after changes that load nothing, too: "#" links, and history entries that the page adds. */
   onNavigationState?: Handler;
   onMessage?(message: PageMessage): void;
   /**
-   * A link or a form has brought a file, and the page stays. Android saves it itself: it tells only when there is no page
-   * yet, and gives no address. What the page has made comes as a data address, and as "" when it can't be read.
+   * Called when a link or a form has returned a file, and the page stays. Android saves the file itself, so it calls
+   * this only if there is no page yet, and without an address. For a file that the page has created, `url` is a data
+   * address, or "" if the file can't be read.
    */
   onDownload?(url?: string): void;
-  /** Somebody types, or the page says so. */
+  /** The customer is typing, or the page claims it. */
   onTyping?(): void;
-  /** Whether a page may ask for the position and the camera. Only Android leaves that to the app. */
+  /** Android: returns true if a page may ask for the position and the camera. iOS asks the customer itself. */
   mayUseDevices?(url: string): boolean;
-  /** In the browser alone, where the page swallows the touches that on phones reach the screen around it. */
+  /** Browser only. There, touches on the page don't reach the screen around it, as they do on phones. */
   onTouch?(): void;
 }
 
 const isAndroid = Platform.OS === "android";
 
-/** What a view shows once the system has ended the one before it. */
+/** Describes the view that replaces one whose process the system has ended. */
 interface Renewal {
-  /** Counts the views. */
+  /** The number of the view. */
   view: number;
-  /** In place of the source that the screen gave, as long as that's the same. */
+  /** Replaces the screen's source, as long as that one hasn't changed since. `key` is the source at that time. */
   uri?: string;
   key?: string;
 }
 
-/** Android's web view doesn't ask about addresses that the app gives it, so this asks before they get there. */
+/**
+ * Android's web view doesn't ask about addresses that come from the app. So this asks `onShouldStart` first, and
+ * returns undefined until the source is allowed.
+ */
 function useAllowedSource({ source, onShouldStart }: WebViewProps, { view, uri, key }: Renewal): WebSource | undefined {
   const wanted = uri && key === JSON.stringify(source) ? { uri } : source;
   const [allowed, setAllowed] = useState<{ view: number; source: WebSource }>();
@@ -139,7 +149,7 @@ function nativeSource({ uri, method = "GET", headers, body }: WebSource) {
   return method === "GET" ? { uri, headers } : { uri, method, body, headers: isAndroid ? undefined : headers };
 }
 
-/** While a page loads, the screen has a sign of its own, and knows better when it may go. */
+/** The screen has its own loading view, and knows better when to hide it. */
 const renderNothing = () => <></>;
 
 export function WebView({ source: { uri, ...how }, ...others }: WebViewProps) {
@@ -149,7 +159,7 @@ export function WebView({ source: { uri, ...how }, ...others }: WebViewProps) {
   const [hasDevices, allowDevices] = useState(props.mayUseDevices?.(props.source.uri) ?? false);
   const renew = (uri?: string) =>
     setRenewal(({ view }) => ({ view: view + 1, uri, key: JSON.stringify(page.props.source) }));
-  // The package draws its error until another page has come.
+  // The package shows its error until another page has loaded. `uncover` must hide it earlier.
   const [hasError, showError] = useState(true);
   const [page] = useState(() => new NativePage({ renew, allowDevices, showError }));
   page.props = props;
@@ -171,14 +181,14 @@ export function WebView({ source: { uri, ...how }, ...others }: WebViewProps) {
       style={style}
       renderError={hasError ? renderError : renderNothing}
       renderLoading={renderNothing}
-      // With its own list the library hands all other links to the system without asking.
+      // With its default list, the package passes all other links to the system without asking.
       originWhitelist={["*"]}
       domStorageEnabled
       geolocationEnabled={hasDevices}
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={false}
-      // As all lists of iPhones. The package leaves it 0, with which each swipe ends at once.
+      // iOS: the same as in lists. The package's default is 0, which stops each swipe at once.
       decelerationRate={0.998}
       setSupportMultipleWindows={false}
       downloadingMessage={downloadTexts?.begun}

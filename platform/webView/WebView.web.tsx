@@ -1,5 +1,6 @@
-// The web view is a frame. Its pages come from the sandbox, which puts a script into them that asks and reports here
-// (sandbox/pages/frame.js). Pages of other origins show, but can't be asked about, scripted or heard.
+// Browser: the web view is a frame. Its pages come from the sandbox, which adds a script that asks the app about loads
+// and reports events (sandbox/pages/frame.js). Pages of other origins are shown, too, but the app can't ask them
+// anything, run scripts in them or receive their messages.
 import { useEffect, useId, useImperativeHandle, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { FramedPage } from "./framedPage";

@@ -1,6 +1,7 @@
 /**
- * Pages open an empty window at a press and fill it once they know with what: with a payment, mostly. A phone's web view
- * has none to give, so the address comes in the page's own place. What is written there meanwhile nobody sees.
+ * Some pages open an empty window at a press, and give it an address later, mostly for a payment. The web views of
+ * phones can't open windows, so the address opens in the page's own place. Whatever the page writes into the window
+ * before that is never shown.
  */
 export const EMPTY_WINDOWS = `(() => {
   const { open } = window;

@@ -1,9 +1,10 @@
-// A frame tells nobody that a link has brought a file. The sandbox does, by a cookie with the time and the address.
+// A frame has no event for a link that returns a file. So the sandbox sets a cookie with the time and the file's
+// address.
 const COOKIE = /(?:^|; )frame-file=([^;]+)/;
 
 const read = () => decodeURIComponent(COOKIE.exec(document.cookie)?.[1] ?? "");
 
-/** Returns what ends the wait. */
+/** Calls `handler` when a file arrives. Returns the function that ends this. */
 export function onFile(handler: (url: string) => void): () => void {
   const earlier = read();
   const timer = setInterval(() => {

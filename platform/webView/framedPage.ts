@@ -1,4 +1,5 @@
-// One frame of the browser's web view: loads pages into it and turns what happens there into a phone's events.
+// A page in the browser's web view, which is a frame. Loads pages into the frame, and raises the same events as a
+// phone.
 import { log } from "../debugClient";
 import { os } from "../device/os";
 import { isOffline } from "../http/network.web";
@@ -10,16 +11,16 @@ import type { LoadRequest, NavigationType, WebSource, WebViewEvent, WebViewHandl
 
 declare module "../simulator" {
   interface PhoneEvents {
-    /** The system ends the processes of all web pages, as it does while other apps need the memory. */
+    /** The system ends the processes of all web pages, as it does when other apps need the memory. */
     pagesEnded: object;
   }
 }
 
-/** What the first script of each page calls. It finds this on the frame element, as `webView`. */
+/** The functions that the first script of each page calls. It finds them in `webView`, on the frame element. */
 export interface FrameHost {
   userAgent?: string;
   shouldStart(url: string, navigationType: NavigationType, isMain: boolean): boolean;
-  /** The page has begun to come in. */
+  /** The page has begun to arrive. */
   arrived(): void;
   /** The page has changed its own history. */
   moved(): void;
@@ -30,7 +31,7 @@ export interface FrameHost {
 
 export type WebViewFrame = HTMLIFrameElement & { webView?: FrameHost };
 
-/** Makes requests that a frame can't make by itself. */
+/** Sends requests that a frame can't send itself, such as those with headers. */
 const RELAY = "/phone/frame";
 
 const needsRelay = ({ method = "GET", headers = {}, body }: WebSource) =>
@@ -54,11 +55,11 @@ export class FramedPage implements FrameHost, WebViewHandle {
   private isGone = false;
   private hasForm = false;
   private endWait = () => {};
-  /** An address that the app itself opens. It was asked about before the frame heard of it. */
+  /** An address that the app opens itself. `onShouldStart` has already allowed it, so it isn't asked again. */
   private settled = "";
-  /** The document that was there when the load began. */
+  /** The document that was shown when the load began. */
   private leaving: Document | null = null;
-  /** The way back out of a page that can't be read. */
+  /** True if there is an earlier page. Used for pages whose history can't be read. */
   private hasEarlierPage = false;
 
   constructor(private readonly showFailure: (isFailed: boolean) => void) {}
@@ -99,14 +100,14 @@ export class FramedPage implements FrameHost, WebViewHandle {
     else this.frame.src = target.href;
   }
 
-  /** Going there loads nothing. */
+  /** Returns true for another place in the same page. Nothing is loaded for it. */
   private isPlaceInPage({ hash, href }: URL): boolean {
     return hash !== "" && !this.isFailed && this.document?.URL.split("#")[0] === href.split("#")[0];
   }
 
   private post({ uri: url, method, headers, body }: WebSource): void {
     if (!this.frame) return;
-    // A page may have given its window another name.
+    // The page may have renamed its window. The form finds the frame by its name.
     const page = this.document?.defaultView;
     if (page) page.name = this.frame.name;
     const form = document.createElement("form");
@@ -121,7 +122,7 @@ export class FramedPage implements FrameHost, WebViewHandle {
 
   shouldStart(url: string, navigationType: NavigationType, isMain: boolean): boolean {
     if (isMain && url === this.settled) return true;
-    // Android asks about the page itself only, and on iOS frames load by themselves what a page can show.
+    // Android only asks about the page itself. On iOS, frames load what a page can show without asking.
     if (!isMain && (os() === "android" || navigationType !== "click")) return isForPage(url);
     const request: LoadRequest = { url, title: this.document?.title, navigationType, canGoBack: this.canGoBack };
     const mayStart = this.props.onShouldStart?.(request) ?? true;
@@ -150,7 +151,7 @@ export class FramedPage implements FrameHost, WebViewHandle {
     return method !== "GET" && url === addressOf(uri)?.href;
   }
 
-  /** It comes in place of a page. Android saves it itself, iOS asks the app. */
+  /** A load may return a file instead of a page. Android saves it itself, and iOS passes it to the app. */
   private waitForFile(): void {
     this.endWait();
     this.endWait = onFile((url) => {
@@ -174,17 +175,17 @@ export class FramedPage implements FrameHost, WebViewHandle {
     if (this.isGone) return this.props.onTerminated?.(this.event);
     const { document } = this;
     const isEmptyFrame = this.url === "";
-    // A page can already be on its way out when the last of its pictures arrives.
+    // The old page's last picture may arrive after the next load has begun. The event is about the old page then.
     const isLeaving = this.loading && document !== null && document === this.leaving;
     if (isEmptyFrame || isLeaving) return;
     this.settled = "";
     this.endWait();
-    // The browser's own error page can't be read either.
+    // If a page of our own origin can't be read, it's the browser's own error page.
     if (!document && new URL(this.url).origin === window.location.origin) return this.failed();
     if (!document)
       log(`Browsers don't tell the app what becomes of this page, as phones do: ${this.url.split("?")[0]}`);
 
-    // The way back out of an error page starts no load that a page could report.
+    // Going back from an error page starts no load that a page could report. So the error is hidden here.
     this.setFailed(false);
     this.hasForm &&= this.loading;
     if (document) this.url = document.location.href;
@@ -213,7 +214,7 @@ export class FramedPage implements FrameHost, WebViewHandle {
     this.props.onLoadEnd?.(this.event);
   }
 
-  /** Nothing is left of the page but its address. */
+  /** Simulates the end of the page's process. Only the address is left. */
   private end = (): void => {
     if (!this.frame || !this.url || this.isGone) return;
     this.hasEarlierPage = this.canGoBack;
@@ -238,7 +239,7 @@ export class FramedPage implements FrameHost, WebViewHandle {
 
   message(data: string, url: string): void {
     const sender = os() === "android" ? new URL(url).origin : url;
-    // Later, as on phones: what the app does with a message can't break the page's script.
+    // In a later turn, as on phones. Otherwise an error in the app's handler could break the page's script.
     setTimeout(() => {
       if (this.frame) this.props.onMessage?.({ data, url: sender, canGoBack: this.canGoBack });
     });
@@ -258,9 +259,9 @@ export class FramedPage implements FrameHost, WebViewHandle {
   run(script: string): void {
     record("webView", "run", script);
     const page = this.url ? this.document : null;
-    // Between two pages the frame may hold one of the browser's own.
+    // Between two pages, the frame may show one of the browser's own.
     if (!page?.defaultView || !("ReactNativeWebView" in page.defaultView)) throw new Error("There is no page.");
-    // An element of its own: what fails in it fails in the page alone.
+    // The script gets its own element, so that its errors stay in the page.
     const element = page.createElement("script");
     element.text = script;
     (page.documentElement ?? page).append(element);
@@ -270,7 +271,7 @@ export class FramedPage implements FrameHost, WebViewHandle {
   reload(): void {
     const { source } = this.props;
     const isSource = this.url === addressOf(source.uri)?.href;
-    // After a failure the frame may still hold the page before.
+    // After a failure, the frame may still show the previous page.
     const canReload = this.document && !this.isFailed && !this.isGone && !(isSource && needsRelay(source));
     if (canReload) this.document?.location.reload();
     else this.open(isSource ? source : { uri: this.url }, "reload");
@@ -280,7 +281,7 @@ export class FramedPage implements FrameHost, WebViewHandle {
     return this.hasForm;
   }
 
-  /** As on Android, the page before has gone. */
+  /** Always false, as on Android: the previous page has gone. */
   hasUnsentForm(): boolean {
     return false;
   }
@@ -289,7 +290,7 @@ export class FramedPage implements FrameHost, WebViewHandle {
     return false;
   }
 
-  /** Nothing without an earlier page, as on phones. Here the step would lead out of the app. */
+  /** Does nothing without an earlier page, as on phones. In the browser, the step back would leave the app. */
   goBack(): void {
     if (!this.canGoBack) return;
     const { history } = this.document?.defaultView ?? window;
@@ -308,7 +309,7 @@ export class FramedPage implements FrameHost, WebViewHandle {
 
   // ---- the page as far as it can be read ----
 
-  /** None for pages of other origins. */
+  /** Null for pages of other origins. */
   private get document(): Document | null {
     return this.frame?.contentDocument ?? null;
   }

@@ -1,4 +1,4 @@
-// Configured HTML as a document of its own, in which no script runs.
+// Turns HTML from the configuration into a document in which no script runs.
 import { buildSetting } from "../device/buildSettings";
 import { fontScale } from "../device/os";
 
@@ -12,13 +12,13 @@ const POLICY = [
   "form-action 'none'",
 ].join("; ");
 
-/** As far as the app's own texts grow. */
+/** The app's own texts don't grow more than this either. */
 const MAX_ZOOM = 1.2;
 
 /** In percent. */
 export const systemTextZoom = (): number => 100 * Math.min(fontScale(), MAX_ZOOM);
 
-/** The policy must be the first thing in the page: it doesn't hold for what stands before it. */
+/** The policy must come first in the page, because it doesn't apply to anything before it. */
 export function htmlDocument(html: string, style = ""): string {
   const font = buildSetting("WEB_FONT_URL");
   const head = [
@@ -26,10 +26,10 @@ export function htmlDocument(html: string, style = ""): string {
     '<meta name="viewport" content="width=device-width, initial-scale=1">',
     style && `<style>${style}</style>`,
   ].join("");
-  // Nothing that stands behind it shows before it has come.
+  // The style sheet comes last, because nothing after it is shown until it has loaded.
   const fonts = font && `<link rel="stylesheet" href="${encodeURI(font)}">`;
   return `<!doctype html>${head}${html.replace(/^\s*<!doctype[^>]*>/i, "")}${fonts}`;
 }
 
-/** Links are a way to run a script too. */
+/** Links can run scripts, too. */
 export const isScriptLink = (url: string): boolean => /^javascript:/i.test(url);

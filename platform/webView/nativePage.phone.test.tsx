@@ -1,4 +1,4 @@
-// What becomes of loads that don't just end, as the systems' own web views tell of them.
+// Tests loads that fail, are redirected or return no page, with the events that the web views of phones report.
 import { act, render, screen } from "@testing-library/react-native";
 import { createRef } from "react";
 import { Text } from "react-native";
@@ -56,11 +56,11 @@ async function ask(url: string, request: object = {}): Promise<unknown> {
   return calls("RNCWebViewModule.shouldStartLoadWithLockIdentifier").at(-1)?.[1];
 }
 
-/** iPhones give each end a type. */
+/** iOS: the end of a load has a type, too. */
 const end = (url: string) =>
   tell("onLoadingFinish", { url, canGoBack: url !== FIRST, navigationType: isIos ? "other" : undefined });
 
-/** What Android learns of a form comes from the page. */
+/** Starts a load. Android only learns about a form from the page's own script. */
 async function load(url: string, isForm = false): Promise<void> {
   if (isForm) await tell("onMessage", { data: "vimo-page-report:form" });
   else await ask(url);
@@ -77,7 +77,7 @@ test("a page has one start, one arrival or more, and an end, and a place in it h
   await end(FIRST);
   expect(heard.splice(0)).toEqual(isIos ? ["arrive", "arrive", "end"] : ["arrive", "end"]);
 
-  // iPhones ask about a place in the page as well, Android tells of it only.
+  // iOS also asks about another place in the same page. Android only reports it.
   await tell("onLoadingProgress", { progress: 1 });
   await tell("onLoadingStart", { url: `${FIRST}#terms`, navigationType: isIos ? "click" : undefined });
   expect(heard).toEqual([]);
@@ -90,7 +90,7 @@ test("a page whose address is unsafe comes from the safe one, unless that always
   open({ source: { uri: unsafe(FIRST) }, onShouldStart });
   expect(view().props.newSource.uri).toBe(FIRST);
   await load(FIRST);
-  // The second time he presses the link once more, for want of an answer.
+  // The first press gets no response, so the customer presses the link again.
   for (let presses = 0; presses < 2; presses += 1) {
     expect(await ask(unsafe(NEXT))).toBe(false);
     expect(commands().at(-1)).toEqual(["injectJavaScript", `location.href = "${NEXT}"; true;`]);
@@ -99,7 +99,7 @@ test("a page whose address is unsafe comes from the safe one, unless that always
   let detours = 2;
   while (!(await ask(unsafe(NEXT))) && detours < 30) {
     detours += 1;
-    // Android reports an end for a redirect that wasn't followed.
+    // Android reports the end of a redirect, even if it wasn't followed.
     if (!isIos) await end(unsafe(NEXT));
   }
   expect(detours).toBe(20);
@@ -138,7 +138,7 @@ test("a form that Android has sent ends with a file, and with a payment's way ba
   if (isIos) return;
   const { heard } = open({ onShouldStart: ({ url }) => url === FIRST });
   const say = (what: string) => tell("onMessage", { data: `vimo-page-report:${what}` });
-  // There is no page yet that could stay.
+  // There is no page yet, so the screen must be told about the file.
   await say("saved");
   expect(heard.splice(0)).toEqual(["saved"]);
   await load(FIRST);
@@ -170,7 +170,7 @@ const goOn = ["injectJavaScript", `location.href = "${NEXT}"; true;`];
 
 test.each<[what: string, isForm: boolean, ios: unknown[] | undefined, android: unknown[]]>([
   ["a link", false, goOn, ["reload", undefined]],
-  // An iPhone shows the page before again.
+  // iOS has no command for this: it shows the previous page again.
   ["a form", true, undefined, ["goBack", undefined]],
 ])("a page that fails after %s can be loaded again", async (_what, isForm, ios, android) => {
   const { page } = open();
@@ -206,7 +206,7 @@ test.each<[what: string, isForm: boolean, leave: "reload" | "uncover"]>([
   expect(commands()).toEqual([]);
   expect(heard).toEqual([`start ${FIRST}`]);
   expect(onNavigationState).toHaveBeenLastCalledWith(expect.objectContaining({ url: FIRST }));
-  // That one came by a link, and could be loaded again without a question.
+  // This page came from a link, so it can be loaded again without a question.
   expect([page.current?.isFromForm(), page.current?.hasUnsentForm(), page.current?.uncover()]).toEqual([
     false,
     false,
@@ -230,12 +230,12 @@ test.each([
   act(() => page.current?.reload());
   expect(view() === before).toBe(isIos);
   if (isIos) expect(commands().at(-1)).toEqual(["reload", undefined]);
-  // The dead view is of no more use.
+  // The old view can't be used any more, so there is a new one.
   else expect(view().props.newSource.uri).toBe(address);
 });
 
 test("only the insurer's pages may ask for position and camera", async () => {
-  // iPhones ask the customer themselves, for each page.
+  // iOS asks the customer itself, for each page.
   if (isIos) return;
   open({ mayUseDevices: (url) => url !== FOREIGN });
   const mayAsk = () => view().props.geolocationEnabled;
@@ -244,7 +244,7 @@ test("only the insurer's pages may ask for position and camera", async () => {
   expect(mayAsk()).toBe(false);
   await load(FOREIGN);
   await ask(NEXT);
-  // It's still the stranger's page that is there.
+  // The partner's page is still shown.
   expect(mayAsk()).toBe(false);
   await load(NEXT);
   expect(mayAsk()).toBe(true);
@@ -282,6 +282,6 @@ test("the page's own script reports keys, and what the page says is something el
   await say(postMessage.mock.calls[0][0]);
   await say("typing");
   await say("vimo-page-report:form");
-  // An iPhone tells of the load that follows.
+  // iOS reports the form's load instead, when it begins.
   expect(heard).toEqual(["typing", "message", ...(isIos ? [] : ["form"])]);
 });

@@ -1,4 +1,4 @@
-// One page of the phones' web view: turns what the package tells into the events of `WebView`.
+// A page in the web view of phones. Turns the package's events into those of `WebView`.
 import { Platform } from "react-native";
 import type NativeWebView from "react-native-webview";
 import type {
@@ -16,13 +16,13 @@ type NativeEvent = WebViewNativeEvent & Partial<WebViewNavigation>;
 
 const isAndroid = Platform.OS === "android";
 
-/** As iPhones report it before anything has come. */
+/** iOS reports this progress before any data has arrived. */
 const FIRST_PROGRESS = 0.1;
 
-/** In which the end of a page follows, if there is one. */
+/** The end of a load follows the last progress within this time, if it follows at all. */
 const ITS_END_MS = 1000;
 
-/** As browsers follow redirects. */
+/** The same limit as browsers have for redirects. */
 const MAX_DETOURS = 20;
 
 const kindOf = (type: WebViewNavigation["navigationType"] | undefined): NavigationType =>
@@ -33,7 +33,7 @@ export function eventOf({ url, title, canGoBack, loading, navigationType }: Nati
 }
 
 interface View {
-  /** Makes a new one, at the address or at the first one. */
+  /** Creates a new view. It loads `url` or, by default, the screen's source. */
   renew(url?: string): void;
   allowDevices(isAllowed: boolean): void;
   showError(isShown: boolean): void;
@@ -42,28 +42,31 @@ interface View {
 export class NativePage implements WebViewHandle {
   props!: WebViewProps;
   view: NativeWebView | null = null;
-  /** Where the page is, or where the next one comes from. */
+  /** The address of the page, or of the next one as soon as its load begins. */
   private url = "";
   private canGoBack = false;
-  /** A load has begun, and hasn't ended. */
+  /** True from the beginning of a load to its end. */
   private isLoading = false;
   private stopped?: ReturnType<typeof setTimeout>;
-  /** Of the page that is on its way something has come. */
+  /** True while the next page is arriving, and isn't complete yet. */
   private isArriving = false;
   private isGone = false;
   private hasPage = false;
   private isPageFromForm = false;
-  /** The page from which an iPhone couldn't go on. It's still there, with all that is written in it, below the error. */
+  /** iOS: the page whose link or form has failed. It's still there below the error, with all that was typed in it. */
   private covered?: WebViewEvent;
-  /** What has led to the error, unless it was a form. */
+  /** The address that has failed, unless a form led there. */
   private failedLink?: string;
-  /** A page has sent a form, and no answer is there yet. */
+  /** True if the page has sent a form, and there is no response yet. */
   private isFormSent = false;
-  /** On Android: a form or a link leads out of the page, and nothing has come from there yet. */
+  /** Android: true if a form or a link leads to another page, and nothing has arrived from there yet. */
   private isLeaving = false;
-  /** The load that is on its way, or was the last one, sends a form. */
+  /** True if the current load, or the last one, sends a form. */
   private hasForm = false;
-  /** Safe addresses that have taken an unsafe one's place since the last page. Some sites always lead back. */
+  /**
+   * Counts how often `toHttps` has replaced an address since the last page. Some sites redirect back to "http:" every
+   * time.
+   */
   private detours = 0;
 
   constructor(private readonly frame: View) {}
@@ -90,7 +93,7 @@ export class NativePage implements WebViewHandle {
     else this.view?.reload();
   }
 
-  /** Android sends no form again. The page before comes back, with the form. */
+  /** Android doesn't send a form again. So this goes back to the page with the form. */
   private reloadOnAndroid(): void {
     if (this.isGone) this.frame.renew(this.hasForm ? undefined : this.url);
     else if (!this.hasForm) this.view?.reload();
@@ -119,14 +122,14 @@ export class NativePage implements WebViewHandle {
     if (!page) return false;
     this.url = page.url;
     this.frame.showError(false);
-    // So an iPhone tells of a step back.
+    // iOS reports a step back like this.
     const event: WebViewEvent = { ...page, navigationType: "backforward" };
     this.props.onLoadStart?.(event);
     this.props.onNavigationState?.(event);
     return true;
   }
 
-  /** Gives the page below the error, if there is one. */
+  /** Returns the page below the error, if there is one. */
   private forgetFailure(): WebViewEvent | undefined {
     const page = this.covered;
     if (page) this.hasForm = this.isPageFromForm;
@@ -137,11 +140,12 @@ export class NativePage implements WebViewHandle {
 
   // ---- loads ----
 
-  /** Frames are the page's own matter, until somebody presses a link in one. */
+  /** Frames load without asking the screen, unless the customer has pressed a link in one. */
   shouldStart = ({ url, title, canGoBack, navigationType, isTopFrame }: ShouldStartLoadRequest): boolean => {
     if (!isAndroid && isTopFrame === false && navigationType !== "click") return isForPage(url);
     const safeUrl = toHttps(url);
-    // What is written there would get lost on a detour. Where a form has led is only an address.
+    // A form keeps its "http:" address, because its data would get lost otherwise. A redirect after the form has no
+    // data to lose.
     const isForm = navigationType === "formsubmit" && !this.isLoading;
     if (isTopFrame !== false && safeUrl !== url && !isForm && this.detours < MAX_DETOURS) {
       this.detours += 1;
@@ -151,12 +155,12 @@ export class NativePage implements WebViewHandle {
     const request = { url, title, canGoBack, navigationType: kindOf(navigationType) };
     const mayStart = this.props.onShouldStart?.(request) ?? true;
     if (mayStart) this.leaveFor(url);
-    // From there it has led out of the page.
+    // The form or link ends at an address that isn't loaded, such as one of the app's own. So the page stays.
     else if (this.isLeaving && this.hasPage) this.stay();
     return mayStart;
   };
 
-  /** Android asks about all but forms. */
+  /** Android asks about all loads except for forms, so this one isn't a form. */
   private leaveFor(url: string): void {
     this.isFormSent = false;
     this.isLeaving = isAndroid;
@@ -174,15 +178,15 @@ export class NativePage implements WebViewHandle {
     return event;
   }
 
-  /** An iPhone asks about these, too. Nothing is loaded for them. */
+  /** Returns true for another place in the same page. iOS asks about these, too, but loads nothing. */
   private isPlaceInPage({ url, navigationType }: WebViewEvent): boolean {
     const [page, place] = url.split("#");
     const isSent = navigationType === "formsubmit" || navigationType === "reload";
     return this.hasPage && place !== undefined && !isSent && page === this.url.split("#")[0];
   }
 
-  // A page that changes its own history "starts a load" on Android and "ends" one on iOS, though nothing is on its way.
-  // `onNavigationState` hears of it anyway.
+  // When a page changes its own history, Android reports the start of a load and iOS the end of one, although nothing
+  // loads. `onNavigationState` is called anyway.
   started = (native: NativeEvent): void => {
     const event = this.notice(native);
     const { url, navigationType, loading } = event;
@@ -199,11 +203,11 @@ export class NativePage implements WebViewHandle {
     this.isFormSent = this.isLeaving = false;
     this.frame.allowDevices(this.props.mayUseDevices?.(url) ?? false);
     this.props.onLoadStart?.(event);
-    // Android tells of a load when its page is there.
+    // Android reports the start of a load only when the new page is there.
     if (isAndroid) this.arrive();
   };
 
-  /** The page may lack some of its pictures for ever, and people write in it all the same. */
+  /** Doesn't wait for the whole page: some pictures may never load, and customers use the page anyway. */
   private arrive(): void {
     this.hasPage = true;
     this.detours = 0;
@@ -218,7 +222,7 @@ export class NativePage implements WebViewHandle {
     this.props.onLoadProgress?.(event);
     if (isAndroid || !this.isLoading) return;
     if (progress > FIRST_PROGRESS && this.isArriving) this.arrive();
-    // An iPhone doesn't tell when a reply breaks off, or brings nothing. But it stops counting.
+    // iOS doesn't report when a response breaks off or is empty. But the progress ends then, too.
     if (this.isArriving) return;
     this.props.onLoadEnd?.(event);
     clearTimeout(this.stopped);
@@ -232,7 +236,7 @@ export class NativePage implements WebViewHandle {
   }
 
   loaded = (native: NativeEvent): void => {
-    // Android also reports the end of a redirect that took a detour. No page has come from there.
+    // Android also reports the end of an "http:" address that was replaced. No page has come from there.
     if (toHttps(native.url) !== native.url) return;
     this.url = native.url;
     if (!this.isEnd(native)) return;
@@ -241,7 +245,7 @@ export class NativePage implements WebViewHandle {
     this.props.onLoad?.(this.notice(native));
   };
 
-  /** Follows `loaded` and `failed`. */
+  /** Called after `loaded` and after `failed`. */
   ended = (native: NativeEvent): void => {
     if (!this.isEnd(native)) return;
     this.isLoading = false;
@@ -254,7 +258,7 @@ export class NativePage implements WebViewHandle {
     const event = this.notice(native);
     if (!isAndroid && this.hasPage) {
       this.covered = event;
-      // The same page can be had by loading it again.
+      // If the page itself has failed, `reload` is enough.
       if (!this.hasForm && this.url !== event.url) this.failedLink = this.url;
     }
     this.frame.showError(true);
@@ -268,14 +272,14 @@ export class NativePage implements WebViewHandle {
     this.props.onTerminated?.(native ? eventOf(native) : { url: this.url, canGoBack: false });
   };
 
-  /** Android doesn't tell of the end of a load that brings no page. */
+  /** Android doesn't report the end of a load that returns no page. */
   private stay(): void {
     this.isLeaving = false;
     if (this.hasPage) this.props.onLoadEnd?.({ url: this.url, canGoBack: this.canGoBack });
     else this.props.onDownload?.();
   }
 
-  /** A link has brought a file in place of a page. */
+  /** Called when a link has returned a file instead of a page. */
   brought = (url: string): void => {
     if (/^(blob|data):/i.test(url)) this.run(readFileScript(url));
     else this.props.onDownload?.(url);
@@ -297,6 +301,6 @@ export class NativePage implements WebViewHandle {
   };
 }
 
-/** Only iOS can switch a page's scrolling off itself. */
+/** Android has no setting for this, so a script switches the page's scrolling on and off. */
 export const scrollScript = (enabled: boolean): string =>
   `document.documentElement.style.overflow = ${enabled ? '""' : '"hidden"'}; true;`;

@@ -8,7 +8,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-// jsdom reads only its own files, and has another `Blob`.
+// jsdom can only read its own files, and the tests' `Blob` comes from Node.
 const make = () => URL.createObjectURL(new File(["QR"], "ticket.png", { type: "image/png" }));
 
 test.each([

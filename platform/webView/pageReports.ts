@@ -1,12 +1,13 @@
-// What the phones' web view can't tell of its pages. A script of ours does, and any page could say the same. That Android
-// has "saved" a file our patch of the package reports.
+// Events that the web views of phones don't report themselves. A script in each page reports them instead, and any page
+// could fake them. "saved" comes from our patch of the package: Android has saved a file.
 
 const MARK = "vimo-page-report:";
 
 /**
- * Keys are told at most every few seconds, and forms because Android asks nobody before it sends one.
+ * Reports typing, at most every five seconds. Reports forms, because Android sends them without asking.
  *
- * Files that a page has made itself only the page can read. Most forget them right after the press.
+ * Keeps the last file that the page has created. Only the page can read such a file, and most pages forget it right
+ * after the press.
  */
 export const REPORTER = `(() => {
   const report = (what) => window.ReactNativeWebView?.postMessage(${JSON.stringify(MARK)} + what);
@@ -37,9 +38,12 @@ export const REPORTER = `(() => {
   window.navigation?.addEventListener("navigate", ({ formData }) => formData && report("form"));
 })(); true;`;
 
-/** The answer is a report: "file", and the content as a data address, if it can be read. */
+/**
+ * Returns a script that reports "file " and the file's content as a data address. The address is missing if the file
+ * can't be read.
+ */
 export const readFileScript = (url: string): string => `window.vimoReadFile?.(${JSON.stringify(url)}); true;`;
 
-/** Nothing when the page itself has posted it. */
+/** Returns undefined for messages of the page itself. */
 export const readReport = (data: string): string | undefined =>
   data.startsWith(MARK) ? data.slice(MARK.length) : undefined;

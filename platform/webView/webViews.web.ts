@@ -1,4 +1,4 @@
-// Pages come from the sandbox, and only it can remove cookies that scripts can't see.
+// Browser: pages come from the sandbox. Only the sandbox can delete cookies that scripts can't read.
 import { send } from "../http/http.web";
 import { markHandled } from "../markHandled";
 import { record } from "../simulator";
@@ -8,7 +8,7 @@ async function removeCookies(): Promise<void> {
   if (status >= 400) throw new Error(`The cookies are still there (${status})`);
 }
 
-/** Framed pages share the browser's storage with the app, whose own entries begin like this. */
+/** Pages in frames share the browser's storage with the app. The app's own keys begin with this. */
 const OWN = "vimo/";
 
 function removeEntries(): void {
