@@ -32,7 +32,7 @@ const isIos = process.env.EXPO_OS === "ios";
 
 const recognise = () => authenticate("Log in", { title: "Login", sensor: "Touch the sensor", cancel: "Not now" });
 const refusal = (error: string, name: string, details = "") => ({
-  when: `the phone says "${error}"`,
+  when: `the system returns "${error}"`,
   phone: { "ExpoLocalAuthentication.authenticateAsync": { success: false, error } },
   call: () => recognise().catch(({ name, details }: { name: string; details: string }) => [name, details]),
   gives: [name, details],
@@ -169,7 +169,7 @@ const message = (target: string) => ({
 });
 
 /** Emits an event on the native module, where the package listens. */
-function happen(event: string, content: object): void {
+function emitFromPackage(event: string, content: object): void {
   const modules = globalThis.expo.modules as Record<string, { emit(event: string, content: object): void }>;
   modules.ExpoNotificationsEmitter?.emit(event, content);
 }
@@ -183,17 +183,17 @@ function openApp(): void {
  * Returns what a new handler receives while one message arrives and another one is tapped. The third message comes
  * after the handler was removed.
  */
-async function hear(then = (_end: () => void) => {}): Promise<NotificationEvent[]> {
+async function receiveMessages(then = (_end: () => void) => {}): Promise<NotificationEvent[]> {
   openApp();
-  const heard: NotificationEvent[] = [];
-  const end = onNotification((event) => heard.push(event));
+  const received: NotificationEvent[] = [];
+  const end = onNotification((event) => received.push(event));
   then(end);
   await new Promise((resolve) => setTimeout(resolve));
-  happen("onDidReceiveNotification", message("came"));
-  happen("onDidReceiveNotificationResponse", { notification: message("tapped") });
+  emitFromPackage("onDidReceiveNotification", message("came"));
+  emitFromPackage("onDidReceiveNotificationResponse", { notification: message("tapped") });
   end();
-  happen("onDidReceiveNotification", message("late"));
-  return heard;
+  emitFromPackage("onDidReceiveNotification", message("late"));
+  return received;
 }
 
 /**
@@ -202,8 +202,8 @@ async function hear(then = (_end: () => void) => {}): Promise<NotificationEvent[
  */
 async function comeBack(meanwhile?: "locks itself" | "was closed"): Promise<unknown> {
   if (meanwhile !== "was closed") openApp();
-  const heard: NotificationEvent[] = [];
-  const listen = () => onNotification((event) => heard.push(event));
+  const received: NotificationEvent[] = [];
+  const listen = () => onNotification((event) => received.push(event));
   const end = listen();
   await turn();
   // React Native follows the app's state from the first read on.
@@ -216,18 +216,18 @@ async function comeBack(meanwhile?: "locks itself" | "was closed"): Promise<unkn
       last = null;
     },
   });
-  happen("onDidReceiveNotificationResponse", { notification: message("tapped") });
+  emitFromPackage("onDidReceiveNotificationResponse", { notification: message("tapped") });
   await turn();
-  const before = heard.length;
+  const before = received.length;
   emit("appStateDidChange", { app_state: "active" });
   if (meanwhile === "locks itself") end();
   await turn();
-  const inFront = heard.length;
+  const inFront = received.length;
   openApp();
   const endNext = listen();
   await turn();
   endNext();
-  return [before, inFront, heard];
+  return [before, inFront, received];
 }
 
 const came = { userInteraction: false, data: { target: "came" } };
@@ -276,16 +276,16 @@ const SMALL = 'a receipt as jpeg, [{"width":1000,"height":750}]';
 
 tryServices({
   biometrics: [
-    { when: "the phone knows a face", on: "ios", call: biometricKind, gives: "FaceID" },
+    { when: "an iPhone recognises faces", on: "ios", call: biometricKind, gives: "FaceID" },
     {
-      when: "an iPhone has a finger",
+      when: "an iPhone recognises fingerprints",
       on: "ios",
       phone: { "ExpoLocalAuthentication.supportedAuthenticationTypesAsync": [1] },
       call: biometricKind,
       gives: "TouchID",
     },
     {
-      when: "a photograph would pass for the customer",
+      when: "the sensor can be fooled with a photo",
       on: "android",
       phone: { "ExpoLocalAuthentication.getEnrolledLevelAsync": 2 },
       call: () => biometricKind().catch((error: Error) => error.name),
@@ -298,7 +298,7 @@ tryServices({
       gives: "LAErrorTouchIDNotAvailable",
     },
     {
-      when: "the customer is recognised, and the phone's passcode wouldn't do",
+      when: "the customer is recognised, and can't use the phone's passcode instead",
       call: recognise,
       gives: true,
       asks: [
@@ -318,11 +318,11 @@ tryServices({
     refusal("authentication_failed", "LAErrorAuthenticationFailed"),
     refusal("lockout", "Touch ID Error", "Too many attempts. Try again later."),
     refusal("timeout", "timeout"),
-    { when: "a call ends the prompt", on: "android", call: losePrompt, gives: [0, 1, "LAErrorUserCancel"] },
+    { when: "a phone call closes the prompt", on: "android", call: losePrompt, gives: [0, 1, "LAErrorUserCancel"] },
   ],
   audioPlayer: [
     {
-      when: "a sound has to load first, and the customer stops it on the lock screen",
+      when: "a sound loads, plays, and is paused on the lock screen",
       async call() {
         const states = await listen(() => {
           audioPlayer()?.load();
@@ -343,7 +343,7 @@ tryServices({
       ],
     },
     {
-      when: "a film has played between two sounds, and has left them mixing with other apps'",
+      when: "two sounds play, and a video may have changed the audio mode between them",
       on: "ios",
       async call() {
         await listen(() => audioPlayer()?.load());
@@ -353,7 +353,7 @@ tryServices({
       gives: 2,
     },
     {
-      when: "the customer presses play during a call, which Android's player refuses",
+      when: "Android refuses to play during a phone call",
       on: "android",
       async call() {
         await listen(() => {
@@ -365,7 +365,7 @@ tryServices({
       gives: "paused",
     },
     {
-      when: "a sound that plays is ended",
+      when: "a sound is removed while it plays",
       async call() {
         await listen(() => audioPlayer()?.load());
         await audio.reset();
@@ -386,7 +386,7 @@ tryServices({
       gives: [0, "playing"],
     },
     {
-      when: "a sound can't be had",
+      when: "a sound can't be loaded",
       call: () => listen(() => audioPlayer()?.load("404")),
       gives: ["loading", "stopped", 0],
     },
@@ -396,8 +396,8 @@ tryServices({
   ],
   notifications: [
     {
-      when: "one comes and one is tapped",
-      call: hear,
+      when: "one message arrives, and another one is tapped",
+      call: receiveMessages,
       gives: [came, tapped("tapped")],
       asks: [
         ["ExpoPushTokenManager.getDevicePushTokenAsync"],
@@ -405,44 +405,47 @@ tryServices({
         ["ExpoNotificationsEmitter.clearLastNotificationResponse"],
       ],
     },
-    { when: "a tap brings the app back", call: () => comeBack(), gives: [0, 1, [tapped("tapped")]] },
+    { when: "a tap brings the app to the front", call: () => comeBack(), gives: [0, 1, [tapped("tapped")]] },
     {
-      when: "a tap brings the app back, and it locks itself",
+      when: "a tap brings the app to the front, where it locks",
       call: () => comeBack("locks itself"),
       gives: [0, 0, [tapped("tapped")]],
     },
     {
-      when: "a tap opens the app anew that was closed",
+      when: "a tap opens the app again after it was closed",
       call: () => comeBack("was closed"),
       gives: [0, 0, [tapped("tapped")]],
     },
     {
-      when: "a tap has launched the app",
+      when: "a tap launches the app",
       phone: {
         "ExpoNotificationsEmitter.getLastNotificationResponse": () => ({ notification: message("launched") }),
       },
-      call: () => hear(),
+      call: () => receiveMessages(),
       gives: [tapped("launched"), came, tapped("tapped")],
     },
     {
-      when: "another handler takes the place of the first",
+      when: "a second handler replaces the first",
       async call() {
         const replaced: NotificationEvent[] = [];
         onNotification((event) => replaced.push(event));
-        return [await hear(), replaced];
+        return [await receiveMessages(), replaced];
       },
       gives: [[came, tapped("tapped")], []],
     },
     {
-      when: "a handler goes at once, the tap waits for the next",
+      when: "a handler is removed at once, and the tap waits for the next one",
       phone: {
         "ExpoNotificationsEmitter.getLastNotificationResponse": () => ({ notification: message("launched") }),
       },
-      call: async () => [await hear((end) => end()), calls("ExpoNotificationsEmitter.clearLastNotificationResponse")],
+      call: async () => [
+        await receiveMessages((end) => end()),
+        calls("ExpoNotificationsEmitter.clearLastNotificationResponse"),
+      ],
       gives: [[], []],
     },
     {
-      when: "Android needs a channel",
+      when: "a channel is created",
       on: "android",
       call: () => createChannel({ id: "a", name: "A", description: "All" }),
       asks: [
@@ -454,7 +457,7 @@ tryServices({
       ],
     },
     {
-      when: "the badge goes, which iOS wants to be told with a 0",
+      when: "the badge is set, and then removed with a 0",
       on: "ios",
       call: async () => [await setBadge(3), await setBadge(-1)],
       gives: [true, true],
@@ -463,7 +466,7 @@ tryServices({
         ["ExpoBadgeModule.setBadgeCountAsync", 0],
       ],
     },
-    { when: "Android's icon has no number", on: "android", call: () => setBadge(3), gives: true, asks: [] },
+    { when: "Android has no badge", on: "android", call: () => setBadge(3), gives: true, asks: [] },
     {
       when: "the customer signs out",
       call: abandonNotifications,
@@ -476,23 +479,23 @@ tryServices({
   ],
   permissions: [
     {
-      when: "the customer hasn't been asked",
+      when: "nothing was requested yet",
       call: () => Promise.all([check("camera"), check("location"), check("notifications"), notificationRecord()]),
       gives: ["denied", "denied", "denied", isIos ? { authorizationStatus: 0 } : { alert: false }],
     },
     {
-      when: "the customer says yes",
+      when: "the customer allows everything",
       call: () => Promise.all([ask("camera"), ask("location"), ask("notifications")]),
       gives: ["granted", "granted", "granted"],
     },
     {
-      when: "the customer has said no for good",
+      when: "the customer has refused permanently",
       phone: { "ExponentImagePicker.requestCameraPermissionsAsync": { granted: false, canAskAgain: false } },
       call: () => ask("camera"),
       gives: "blocked",
     },
     {
-      when: "an old Android gives notifications to everybody",
+      when: "Android 12 allows notifications without a question",
       on: "android",
       async call() {
         const version = jest.replaceProperty(Platform.constants as { Version: number }, "Version", 32);
@@ -506,7 +509,7 @@ tryServices({
   position: [
     { when: "the customer allows it", call: position, gives: { latitude: 22.28, longitude: 114.16 } },
     {
-      when: "the customer has allowed it only once, the day before",
+      when: "the customer allowed it only once, on the day before",
       on: "android",
       phone: { "ExpoLocation.getForegroundPermissionsAsync": { granted: false, canAskAgain: false } },
       call: position,
@@ -518,7 +521,7 @@ tryServices({
       ],
     },
     {
-      when: "the customer has refused it for good",
+      when: "the customer has refused it permanently",
       phone: {
         "ExpoLocation.requestForegroundPermissionsAsync": { granted: false, canAskAgain: false },
         "ExpoLocation.getCurrentPositionAsync": new Error("Not authorized to use location services"),
@@ -540,17 +543,22 @@ tryServices({
       call: () => alert({ message: "Saved", cancelable: true }),
       gives: null,
     },
-    { when: "another app is in front", on: "android", call: () => alertBehind(false), gives: [0, 1, false] },
     {
-      when: "another app is in front, and ours locks itself",
+      when: "another app is in front, so the alert waits",
+      on: "android",
+      call: () => alertBehind(false),
+      gives: [0, 1, false],
+    },
+    {
+      when: "another app is in front, and this one locks before the alert opens",
       on: "android",
       call: () => alertBehind(true),
       gives: [0, 0, null],
     },
     { when: "an alert's button is pressed after the lock", call: pressAfterLock, gives: [null] },
-    { when: "a choice is open at the lock", on: "ios", call: leaveSheetToLock, gives: [null, 1] },
-    { when: "the customer chooses", on: "ios", phone: chosen(1), call: askWhere, gives: "album" },
-    { when: "the customer chooses nothing", on: "ios", phone: chosen(2), call: askWhere, gives: null },
+    { when: "the app locks while a choice is open", on: "ios", call: leaveSheetToLock, gives: [null, 1] },
+    { when: "the customer chooses an item", on: "ios", phone: chosen(1), call: askWhere, gives: "album" },
+    { when: "the customer cancels the choice", on: "ios", phone: chosen(2), call: askWhere, gives: null },
   ],
   pickers: [
     {
@@ -563,7 +571,7 @@ tryServices({
       gives: { name: "Receipt.jpg", base64: SMALL, left: [SMALL], afterwards: {} },
     },
     {
-      when: "an HDR screenshot is chosen, of which only the album can make a picture that everybody reads",
+      when: "an HDR screenshot is chosen, which the album has to convert",
       on: "ios",
       phone: {
         "ExponentImagePicker.launchImageLibraryAsync": async (options: {
@@ -587,7 +595,7 @@ tryServices({
     },
     { when: "the customer chooses no picture", call: () => choosePicture(BOX), gives: { didCancel: true } },
     {
-      when: "a picture has a folder of its own, it stays when the others go",
+      when: "a picture has its own folder, and stays when the others are deleted",
       phone: {
         "ExponentImagePicker.launchCameraAsync": { canceled: false, assets: [photo] },
         "ExpoImageManipulator.manipulate": manipulate,
@@ -600,7 +608,7 @@ tryServices({
       gives: [true],
     },
     {
-      when: "Android has ended the app behind its camera",
+      when: "Android has killed the app behind the camera, and returns the photo later",
       on: "android",
       phone: {
         "ExponentImagePicker.getPendingResultAsync": { canceled: false, assets: [photo] },
@@ -610,7 +618,7 @@ tryServices({
       gives: { name: "Receipt.jpg", base64: SMALL, left: [SMALL], afterwards: {} },
     },
     {
-      when: "Android has ended the app's process there, and only the camera's file is left",
+      when: "Android has killed the app behind the camera, and only the camera's file is left",
       on: "android",
       phone: { "ExpoImageManipulator.manipulate": manipulate },
       async call() {
@@ -624,7 +632,7 @@ tryServices({
       gives: [[{ assets: [expect.objectContaining({ fileName: "photo.jpg" })] }, { didCancel: true }], [SMALL]],
     },
     {
-      when: "nobody has asked for what was taken then, it doesn't pass for the next choice",
+      when: "an old photo that nothing has requested is deleted before the next choice",
       on: "android",
       phone: { "ExponentImagePicker.getPendingResultAsync": { canceled: false, assets: [photo] } },
       async call() {
@@ -633,7 +641,11 @@ tryServices({
       },
       gives: [{ didCancel: true }, {}],
     },
-    { when: "nothing was taken while the app had ended", call: () => pendingPicture(BOX), gives: { didCancel: true } },
+    {
+      when: "no photo was taken while the app was killed",
+      call: () => pendingPicture(BOX),
+      gives: { didCancel: true },
+    },
     {
       when: "a picture can't be read",
       phone: { "ExponentImagePicker.launchImageLibraryAsync": new Error("Failed to read the picture") },
@@ -641,7 +653,7 @@ tryServices({
       gives: { errorMessage: "Failed to read the picture" },
     },
     {
-      when: "the phone has no room for a picture",
+      when: "the phone has no space for a picture",
       phone: {
         "ExponentImagePicker.launchImageLibraryAsync": new Error("write failed"),
         "ExponentFileSystem.getFreeDiskStorageAsync": 1_000_000,
@@ -683,7 +695,7 @@ tryServices({
       }),
     },
     {
-      when: "the text is about a page, for which the sheet of an iPhone doesn't wait",
+      when: "a text with an address is shared, and the sheet doesn't wait for the page",
       on: "ios",
       async call() {
         await share({ message: "Look", url: "https://a.example" });
@@ -699,7 +711,7 @@ tryServices({
       call: () => share({ message: "Hi" }),
     },
     {
-      when: "the app that was named isn't there",
+      when: "the requested app isn't installed",
       phone: { "RNShare.shareSingle": new Error("Not Installed") },
       call: () => shareTo({ social: "whatsapp", message: "Hi" }),
       gives: new Error("Not Installed"),
@@ -707,7 +719,7 @@ tryServices({
   ],
 });
 
-test("a document's viewer takes a plain path, and only the one that was shown is told of its end", async () => {
+test("the document viewer gets a plain path, and onClose is only called if the document was shown", async () => {
   simulate({ "FileViewerTurbo.open": new Error("No app associated with this mime type") });
   const [failed, shown] = [jest.fn(), jest.fn()];
   await expect(openDocument("/a/b.xyz", { onClose: failed })).rejects.toThrow("No app");
@@ -730,7 +742,7 @@ test("a document's viewer takes a plain path, and only the one that was shown is
   expect(calls("DocumentViewer.close")).toHaveLength(isIos ? 1 : 0);
 });
 
-test("who closes a document goes on once its viewer has gone, and the page that was there for it", async () => {
+test("closeDocuments waits until the viewer has closed on iOS, and doesn't wait on Android", async () => {
   const steps: string[] = [];
   await openDocument("/a/b.pdf", { onClose: () => steps.push("closed") });
   const closing = closeDocuments().then(() => steps.push("goes on"));

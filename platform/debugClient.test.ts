@@ -5,7 +5,7 @@ afterEach(() => {
   delete globalThis.commands;
 });
 
-test("commands take what the console hands them, and exist in LOCAL builds only", () => {
+test("commands receive the console's arguments, and only exist in LOCAL builds", () => {
   const development = jest.replaceProperty(globalThis as unknown as { __DEV__: boolean }, "__DEV__", false);
   const handler = jest.fn((path: string, isModal?: boolean) => `${path} ${isModal}`);
   registerCommand({ command: "Vimo Webview", title: "Open", handler });

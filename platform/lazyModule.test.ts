@@ -1,6 +1,6 @@
 import { loadLazily } from "./lazyModule";
 
-test("what the bundler would report as fatal reaches the caller", () => {
+test("errors that the bundler would report as fatal reach the caller", () => {
   const environment = globalThis as { ErrorUtils?: { reportFatalError(error: unknown): void } };
   const reportFatalError = jest.fn();
   const reporter = { reportFatalError };

@@ -92,8 +92,8 @@ function withQueries(config) {
 }
 
 /** Kotlin code for the beginning of `onCreate`. */
-const freshIntent = `    // Android begins an app that it had ended, and one from the list of open apps, with the link or the message that
-    // opened it the first time.
+const freshIntent = `    // When Android restarts a killed app, or opens one from the app switcher, it repeats the link or the message that
+    // opened the app the first time. So this removes it.
     if (savedInstanceState != null || intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0) {
       intent = Intent(Intent.ACTION_MAIN)
     }
@@ -102,7 +102,7 @@ const freshIntent = `    // Android begins an app that it had ended, and one fro
 /** Kotlin code that follows `onCreate`. */
 const newIntent = `
 
-  /** The link that has really been pressed follows, before the app asks for it. */
+  /** Receives the link that was really pressed, before the app reads it. */
   override fun onNewIntent(intent: Intent) {
     setIntent(intent)
     super.onNewIntent(intent)
@@ -122,12 +122,12 @@ function withFreshLinks(config) {
  * Changes that don't restart the activity. Otherwise Android would close all screens, for example when a Bluetooth
  * keyboard or a switch device wakes up, or the text gets larger.
  */
-const keptThrough = ["navigation", "touchscreen", "fontScale", "fontWeightAdjustment"];
+const handledChanges = ["navigation", "touchscreen", "fontScale", "fontWeightAdjustment"];
 
 function withKeptScreens(config) {
   return withAndroidManifest(config, (result) => {
     const activity = AndroidConfig.Manifest.getMainActivityOrThrow(result.modResults);
-    activity.$["android:configChanges"] = [activity.$["android:configChanges"], ...keptThrough].join("|");
+    activity.$["android:configChanges"] = [activity.$["android:configChanges"], ...handledChanges].join("|");
     return result;
   });
 }
@@ -137,13 +137,13 @@ function withKeptScreens(config) {
  * the build.
  */
 const domains = ["root", "file", "database", "sharedpref", "external"];
-const everything = domains.map((domain) => `    <exclude domain="${domain}" path="."/>\n`).join("");
+const excludeAll = domains.map((domain) => `    <exclude domain="${domain}" path="."/>\n`).join("");
 const noCopies = `<?xml version="1.0" encoding="utf-8"?>
 <data-extraction-rules>
   <cloud-backup>
-${everything}  </cloud-backup>
+${excludeAll}  </cloud-backup>
   <device-transfer>
-${everything}  </device-transfer>
+${excludeAll}  </device-transfer>
 </data-extraction-rules>
 `;
 
@@ -169,8 +169,8 @@ function withoutCopies(config) {
   });
 }
 
-const uprightAlerts = `  // They have a window of their own, which would turn with the phone while the app stands upright. Others have to turn:
-  // those of films, and the keyboard's over an open document.
+const uprightAlerts = `  // Keeps alerts upright, like the app. They have their own window, which would rotate with the phone otherwise. Other
+  // windows must rotate: those of videos, and the keyboard's over an open document.
   public override func application(
     _ application: UIApplication,
     supportedInterfaceOrientationsFor window: UIWindow?
@@ -281,14 +281,18 @@ const host = "[a-z0-9-]+(\\.[a-z0-9-]+)+";
 
 /** The formats of build settings. The first one whose `names` match applies. Other settings may have any value. */
 const kinds = [
-  { names: /^APP_VERSION_ENV$/, pattern: /^[A-Z]+\d*$/, words: "capital letters, and PROD for the stores" },
+  { names: /^APP_VERSION_ENV$/, pattern: /^[A-Z]+\d*$/, words: "capital letters, and PROD for the app stores" },
   { names: /^BUILD_NUMBER$/, pattern: /^[1-9]\d*$/, words: "a whole number, higher than the last one" },
-  { names: /_HOTLINE$/, pattern: /^\d{8}$/, words: "the eight digits that customers call" },
+  { names: /_HOTLINE$/, pattern: /^\d{8}$/, words: "a phone number with eight digits" },
   { names: /^URL_APP_INFO_API$/, pattern: /^https:\/\/./, words: 'an address that begins with "https://"' },
   { names: /URL/, pattern: /^$|^(https|vava):\/\/./, words: 'an address that begins with "https://"' },
-  { names: /^SIGN_IN_DOMAIN$/, pattern: new RegExp(`^${host}$`, "i"), words: "a host alone" },
-  { names: /DOMAIN$/, pattern: new RegExp(`^(${host})?$`, "i"), words: "a host alone" },
-  { names: /DOMAINS|HOSTS/, pattern: new RegExp(`^(${host}(,${host})*)?$`, "i"), words: 'hosts with "," between them' },
+  { names: /^SIGN_IN_DOMAIN$/, pattern: new RegExp(`^${host}$`, "i"), words: "a host name" },
+  { names: /DOMAIN$/, pattern: new RegExp(`^(${host})?$`, "i"), words: "a host name" },
+  {
+    names: /DOMAINS|HOSTS/,
+    pattern: new RegExp(`^(${host}(,${host})*)?$`, "i"),
+    words: 'host names, separated by ","',
+  },
 ];
 
 /** Returns true for sample addresses, which are for tests. Customers' phones can't reach them. */
@@ -303,11 +307,10 @@ function checkSettings({ extra = {}, ios }) {
     if (value === "" && !isNumbered && name.endsWith("_HOTLINE")) return [];
     const kind = kinds.find(({ names }) => names.test(name));
     if (!kind || (!isSample(value) && kind.pattern.test(value))) return [];
-    return `  ${name}=${value} (${kind.words}${isSample(value) ? ", and not a sample's" : ""})`;
+    return `  ${name}=${value} (${kind.words}${isSample(value) ? ", and not a sample value" : ""})`;
   });
   if (wrong.length === 0) return;
-  const advice =
-    "This app would reach nobody, or no store. Set these in the environment (see scripts/buildSettings.js):";
+  const advice = "These build settings are wrong. Set them as environment variables (see scripts/buildSettings.js):";
   throw new Error([advice, ...wrong].join("\n"));
 }
 

@@ -9,7 +9,7 @@ import * as plainStore from "./storage/plainStore";
 import * as secureStore from "./storage/secureStore";
 import { secureStoreOptions } from "./storage/secureStoreOptions";
 
-test("a secret under other options isn't found", async () => {
+test("a secret that was stored under other options isn't found", async () => {
   await secureStore.set("aktivoData", "login");
   await plainStore.set("aktivoData", "readable");
   const replaced = jest.replaceProperty(secureStoreOptions, "keychainService", "myKeychain");
@@ -20,7 +20,7 @@ test("a secret under other options isn't found", async () => {
   expect([await secureStore.get("aktivoData"), await plainStore.get("aktivoData")]).toEqual([null, null]);
 });
 
-test("a failed read rejects, and a caller that doesn't wait needn't care", async () => {
+test("a failed read rejects, and callers that don't wait can ignore the failure", async () => {
   simulate({ fail: { secureStore: "locked" } });
   await expect(secureStore.get("a")).rejects.toThrow("locked");
   simulate({ fail: { secureStore: "locked", plainStore: "full" } });
@@ -30,29 +30,29 @@ test("a failed read rejects, and a caller that doesn't wait needn't care", async
   await new Promise((resolve) => setTimeout(resolve, 0));
 });
 
-test("network: the present state first, then each change", async () => {
-  const heard: unknown[] = [];
-  const stop = onNetwork(({ isConnected, type }) => heard.push([isConnected, type]));
+test("network listeners receive the current state first, and then each change", async () => {
+  const received: unknown[] = [];
+  const stop = onNetwork(({ isConnected, type }) => received.push([isConnected, type]));
   await network();
   emit({ type: "network", isConnected: false });
   emit({ type: "network" });
   stop();
   emit({ type: "network", isConnected: false });
-  expect(heard).toEqual([
+  expect(received).toEqual([
     [true, "wifi"],
     [false, "none"],
     [true, "wifi"],
   ]);
 });
 
-test("app state", () => {
-  const heard = jest.fn();
-  onAppState(heard);
+test("the app state and its changes are reported", () => {
+  const received = jest.fn();
+  onAppState(received);
   emit({ type: "appState", state: "background" });
-  expect([appState(), heard.mock.calls]).toEqual(["background", [["background"]]]);
+  expect([appState(), received.mock.calls]).toEqual(["background", [["background"]]]);
 });
 
-test("permissions are asked for while they are open", async () => {
+test("permissions follow the customer's answers, and old Android versions need none for notifications", async () => {
   expect([await check("camera"), await notificationRecord()]).toEqual(["denied", { authorizationStatus: 0 }]);
   expect([await ask("camera"), await check("camera"), await check("location")]).toEqual([
     "granted",
@@ -65,14 +65,14 @@ test("permissions are asked for while they are open", async () => {
   expect([await check("notifications"), await notificationRecord()]).toEqual(["granted", { alert: true }]);
 });
 
-test("the position asks by itself, and a refusal reaches the caller", async () => {
+test("the position requests its permission itself, and rejects after a refusal", async () => {
   simulate({ position: { latitude: 0 } });
   expect((await position()).latitude).toBe(0);
   simulate({ permissions: { location: "blocked" } });
   await expect(position()).rejects.toThrow("Not authorized to use location services");
 });
 
-test("a missing setting rejects; the customer can change one in the system's settings", async () => {
+test("a missing setting rejects, and the customer can change settings outside the app", async () => {
   await expect(getSetting("ResetData")).rejects.toThrow("ResetData");
   emit({ type: "setting", key: "ResetData", value: "1" });
   expect(await getSetting("ResetData")).toBe("1");
@@ -82,7 +82,7 @@ test("a missing setting rejects; the customer can change one in the system's set
   await expect(getSetting("ResetData")).rejects.toThrow();
 });
 
-test("the phone keeps its id, and the app's version can be played", async () => {
+test("the phone keeps its id, and the app's version can be simulated", async () => {
   const { uniqueId, systemName } = await readDevice();
   simulate({ device: { os: "android" }, app: { version: "9.1.0" } });
   expect(await readDevice()).toMatchObject({ uniqueId, systemName: "Android", readableVersion: "9.1.0.1" });

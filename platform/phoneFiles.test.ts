@@ -5,7 +5,7 @@ import { join } from "node:path";
 /** Phones have these built in, or don't need them. */
 const OF_THEMSELVES = ["GestureRoot", "RefreshControl", "dropShadow", "pullEnd", "useMouseDrag"];
 
-test("every service has rows in a `.phone.test`", () => {
+test("every service with a file for the browser has a `.phone.test`", () => {
   // These folders hold the simulated phone's own views, which don't replace a phone's code.
   const files = readdirSync(__dirname, { recursive: true })
     .map(String)

@@ -31,7 +31,7 @@ type Patch = DeepPartial<PhoneAnswers> & { fail?: Record<string, string> };
 
 const MAX_RECORDS = 1000;
 
-let played: Record<string, unknown> = {};
+let simulated: Record<string, unknown> = {};
 let failures = new Map<string, string>();
 let recorded: PhoneCall[] = [];
 const listeners = new Map<string, Listeners<never>>();
@@ -58,7 +58,7 @@ function merged(base: unknown, patch: unknown): unknown {
  * message.
  */
 export function simulate({ fail, ...patch }: Patch): void {
-  played = merged(played, patch) as Record<string, unknown>;
+  simulated = merged(simulated, patch) as Record<string, unknown>;
   for (const [service, message] of Object.entries(fail ?? {})) failures.set(service, message);
 }
 
@@ -74,7 +74,7 @@ export function calls(service?: string): readonly PhoneCall[] {
 
 /** Resets all services to their first state, and deletes the recorded calls. */
 export function resetPhone(): void {
-  played = {};
+  simulated = {};
   failures = new Map();
   recorded = [];
   for (const reset of resets) reset();
@@ -97,7 +97,7 @@ export function installSimulator(): void {
 
 /** Returns a service's answers: the defaults, with the simulated ones laid over them. */
 export function answers<K extends keyof PhoneAnswers>(service: K, defaults: PhoneAnswers[K]): PhoneAnswers[K] {
-  const patch = played[service as string];
+  const patch = simulated[service as string];
   return patch === undefined ? defaults : (merged(defaults, patch) as PhoneAnswers[K]);
 }
 

@@ -32,7 +32,7 @@ const DYNAMIC = "https://go.jov.example/abc";
 const isIos = process.env.EXPO_OS === "ios";
 const LINKS = isIos ? "LinkingManager" : "IntentAndroid";
 
-test("the vendor's telemetry runs on phones", async () => {
+test("the telemetry package works on phones", async () => {
   const reports = new Promise((resolve) => {
     connect((url, { body }) => {
       resolve([url, JSON.parse(String(body))]);
@@ -48,7 +48,7 @@ test("the vendor's telemetry runs on phones", async () => {
 });
 
 /** Returns the values that a listener receives during `happen` and in the turn after it. */
-async function heard<T>(listen: (hear: (value: T) => void) => () => void, happen: () => unknown): Promise<T[]> {
+async function collect<T>(listen: (receive: (value: T) => void) => () => void, happen: () => unknown): Promise<T[]> {
   const values: T[] = [];
   const stop = listen((value) => values.push(value));
   await happen();
@@ -58,9 +58,9 @@ async function heard<T>(listen: (hear: (value: T) => void) => () => void, happen
 }
 
 tryServices({
-  extraTime: [
+  backgroundTime: [
     {
-      when: "the customer may leave while something is on its way",
+      when: "work may finish in the background",
       async call() {
         await withBackgroundTime(async () => undefined);
         await withBackgroundTime(() => Promise.reject(new Error("No server"))).catch(() => undefined);
@@ -72,10 +72,10 @@ tryServices({
   ],
   appState: [
     {
-      when: "the app goes and comes back",
+      when: "the app goes to the background and comes back",
       call: async () => [
         appState(),
-        await heard(onAppState, () => {
+        await collect(onAppState, () => {
           for (const app_state of ["inactive", "background", "active"]) emit("appStateDidChange", { app_state });
         }),
         appState(),
@@ -85,7 +85,7 @@ tryServices({
   ],
   back: [
     {
-      when: "the newest handler is asked first, and nobody's end is another one's",
+      when: "the newest handler is called first, and each one is removed alone",
       on: "android",
       call() {
         const asked: string[] = [];
@@ -102,7 +102,7 @@ tryServices({
       asks: [["DeviceEventManager.invokeDefaultBackPressHandler"]],
     },
     {
-      when: "the app leaves",
+      when: "the app leaves itself",
       on: "android",
       call: exitApp,
       asks: [["DeviceEventManager.invokeDefaultBackPressHandler"]],
@@ -110,51 +110,51 @@ tryServices({
   ],
   buildSettings: [
     {
-      when: "some have no value",
+      when: "some settings have no value",
       call: () => ["APP_VERSION_ENV", "URL_APP_INFO_API", "unknown", "constructor"].map(buildSetting),
       gives: ["LOCAL", `${HOST}/api/app-info`, "", ""],
     },
   ],
   device: [
     {
-      when: "it's an iPhone",
+      when: "the phone is an iPhone",
       on: "ios",
       call: readDevice,
       gives: expect.objectContaining({ uniqueId: "vendor-id", deviceId: "iPhone15,4", systemVersion: "18.1" }),
     },
     {
-      when: "it's an Android phone",
+      when: "the phone runs Android",
       on: "android",
       call: readDevice,
       gives: expect.objectContaining({ uniqueId: "android-id", deviceId: "tokay", readableVersion: "1.2.3.45" }),
     },
     {
-      when: "a web page wants to know the browser",
+      when: "the user agent is the web view's",
       call: async () => (await readDevice()).userAgent,
       gives: "Mozilla/5.0 (the phone's web view)",
     },
     {
-      when: "the system is just updating its web view",
+      when: "the system is updating its web view, which has no user agent then",
       on: "android",
       phone: { "WebViews.getUserAgent": new Error("Failed to load WebView provider") },
       call: async () => (await readDevice()).userAgent,
       gives: "Dalvik/2.1.0",
     },
-    { when: "the app is asked about", call: () => app.id, gives: "hk.jov.vimo.sit" },
+    { when: "the app's id is read", call: () => app.id, gives: "hk.jov.vimo.sit" },
   ],
   dynamicLinks: [
     {
-      when: "one launched the app",
+      when: "a dynamic link has launched the app",
       phone: { [`${LINKS}.getInitialURL`]: DYNAMIC },
       call: initialDynamicLink,
       gives: { url: DYNAMIC },
     },
     {
-      when: "other links launched the app or arrive",
+      when: "other links launch the app or arrive",
       phone: { [`${LINKS}.getInitialURL`]: OWN },
       call: async () => [
         await initialDynamicLink(),
-        await heard(onDynamicLink, () => {
+        await collect(onDynamicLink, () => {
           for (const url of [OWN, DYNAMIC]) emit("url", { url });
         }),
       ],
@@ -163,7 +163,7 @@ tryServices({
   ],
   http: [
     {
-      when: "a refusal is an answer, and can be read again",
+      when: "an error status resolves, and the response can be read twice",
       async call() {
         connect(
           (_url, { method }) => new Response(`{"asked":"${method}"}`, { status: 401, headers: { "X-Why": "old" } }),
@@ -179,7 +179,7 @@ tryServices({
       gives: [true, []],
     },
     {
-      when: "nobody waits any more for the rest of an answer",
+      when: "a request is aborted before the whole response has arrived",
       on: "ios",
       call() {
         connect(() => new Response(new ReadableStream()));
@@ -192,9 +192,9 @@ tryServices({
   ],
   keyboard: [
     {
-      when: "it comes and goes",
+      when: "the keyboard opens and closes",
       call: () =>
-        heard(onKeyboard, () => {
+        collect(onKeyboard, () => {
           emit(isIos ? "keyboardWillShow" : "keyboardDidShow", { endCoordinates: { height: 300 } });
           emit(isIos ? "keyboardWillHide" : "keyboardDidHide", { endCoordinates: { height: 300 } });
         }),
@@ -203,7 +203,7 @@ tryServices({
   ],
   inAppBrowser: [
     {
-      when: "a sign-in ends at its address",
+      when: "a sign-in ends at the given address",
       on: "ios",
       call: () => openInAppBrowser("https://partner.example/sign-in", "https://partner.example/done"),
       asks: [
@@ -216,7 +216,7 @@ tryServices({
       ],
     },
     {
-      when: "the customer closes it",
+      when: "the customer closes the browser",
       on: "android",
       call: () => openInAppBrowser("https://partner.example/sign-in", "https://partner.example/done"),
       asks: [
@@ -239,12 +239,12 @@ tryServices({
   ],
   links: [
     {
-      when: "one leads out",
+      when: "a link opens another app",
       call: () => openUrl("tel:+85225190000"),
       asks: [[`${LINKS}.openURL`, "tel:+85225190000"]],
     },
     {
-      when: "no app opens it",
+      when: "no app can open the link",
       phone: { [`${LINKS}.openURL`]: new Error("No Activity found"), [`${LINKS}.canOpenURL`]: false },
       call: async () => [
         await canOpenUrl("vava://a"),
@@ -253,24 +253,24 @@ tryServices({
       gives: [false, "No Activity found"],
     },
     {
-      when: "the system doesn't tell who could open it",
+      when: "the system doesn't say if an app can open the link",
       phone: { [`${LINKS}.canOpenURL`]: new Error("not declared") },
       call: () => canOpenUrl("vava://a"),
       gives: false,
     },
-    { when: "the app's page in the settings is asked for", call: openSettings, asks: [[`${LINKS}.openSettings`]] },
+    { when: "the app's page in the system settings opens", call: openSettings, asks: [[`${LINKS}.openSettings`]] },
     {
-      when: "the app opens its own, which may hold secrets",
-      call: () => heard<Link>(onLink, () => openUrl(OWN)),
+      when: "the app's own links may contain secrets, and never reach the system",
+      call: () => collect<Link>(onLink, () => openUrl(OWN)),
       gives: [{ url: OWN, origin: "app" }],
       asks: [],
     },
     {
-      when: "others launch the app and arrive",
+      when: "links from outside launch the app, or arrive while it runs",
       phone: { [`${LINKS}.getInitialURL`]: "vivuzizersit://first" },
       async call() {
         readLaunchingLink();
-        return heard<Link>(onLink, async () => {
+        return collect<Link>(onLink, async () => {
           await new Promise((resolve) => setTimeout(resolve));
           for (const url of [OWN, DYNAMIC]) emit("url", { url });
         });
@@ -281,12 +281,16 @@ tryServices({
       ],
     },
     {
-      when: "one brings the app back, which hears of the link once it's in front",
+      when: "a link brings the app to the front, and is delivered once it's there",
       async call() {
         emit("appStateDidChange", { app_state: "background" });
-        return heard<unknown>(
-          (hear) => {
-            const ends = [onLink(({ url }) => hear(url)), onDynamicLink(({ url }) => hear(url)), onAppState(hear)];
+        return collect<unknown>(
+          (receive) => {
+            const ends = [
+              onLink(({ url }) => receive(url)),
+              onDynamicLink(({ url }) => receive(url)),
+              onAppState(receive),
+            ];
             return () => ends.forEach((end) => void end());
           },
           async () => {
@@ -302,7 +306,7 @@ tryServices({
   ],
   network: [
     {
-      when: "the phone doesn't know much",
+      when: "the system knows little about the network",
       phone: {
         "RNCNetInfo.getCurrentState": { type: "unknown", isConnected: null, isInternetReachable: null, details: null },
       },
@@ -310,12 +314,12 @@ tryServices({
       gives: { type: "unknown", isConnected: true, isInternetReachable: false, ipAddress: "", carrier: "" },
     },
     {
-      when: "the phone leaves the house",
+      when: "the phone changes from Wi-Fi to mobile data",
       async call() {
         const details = { ipAddress: "10.0.0.2", carrier: "csl" };
         const mobile = { type: "cellular", isConnected: true, isInternetReachable: true, details };
         const { type } = await network();
-        const states = await heard(onNetwork, () => emit("netInfo.networkStatusDidChange", mobile));
+        const states = await collect(onNetwork, () => emit("netInfo.networkStatusDidChange", mobile));
         return [type, states.at(-1)];
       },
       gives: [
@@ -326,7 +330,7 @@ tryServices({
   ],
   os: [
     {
-      when: "the phone is asked about",
+      when: "the system's values are read",
       call: () => ({
         system: [os(), androidApiLevel(), locale(), decimalSign(), fontScale()],
         window: [windowSize(), initialInsets().bottom, statusBarHeight()],
@@ -339,7 +343,7 @@ tryServices({
   ],
   snapshots: [
     {
-      when: "Android opens another window for the app",
+      when: "Android may have opened another window, so each start protects it",
       on: "android",
       call() {
         protectSnapshots();
@@ -348,7 +352,7 @@ tryServices({
       asks: [["ExpoScreenCapture.preventScreenCapture"], ["ExpoScreenCapture.preventScreenCapture"]],
     },
     {
-      when: "something comes in front of the app, however often it has started",
+      when: "the app starts twice, and iOS protects it once",
       on: "ios",
       call() {
         protectSnapshots();
@@ -359,7 +363,7 @@ tryServices({
   ],
   statusBar: [
     {
-      when: "a screen wants it white, and another one wants none",
+      when: "one screen sets a light status bar, and another one hides it",
       call() {
         setStatusBar({ style: "light" });
         setStatusBar({ visible: false });

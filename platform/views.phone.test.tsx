@@ -25,20 +25,20 @@ const isIos = process.env.EXPO_OS === "ios";
 const native = (name: string) => screen.UNSAFE_getByType(name as never);
 const hasNative = (name: string) => screen.UNSAFE_queryAllByType(name as never).length > 0;
 
-const tell = (view: string, event: string, nativeEvent: object) =>
+const raise = (view: string, event: string, nativeEvent: object) =>
   act(async () => native(view).props[event]({ nativeEvent, persist() {}, isDefaultPrevented: () => false }));
 
 /** Returns true if the app lets the web view load `url`. */
 async function mayLoad(url: string, navigationType = "click"): Promise<unknown> {
   const request = { url, navigationType, isTopFrame: true, lockIdentifier: 7 };
-  await tell("RNCWebView", "onShouldStartLoadWithRequest", request);
+  await raise("RNCWebView", "onShouldStartLoadWithRequest", request);
   return calls("RNCWebViewModule.shouldStartLoadWithLockIdentifier").at(-1)?.[1];
 }
 
 const START = "https://www.jov.example/a";
 
 describe("web view", () => {
-  test("it asks about each address, and leaves none to the system", async () => {
+  test("the app is asked about each address, and none is passed to the system", async () => {
     const asked: LoadRequest[] = [];
     const onShouldStart = (request: LoadRequest) => asked.push(request) > 0 && request.url.startsWith("https:");
     render(<WebView source={{ uri: START }} onShouldStart={onShouldStart} />);
@@ -51,12 +51,12 @@ describe("web view", () => {
     expect(calls().filter(([name]) => /openURL/i.test(name))).toEqual([]);
   });
 
-  test("Android gets no address that is refused", () => {
+  test("a refused address never reaches Android's web view", () => {
     render(<WebView source={{ uri: START }} onShouldStart={() => false} />);
     expect(hasNative("RNCWebView")).toBe(isIos);
   });
 
-  test("a form that the app posts has headers where the system can send them", () => {
+  test("a POST request has headers on iOS, where the system can send them", () => {
     const source = { uri: START, method: "POST", body: "a=1", headers: { apikey: "1" } };
     render(<WebView source={source} />);
     const { headers, ...sent } = native("RNCWebView").props.newSource;
@@ -65,29 +65,29 @@ describe("web view", () => {
   });
 
   test("a page that changes its own history neither starts nor ends a load", async () => {
-    const heard: string[] = [];
-    const hear = (name: string) => () => heard.push(name);
+    const events: string[] = [];
+    const logEvent = (name: string) => () => events.push(name);
     render(
       <WebView
         source={{ uri: START }}
-        onLoadStart={hear("start")}
-        onLoad={hear("load")}
-        onLoadEnd={hear("end")}
-        onNavigationState={({ url }) => heard.push(url)}
+        onLoadStart={logEvent("start")}
+        onLoad={logEvent("load")}
+        onLoadEnd={logEvent("end")}
+        onNavigationState={({ url }) => events.push(url)}
       />,
     );
-    await tell("RNCWebView", "onLoadingStart", { url: START, loading: true });
+    await raise("RNCWebView", "onLoadingStart", { url: START, loading: true });
     // iOS: the end of a load has a type, too.
     const navigationType = isIos ? "other" : undefined;
-    await tell("RNCWebView", "onLoadingFinish", { url: START, loading: false, navigationType });
-    expect(heard.splice(0)).toEqual(["start", START, "load", "end", START]);
+    await raise("RNCWebView", "onLoadingFinish", { url: START, loading: false, navigationType });
+    expect(events.splice(0)).toEqual(["start", START, "load", "end", START]);
 
     const moved = { url: `${START}#b`, loading: false, navigationType };
-    await tell("RNCWebView", isIos ? "onLoadingFinish" : "onLoadingStart", moved);
-    expect(heard).toEqual([`${START}#b`]);
+    await raise("RNCWebView", isIos ? "onLoadingFinish" : "onLoadingStart", moved);
+    expect(events).toEqual([`${START}#b`]);
   });
 
-  test("pages and texts go on after a swipe as lists do", () => {
+  test("iOS: pages and texts slow down after a swipe as lists do", () => {
     if (!isIos) return;
     for (const page of [<WebView key="1" source={{ uri: START }} />, <HtmlView key="2" html="Hello" fill />]) {
       render(page);
@@ -95,27 +95,27 @@ describe("web view", () => {
     }
   });
 
-  test("pages post, fail and end", async () => {
-    const heard: unknown[] = [];
+  test("messages, errors and the end of the process are reported", async () => {
+    const events: unknown[] = [];
     render(
       <WebView
         source={{ uri: START }}
-        onMessage={(message: PageMessage) => heard.push(message)}
-        onError={({ url }) => heard.push(url)}
-        onTerminated={() => heard.push("terminated")}
+        onMessage={(message: PageMessage) => events.push(message)}
+        onError={({ url }) => events.push(url)}
+        onTerminated={() => events.push("terminated")}
       />,
     );
     const message = { data: "{}", url: START, canGoBack: true };
-    await tell("RNCWebView", "onMessage", { ...message, title: "A" });
-    await tell("RNCWebView", isIos ? "onContentProcessDidTerminate" : "onRenderProcessGone", { url: START });
-    await tell("RNCWebView", "onLoadingError", { url: START, code: -6, description: "net::ERR_CONNECTION_REFUSED" });
-    expect(heard).toEqual([message, "terminated", START]);
+    await raise("RNCWebView", "onMessage", { ...message, title: "A" });
+    await raise("RNCWebView", isIos ? "onContentProcessDidTerminate" : "onRenderProcessGone", { url: START });
+    await raise("RNCWebView", "onLoadingError", { url: START, code: -6, description: "net::ERR_CONNECTION_REFUSED" });
+    expect(events).toEqual([message, "terminated", START]);
   });
 
-  test("the app runs scripts while there is a page, and holds it still", async () => {
+  test("the app can run scripts while there is a page, and stop it from scrolling", async () => {
     const page = createRef<WebViewHandle>();
     const { unmount } = render(<WebView ref={page} source={{ uri: START }} scrollEnabled={false} />);
-    await tell("RNCWebView", "onLoadingFinish", { url: START });
+    await raise("RNCWebView", "onLoadingFinish", { url: START });
     // Android ignores `scrollEnabled`, so the component runs a script instead.
     expect([native("RNCWebView").props.scrollEnabled, calls("RNCWebView.injectJavaScript").length > 0]).toEqual([
       false,
@@ -129,7 +129,7 @@ describe("web view", () => {
   });
 });
 
-test("configured HTML runs no script of its own, tells its height, and asks about links", async () => {
+test("configured HTML can't run scripts, reports its height, and asks about links", async () => {
   const onLink = jest.fn(({ url }: { url: string }) => url.endsWith("/stay"));
   render(<HtmlView html="<script>steal()</script><a href='/stay'>Stay</a>" onLink={onLink} />);
   const { newSource, injectedJavaScript } = native("RNCWebView").props;
@@ -141,7 +141,7 @@ test("configured HTML runs no script of its own, tells its height, and asks abou
   expect(newSource.html).toMatch(/Stay<\/a><link rel="stylesheet" href="[^"]+">$/);
 
   const post = (report: unknown) =>
-    tell("RNCWebView", "onMessage", { data: JSON.stringify(report), url: "about:blank" });
+    raise("RNCWebView", "onMessage", { data: JSON.stringify(report), url: "about:blank" });
   await post({ height: 321 });
   await post(null);
   expect(screen.root).toHaveStyle({ height: 321 });
@@ -157,7 +157,7 @@ test("configured HTML runs no script of its own, tells its height, and asks abou
   await post({ url: "https://a.example/stay", innerHtml: "Stay" });
   expect(calls("RNCWebView.injectJavaScript")).toHaveLength(1);
   const before = native("RNCWebView");
-  await tell("RNCWebView", isIos ? "onContentProcessDidTerminate" : "onRenderProcessGone", {});
+  await raise("RNCWebView", isIos ? "onContentProcessDidTerminate" : "onRenderProcessGone", {});
   expect(native("RNCWebView")).not.toBe(before);
 
   onLink.mockClear();
@@ -165,7 +165,7 @@ test("configured HTML runs no script of its own, tells its height, and asks abou
   expect(onLink).not.toHaveBeenCalled();
 });
 
-test("Android shows configured HTML before its fonts and pictures have come", async () => {
+test("Android shows configured HTML before its fonts and pictures have loaded", async () => {
   if (isIos) return;
   render(<HtmlView html="<p>Hello</p><img src='https://slow.example/a.png'>" />);
   let height = 0;
@@ -180,11 +180,11 @@ test("Android shows configured HTML before its fonts and pictures have come", as
     },
   };
   const load = async () => {
-    await tell("RNCWebView", "onLoadingProgress", { url: "about:blank", progress: 0.5 });
+    await raise("RNCWebView", "onLoadingProgress", { url: "about:blank", progress: 0.5 });
     new Function(...Object.keys(page), String(calls("RNCWebView.injectJavaScript").at(-1)?.[1]))(
       ...Object.values(page),
     );
-    await tell("RNCWebView", "onMessage", { data: posted.pop(), url: "about:blank" });
+    await raise("RNCWebView", "onMessage", { data: posted.pop(), url: "about:blank" });
     return StyleSheet.flatten(screen.root.props.style).height;
   };
   const halfRead = await load();
@@ -192,7 +192,7 @@ test("Android shows configured HTML before its fonts and pictures have come", as
   expect([halfRead, await load(), addEventListener.mock.calls.length]).toEqual([1, 300, 1]);
 });
 
-test("an animation's file is found whatever it's called", () => {
+test("an animation's file name may contain any characters", () => {
   const animation = createRef<AnimationHandle>();
   render(<Animation ref={animation} source={{ uri: "file:///cache/%E5%8B%95%20a.json" }} />);
   const { sourceURL } = native("LottieAnimationView").props;
@@ -201,11 +201,11 @@ test("an animation's file is found whatever it's called", () => {
   expect(calls().at(-1)).toEqual(["LottieAnimationView.play", -1, -1]);
 });
 
-describe("films", () => {
+describe("videos", () => {
   const button = (name: string) => screen.getByRole("button", { name });
   const posters = () => screen.UNSAFE_queryAllByType(Image);
 
-  test("a press starts, pauses and starts anew, and a failed one is loaded again", async () => {
+  test("a press plays, pauses and replays a video, and loads it again if it has failed", async () => {
     const onStart = jest.fn();
     render(<Video url="https://a.example/a.mp4" poster="https://a.example/a.jpg" onStart={onStart} />);
     const player = videoPlayer();
@@ -231,7 +231,7 @@ describe("films", () => {
     expect(onStart).toHaveBeenCalledTimes(1);
   });
 
-  test("a film that fills the screen has the system's buttons, which lead back", () => {
+  test("a video in full screen has the system's controls, with which the customer can leave it", () => {
     render(<Video url="https://a.example/a.mp4" />);
     const hasButtons = () => screen.UNSAFE_getByType(VideoView).props.nativeControls;
     expect(hasButtons()).toBe(false);
@@ -241,7 +241,7 @@ describe("films", () => {
     expect(hasButtons()).toBe(false);
   });
 
-  test("a film is watched while it plays and fills the screen, and may go meanwhile", () => {
+  test("onWatch is called only while a video plays in full screen", () => {
     const onWatch = jest.fn();
     render(<Video url="https://a.example/a.mp4" onWatch={onWatch} />);
     const watched = (step: () => void) => {
@@ -258,14 +258,14 @@ describe("films", () => {
     expect(watched(() => screen.unmount())).toBe(0);
   });
 
-  test("YouTube's player gets a harmless name, tells its states and answers", async () => {
+  test("YouTube's player gets a harmless id, and reports its states and position", async () => {
     const [handle, onState] = [createRef<YouTubeVideoHandle>(), jest.fn()];
     render(<YouTubeVideo ref={handle} videoId="aB-1_2'+steal()" play onState={onState} />);
     const { newSource } = native("RNCWebView").props;
     expect(newSource.baseUrl).toBe("https://hk.jov.vimo.sit");
     expect(newSource.html).toContain("videoId: 'aB-1_2steal'");
     const post = (eventType: string, data?: unknown) =>
-      tell("RNCWebView", "onMessage", { data: JSON.stringify({ eventType, data }) });
+      raise("RNCWebView", "onMessage", { data: JSON.stringify({ eventType, data }) });
 
     await post("playerReady");
     expect(calls("RNCWebView.postMessage").map(([, message]) => JSON.parse(String(message)).eventName)).toContain(
@@ -280,11 +280,11 @@ describe("films", () => {
     expect(await time).toBe(12.5);
   });
 
-  test("YouTube's player comes anew when the system has ended its process", async () => {
+  test("YouTube's player is created again when the system has ended its process", async () => {
     const onState = jest.fn();
     render(<YouTubeVideo videoId="abc" play onState={onState} />);
     const before = native("RNCWebView");
-    await tell("RNCWebView", isIos ? "onContentProcessDidTerminate" : "onRenderProcessGone", {});
+    await raise("RNCWebView", isIos ? "onContentProcessDidTerminate" : "onRenderProcessGone", {});
     expect(native("RNCWebView")).not.toBe(before);
     expect(onState).toHaveBeenCalledWith("paused");
   });
@@ -293,9 +293,9 @@ describe("films", () => {
 const lying = { insets: { top: 0, right: 47, bottom: 21, left: 47 }, frame: { x: 0, y: 0, width: 844, height: 390 } };
 
 test.each([
-  ["on a phone that lies on its side", lying],
-  ["before Android has put up its window", null],
-])("the app is opened %s, and finds the upper edge when it stands", (_when, initialWindowMetrics) => {
+  ["in landscape", lying],
+  ["before Android has opened its window", null],
+])("after a start %s, the upright phone's insets are used", (_when, initialWindowMetrics) => {
   const standing = {
     insets: { top: 47, right: 0, bottom: 34, left: 0 },
     frame: { x: 0, y: 0, width: 390, height: 844 },
@@ -311,7 +311,7 @@ test.each([
   });
 });
 
-test("a list tells on which item it has come to rest", () => {
+test("a list reports the item on which it rests", () => {
   const onRest = jest.fn();
   render(
     <SnapList pitch={100} horizontal onRest={onRest}>
@@ -357,7 +357,7 @@ test("a form makes room for the keyboard", async () => {
 });
 
 describe("choices", () => {
-  test("a day", async () => {
+  test("a date is confirmed or cancelled", async () => {
     const [first, last] = [new Date(2026, 11, 1), new Date(2026, 11, 23)];
     const [onConfirm, onCancel] = [jest.fn(), jest.fn()];
     const picker = (visible: boolean) => (
@@ -404,7 +404,7 @@ describe("choices", () => {
     { label: "Macau", value: "mo" },
   ];
 
-  test("the system's picker reports what is new", async () => {
+  test("the system's picker only reports changes", async () => {
     const [onChange, onDone] = [jest.fn(), jest.fn()];
     render(
       <>
@@ -421,7 +421,7 @@ describe("choices", () => {
     expect(onDone).toHaveBeenCalledTimes(isIos ? 1 : 0);
   });
 
-  test("the keyboard of an iPhone goes when a choice or a day is asked for, which it would cover", () => {
+  test("iOS: the keyboard closes when a picker opens, which it would cover", () => {
     if (!isIos) return;
     const dismiss = jest.spyOn(Keyboard, "dismiss");
     const day = {
@@ -447,18 +447,25 @@ describe("choices", () => {
     expect(dismiss).toHaveBeenCalledTimes(2);
   });
 
-  test("an iPhone's wheel that still turns has a second to tell what it comes to", async () => {
+  test("iOS: a wheel that is still turning has a second to report its value", async () => {
     if (!isIos) return;
     jest.useFakeTimers();
     const [first, last] = [new Date(2026, 11, 1), new Date(2026, 11, 23)];
-    const heard: unknown[] = [];
-    const hear = (what: unknown) => heard.push(what);
+    const events: unknown[] = [];
+    const logEvent = (what: unknown) => events.push(what);
     const press = (name: string) => fireEvent.press(screen.getByRole("button", { name }));
     const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-    const day = { label: "Day", value: first, confirm: "Confirm", cancel: "Cancel", onConfirm: hear, onCancel() {} };
+    const day = {
+      label: "Day",
+      value: first,
+      confirm: "Confirm",
+      cancel: "Cancel",
+      onConfirm: logEvent,
+      onCancel() {},
+    };
     const fields = (visible: boolean) => (
       <>
-        <Select items={items} value="hk" onChange={hear} onDone={() => hear("done")} doneText="Done" />
+        <Select items={items} value="hk" onChange={logEvent} onDone={() => logEvent("done")} doneText="Done" />
         <DatePicker {...day} visible={visible} />
         <PanelHost />
       </>
@@ -469,28 +476,28 @@ describe("choices", () => {
     const wheel = screen.UNSAFE_getByProps({ selectedValue: "hk" });
     fireEvent(wheel, "touchEnd");
     press("Done");
-    expect(heard).toEqual([]);
+    expect(events).toEqual([]);
     await act(async () => wheel.props.onValueChange("mo"));
     await pass(0);
-    expect(heard.splice(0)).toEqual(["mo", "done"]);
+    expect(events.splice(0)).toEqual(["mo", "done"]);
 
     rerender(fields(true));
     const wheels = screen.UNSAFE_getByProps({ display: "spinner" });
     fireEvent(wheels, "touchEnd");
     press("Confirm");
     await pass(900);
-    expect(heard).toEqual([]);
+    expect(events).toEqual([]);
     await pass(100);
-    expect(heard).toEqual([first]);
+    expect(events).toEqual([first]);
     // `onValueChange` shows that the wheel has stopped, so "Confirm" doesn't wait.
     fireEvent(wheels, "touchEnd");
     await act(async () => wheels.props.onValueChange({}, last));
     press("Confirm");
-    expect(heard).toEqual([first, last]);
+    expect(events).toEqual([first, last]);
     jest.useRealTimers();
   });
 
-  test("a screen reader on Android finds the system's picker, and hears the chosen item once", () => {
+  test("Android: screen readers find the system's picker, and read the chosen item once", () => {
     if (isIos) return;
     render(<Select aria-label="Region" items={items} value="hk" doneText="Done" />);
     const { accessibilityLabel, style } = screen.UNSAFE_getByProps({ selectedValue: "hk" }).props;
@@ -500,7 +507,7 @@ describe("choices", () => {
     expect(screen.queryByText("Hong Kong")).toBeNull();
   });
 
-  test("Android's list of choices", async () => {
+  test("Android: a list of choices returns the pressed item, or null", async () => {
     // iOS shows the system's own action sheet.
     if (isIos) return;
     render(<PanelHost />);

@@ -21,7 +21,7 @@ function listen(): Link[] {
   return links;
 }
 
-test("links of the own scheme come back on a later turn with their origin, and never leave the app", async () => {
+test("the app's own links are delivered in a later turn with their origin, and never leave the app", async () => {
   const links = listen();
   await openUrl(OWN);
   await openUrl(OWN.toUpperCase(), "outside");
@@ -34,7 +34,7 @@ test("links of the own scheme come back on a later turn with their origin, and n
   expect(window.open).not.toHaveBeenCalled();
 });
 
-test("the launching link waits for the first listener, other links don't", () => {
+test("the link that launched the app waits for the first listener, and other links don't", () => {
   window.history.replaceState(null, "", `/app?link=${encodeURIComponent(OWN)}`);
   emit({ type: "link", url: "vivuzizersit://dropped" });
   jest.runAllTimers();
@@ -59,7 +59,7 @@ test.each([
   ["tel:+85225190000", true],
   [OWN, true],
   ["vava://open", false],
-])("whether %j may be opened: %s", async (url, allowed) => {
+])("%j may be opened: %s", async (url, allowed) => {
   simulate({ links: { missingApps: ["vava"] } });
   expect(await canOpenUrl(url)).toBe(allowed);
   const opened = openUrl(url).then(
@@ -71,20 +71,20 @@ test.each([
   expect(calls("links")).toHaveLength(1);
 });
 
-test("what brings the app to the front is heard once it's there", () => {
+test("a link that brings the app to the front is delivered once it's there", () => {
   simulate({ buildSettings: { DYNAMIC_LINK_DOMAIN: "go.example" } });
-  const heard: string[] = [];
-  const hear = ({ url }: { url: string }) => heard.push(url);
-  onLink(hear);
-  onDynamicLink(hear);
-  onAppState((state) => heard.push(state));
+  const events: string[] = [];
+  const receive = ({ url }: { url: string }) => events.push(url);
+  onLink(receive);
+  onDynamicLink(receive);
+  onAppState((state) => events.push(state));
   emit({ type: "appState", state: "background" });
   for (const url of [OWN, DYNAMIC]) emit({ type: "link", url });
   jest.runAllTimers();
-  expect(heard).toEqual(["background", "active", DYNAMIC, OWN]);
+  expect(events).toEqual(["background", "active", DYNAMIC, OWN]);
 });
 
-test("dynamic links have a road of their own", async () => {
+test("dynamic links are only delivered to onDynamicLink", async () => {
   simulate({ buildSettings: { DYNAMIC_LINK_DOMAIN: "go.example" } });
   window.history.replaceState(null, "", `/app?dynamicLink=${DYNAMIC}`);
   const links = listen();

@@ -21,34 +21,34 @@ export function Animation({ ref, source, autoPlay = false, loop = false, style }
   const view = useRef<View>(null);
   const player = useRef<AnimationItem>(undefined);
   /** True if the animation should play as soon as it has loaded. */
-  const playing = useRef(autoPlay);
+  const shouldPlay = useRef(autoPlay);
 
   useImperativeHandle(ref, () => ({
     play() {
       record("animation", "play");
-      playing.current = true;
+      shouldPlay.current = true;
       player.current?.goToAndPlay(0);
     },
     reset() {
       record("animation", "reset");
-      playing.current = false;
+      shouldPlay.current = false;
       player.current?.goToAndStop(0);
     },
   }));
 
   useEffect(() => {
     if (!drawable) return;
-    let gone = false;
+    let isUnmounted = false;
     const draw = async () => {
       const [lottie, animationData] = await Promise.all([loadPlayer(), read(source)]);
       const container = view.current as unknown as Element | null;
-      if (gone || !container) return;
-      player.current = lottie.loadAnimation({ container, animationData, loop, autoplay: playing.current });
+      if (isUnmounted || !container) return;
+      player.current = lottie.loadAnimation({ container, animationData, loop, autoplay: shouldPlay.current });
     };
     // The address may return anything: a picture, an error page or nothing.
     draw().catch(() => {});
     return () => {
-      gone = true;
+      isUnmounted = true;
       player.current?.destroy();
       player.current = undefined;
     };

@@ -67,14 +67,14 @@ export function Video({ url, poster, style, texts = ENGLISH, onStart, onWatch }:
   usePlaysAlone(isPlaying, () => player.pause());
   const [hasStarted, setStarted] = useState(false);
   const [fillsScreen, setFillsScreen] = useState(false);
-  const told = useRef(onStart);
-  told.current = onStart;
+  const latestOnStart = useRef(onStart);
+  latestOnStart.current = onStart;
 
   useEffect(() => {
     if (isPlaying) setStarted(true);
   }, [isPlaying]);
   useEffect(() => {
-    if (hasStarted) told.current?.();
+    if (hasStarted) latestOnStart.current?.();
   }, [hasStarted]);
 
   const watch = useEffectEvent(() => onWatch?.());

@@ -57,8 +57,8 @@ export function YouTubeVideo({ ref, videoId, play, width, height = 200, onState,
   const [state, setState] = useState<YouTubeState>();
   const [position] = useState(() => new Position());
   const isPlaying = state === "playing";
-  const tell = useRef(onState);
-  tell.current = onState;
+  const latestOnState = useRef(onState);
+  latestOnState.current = onState;
 
   useImperativeHandle(ref, () => ({
     currentTime: async () => position.current,
@@ -68,10 +68,10 @@ export function YouTubeVideo({ ref, videoId, play, width, height = 200, onState,
   useEffect(() => setState(play ? "playing" : (before) => (before === "playing" ? "paused" : before)), [play]);
   const hasStarted = state !== undefined;
   useEffect(() => {
-    if (hasStarted) tell.current("unstarted");
+    if (hasStarted) latestOnState.current("unstarted");
   }, [hasStarted]);
   useEffect(() => {
-    if (state) tell.current(state);
+    if (state) latestOnState.current(state);
   }, [state]);
   useEffect(() => {
     if (!isPlaying) return;

@@ -4,7 +4,7 @@ import { PanelHost } from "../host/PanelHost";
 import { writeText } from "../storage/files";
 import { openDocument } from "./documentViewer";
 
-test("a document shows until it's closed, one that isn't there rejects", async () => {
+test("a document is shown until it's closed, and a missing one rejects", async () => {
   render(<PanelHost />);
   const onClose = jest.fn();
   await expect(openDocument("/cache/none.pdf", { onClose })).rejects.toThrow("no file");
@@ -17,7 +17,7 @@ test("a document shows until it's closed, one that isn't there rejects", async (
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test("a second document lies on top, and takes the focus from the first", async () => {
+test("a second document covers the first one, and takes the focus", async () => {
   render(<PanelHost />);
   for (const title of ["Policy", "Receipt"]) {
     await writeText(`/cache/${title}.pdf`, "%PDF");

@@ -55,7 +55,7 @@ async function shrink(asset: ImagePicker.ImagePickerAsset, options: PictureOptio
   }
 }
 
-async function keep(asset: ImagePicker.ImagePickerAsset, options: PictureOptions): Promise<PickedPicture> {
+async function savePicture(asset: ImagePicker.ImagePickerAsset, options: PictureOptions): Promise<PickedPicture> {
   const isPng = asset.mimeType === "image/png";
   const saved = await shrink(asset, options, isPng ? SaveFormat.PNG : SaveFormat.JPEG);
   const extension = isPng ? "png" : "jpg";
@@ -79,22 +79,22 @@ async function pick(launch: Launch, options: PictureOptions): Promise<Picked> {
       preferredAssetRepresentationMode: Compatible,
     });
     if (canceled) return { didCancel: true };
-    return { assets: await Promise.all(assets.map((asset) => keep(asset, options))) };
+    return { assets: await Promise.all(assets.map((asset) => savePicture(asset, options))) };
   } catch (error) {
     if (await isPhoneFull()) return { errorMessage: PHONE_FULL };
     return { errorMessage: error instanceof Error ? error.message : String(error) };
   }
 }
 
-let hasLooked = false;
+let hasSearched = false;
 
 /**
  * Android: finds the photo that was taken while the system had killed the app. The package has forgotten it by then,
  * but its file is still in the package's folder. That folder is empty otherwise.
  */
-async function leftPhotos(): Promise<ImagePicker.ImagePickerAsset[]> {
-  if (hasLooked) return [];
-  hasLooked = true;
+async function findLeftPhotos(): Promise<ImagePicker.ImagePickerAsset[]> {
+  if (hasSearched) return [];
+  hasSearched = true;
   const paths = await filesIn(`${folderOf(folders().cache)}/ImagePicker`);
   const files = await Promise.all(paths.map(async (path) => ({ path, size: await size(path) })));
   // If the customer took no photo, the file is empty. A second file is a copy, perhaps an incomplete one.
@@ -109,12 +109,12 @@ async function leftPhotos(): Promise<ImagePicker.ImagePickerAsset[]> {
 async function pending(): Promise<ImagePicker.ImagePickerResult> {
   const result = await ImagePicker.getPendingResultAsync();
   if (result && "canceled" in result) return result;
-  const assets = await leftPhotos();
+  const assets = await findLeftPhotos();
   return assets.length > 0 ? { canceled: false, assets } : { canceled: true, assets: null };
 }
 
 /** Removes old pictures that nothing has requested. Otherwise they could be taken for the new one. */
-const afterPending =
+const withoutOldPictures =
   (launch: Launch): Launch =>
   async (options) => {
     const { assets } = await pending();
@@ -123,7 +123,7 @@ const afterPending =
   };
 
 export const choosePicture = (options: PictureOptions): Promise<Picked> =>
-  pick(afterPending(ImagePicker.launchImageLibraryAsync), options);
+  pick(withoutOldPictures(ImagePicker.launchImageLibraryAsync), options);
 
 /** For a customer who was taking or choosing a picture when Android killed the app. */
 export const pendingPicture = (options: PictureOptions): Promise<Picked> => pick(pending, options);
@@ -132,7 +132,7 @@ export const pendingPicture = (options: PictureOptions): Promise<Picked> => pick
 export async function takePicture(options: PictureOptions): Promise<Picked> {
   const status = await ask("camera").catch(() => "unavailable");
   if (status !== "granted") return { errorMessage: CAMERA_REFUSED };
-  return pick(afterPending(ImagePicker.launchCameraAsync), options);
+  return pick(withoutOldPictures(ImagePicker.launchCameraAsync), options);
 }
 
 async function pickPdf(): Promise<PickedDocument> {

@@ -20,7 +20,7 @@ declare module "../simulator" {
   }
 }
 
-const played = () => answers("pickers", { picture: undefined, pdf: undefined, pending: undefined });
+const simulated = () => answers("pickers", { picture: undefined, pdf: undefined, pending: undefined });
 
 const pictures = (): string => `${folders().temporary}/pictures`;
 
@@ -46,7 +46,7 @@ async function shrink(file: File, type: string, options: PictureOptions): Promis
   return result;
 }
 
-async function keep(file: File, options: PictureOptions): Promise<PickedPicture> {
+async function savePicture(file: File, options: PictureOptions): Promise<PickedPicture> {
   const isPng = file.type === "image/png";
   const copy = await shrink(file, isPng ? "image/png" : "image/jpeg", options);
   const base64 = await bytesOf(copy);
@@ -60,10 +60,10 @@ async function keep(file: File, options: PictureOptions): Promise<PickedPicture>
 async function pick(name: string, options: PictureOptions): Promise<Picked> {
   try {
     record("pickers", name, options);
-    const result = played().picture;
+    const result = simulated().picture;
     if (result) return result;
     const file = await chooseFile("image/*");
-    return file ? { assets: [await keep(file, options)] } : { didCancel: true };
+    return file ? { assets: [await savePicture(file, options)] } : { didCancel: true };
   } catch (error) {
     return { errorMessage: error instanceof Error ? error.message : String(error) };
   }
@@ -73,7 +73,7 @@ export const choosePicture = (options: PictureOptions): Promise<Picked> => pick(
 
 export async function pendingPicture(options: PictureOptions): Promise<Picked> {
   record("pickers", "pendingPicture", options);
-  return played().pending ?? { didCancel: true };
+  return simulated().pending ?? { didCancel: true };
 }
 
 export async function takePicture(options: PictureOptions): Promise<Picked> {
@@ -84,7 +84,7 @@ export async function takePicture(options: PictureOptions): Promise<Picked> {
 
 async function pickPdf(): Promise<PickedDocument> {
   record("pickers", "choosePdf");
-  const result = played().pdf;
+  const result = simulated().pdf;
   if (result) return result;
   const file = result === undefined ? await chooseFile("application/pdf") : undefined;
   if (!file) throw new Error("User cancelled document picker");

@@ -14,6 +14,6 @@ test.each([
   ["IMG_0001.HEIC", "IMG_0001.jpg"],
   ["receipt.2.png", "receipt.2.jpg"],
   [null, "photo.jpg"],
-])("%s is called %s once it's a JPEG", (name, expected) => {
+])("%s becomes %s when it's saved as JPEG", (name, expected) => {
   expect(pictureName(name, "jpg")).toBe(expected);
 });

@@ -10,10 +10,10 @@ beforeEach(async () => {
 });
 
 test.each<[what: string, meanwhile: () => unknown, isPaused: boolean]>([
-  ["a sound begins", () => beginAlone(() => {}), true],
-  ["its screen goes out of view", () => navigation.push(front(), { name: "page" }), true],
-  ["something lies over its screen", () => navigation.showOverlay("sign", { name: "page" }), false],
-])("a film, when %s", async (_what, meanwhile, isPaused) => {
+  ["pauses when a sound begins", () => beginAlone(() => {}), true],
+  ["pauses when another screen covers its own", () => navigation.push(front(), { name: "page" }), true],
+  ["plays on under an overlay", () => navigation.showOverlay("sign", { name: "page" }), false],
+])("a video %s", async (_what, meanwhile, isPaused) => {
   const pause = jest.fn();
   const { rerender } = renderHook((isPlaying) => usePlaysAlone(isPlaying, pause), { initialProps: false });
   await meanwhile();
@@ -24,7 +24,7 @@ test.each<[what: string, meanwhile: () => unknown, isPaused: boolean]>([
   expect(pause).toHaveBeenCalledTimes(isPaused ? 1 : 0);
 });
 
-test("a sound is silenced by what begins later, and by nothing once it has ended", () => {
+test("a sound pauses when another one begins, unless it has ended", () => {
   const pause = jest.fn();
   const end = beginAlone(pause);
   beginAlone(() => {});

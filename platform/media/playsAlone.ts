@@ -3,18 +3,18 @@ import { useEffect, useEffectEvent } from "react";
 import { on } from "../navigation/navigation";
 import { rememberPage } from "../navigation/rememberPage";
 
-let silence: (() => void) | undefined;
+let pauseCurrent: (() => void) | undefined;
 
 /**
  * Call this when something begins to play. It pauses what played before. `pause` is called when something else begins.
  * Returns a function to call at the end.
  */
 export function beginAlone(pause: () => void): () => void {
-  const last = silence;
-  silence = pause;
+  const last = pauseCurrent;
+  pauseCurrent = pause;
   last?.();
   return () => {
-    if (silence === pause) silence = undefined;
+    if (pauseCurrent === pause) pauseCurrent = undefined;
   };
 }
 

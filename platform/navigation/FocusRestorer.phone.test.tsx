@@ -20,7 +20,7 @@ function Page({ name }: { name: string }) {
 const page = (name: string) => ({ name: "page", passProps: { name } });
 const frontId = () => currentTree().tabs[0]?.at(-1)?.id ?? "";
 
-test("TalkBack hears which screen has come, and goes on where it was on one that comes back", async () => {
+test("TalkBack announces each new screen, and finds its old focus after the customer goes back", async () => {
   const focus = jest.spyOn(AccessibilityInfo, "sendAccessibilityEvent").mockImplementation(() => undefined);
   register("page", () => Page);
   render(
@@ -34,17 +34,17 @@ test("TalkBack hears which screen has come, and goes on where it was on one that
   const press = (target: object) => fireEvent(onTop(), "touchStartCapture", { target });
 
   /** Waits, because a screen is announced only after it has stayed for a moment. */
-  const hear = (...names: string[]) => waitFor(() => expect(announced()).toEqual(isIos ? [] : names));
+  const expectAnnounced = (...names: string[]) => waitFor(() => expect(announced()).toEqual(isIos ? [] : names));
 
   await act(async () => void setRoot({ stack: { children: [page("My Policy")] } }));
   await appear();
-  await hear("My Policy");
+  await expectAnnounced("My Policy");
   const row = { isConnected: true };
   press(row);
   await act(async () => void push(frontId(), page("Documents")));
   await appear();
   expect(focus).not.toHaveBeenCalled();
-  await hear("My Policy", "Documents");
+  await expectAnnounced("My Policy", "Documents");
   // A panel that opens and closes again must not change the focus.
   let close = () => {};
   await act(async () => {
@@ -56,5 +56,5 @@ test("TalkBack hears which screen has come, and goes on where it was on one that
   expect(focus).not.toHaveBeenCalled();
   await appear();
   expect(focus.mock.calls).toEqual(isIos ? [] : [[row, "focus"]]);
-  await hear("My Policy", "Documents", "My Policy");
+  await expectAnnounced("My Policy", "Documents", "My Policy");
 });

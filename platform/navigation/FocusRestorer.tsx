@@ -14,17 +14,17 @@ function FocusRestorer() {
   const isInFront = useIsInFront();
   const isReadable = useRef(false);
   isReadable.current = useIsReadable();
-  const place = useRef<HostInstance | null>(null);
+  const savedFocus = useRef<HostInstance | null>(null);
   useEffect(() => {
     if (Platform.OS !== "android" || !isInFront) return;
-    const { current: left } = place;
+    const { current: previousFocus } = savedFocus;
     const stopWaiting = screenAppeared.add(() => {
       stopWaiting();
-      if (left && isReadable.current) moveScreenReaderFocus(left);
+      if (previousFocus && isReadable.current) moveScreenReaderFocus(previousFocus);
     });
     return () => {
       stopWaiting();
-      place.current = getScreenReaderFocus();
+      savedFocus.current = getScreenReaderFocus();
     };
   }, [isInFront]);
   return null;

@@ -14,7 +14,7 @@ function Page({ name, componentId }: { name: string; componentId: string }) {
   useEffect(() => {
     ids.set(name, componentId);
     log.push(`mount ${name}`);
-    const end = bind({ componentDidDisappear: () => log.push(`${name} hears that it went`) }, componentId);
+    const end = bind({ componentDidDisappear: () => log.push(`${name} disappeared`) }, componentId);
     return () => {
       end();
       log.push(`unmount ${name}`);
@@ -34,7 +34,7 @@ function isHidden(element: Element | null): boolean {
 }
 
 /** Returns the new entries of the log, and clears it. */
-const news = () => log.splice(0);
+const takeLog = () => log.splice(0);
 
 beforeEach(() => {
   log = [];
@@ -51,14 +51,14 @@ afterEach(async () => {
   for (const end of subscriptions) end();
 });
 
-test("covered screens and hidden tabs stay mounted where they are", async () => {
+test("covered screens and hidden tabs stay mounted in their place", async () => {
   const { getByText } = host();
   const isShown = (name: string) => !isHidden(getByText(name));
   const children = [{ children: [page("A")] }, { children: [page("B")] }];
   await act(() => setRoot({ bottomTabs: { id: "BottomTabs", children } }));
   const [a, b] = [getByText("A"), getByText("B")];
   expect([isShown("A"), isShown("B")]).toEqual([true, false]);
-  news();
+  takeLog();
 
   await act(() => push(id("A"), page("A2")));
   await act(() => showModal(page("M")));
@@ -67,10 +67,10 @@ test("covered screens and hidden tabs stay mounted where they are", async () => 
 
   expect([isShown("A"), isShown("A2"), isShown("B")]).toEqual([false, false, true]);
   expect([getByText("A") === a, getByText("B") === b]).toEqual([true, true]);
-  expect(news().filter((line) => line.includes("mount"))).toEqual(["mount A2", "mount M", "unmount M"]);
+  expect(takeLog().filter((line) => line.includes("mount"))).toEqual(["mount A2", "mount M", "unmount M"]);
 });
 
-test("the first tab is drawn before those out of view", async () => {
+test("the selected tab is rendered before the hidden ones", async () => {
   let drawn: string | null = "";
   register("first", () => () => {
     useLayoutEffect(() => {
@@ -84,28 +84,28 @@ test("the first tab is drawn before those out of view", async () => {
   expect([drawn, document.body.textContent]).toEqual(["A", "AB"]);
 });
 
-test("events follow on a later turn, once the screens are there; a closed screen hears its own", async () => {
+test("events follow in a later turn, after the screens are mounted, and reach closed screens, too", async () => {
   host();
   await act(() => setRoot({ stack: { children: [page("A")] } }));
-  expect(news()).toEqual(["mount A", "+ A"]);
+  expect(takeLog()).toEqual(["mount A", "+ A"]);
 
   await act(async () => {
     const pushed = push(id("A"), page("A2"));
-    expect(news()).toEqual([]);
+    expect(takeLog()).toEqual([]);
     expect(await pushed).toBe(id("A2"));
   });
-  expect(news()).toEqual(["mount A2", "-", "A hears that it went", "+ A2"]);
+  expect(takeLog()).toEqual(["mount A2", "-", "A disappeared", "+ A2"]);
 
   await act(() => navigation.pop(id("A2")));
-  expect(news()).toEqual(["unmount A2", "-", "A2 hears that it went", "+ A"]);
+  expect(takeLog()).toEqual(["unmount A2", "-", "A2 disappeared", "+ A"]);
 });
 
-test("the back key pops, then closes the modal, and leaves the first screen alone", async () => {
+test("the back key pops screens, then closes the modal, and does nothing on the first screen", async () => {
   host();
   await act(() => setRoot({ stack: { children: [page("A")] } }));
   await act(() => showModal(page("M")));
   await act(() => push(id("M"), page("M2")));
-  news();
+  takeLog();
 
   const presses: boolean[] = [];
   for (let press = 0; press < 3; press++) {
@@ -115,10 +115,10 @@ test("the back key pops, then closes the modal, and leaves the first screen alon
     });
   }
   expect(presses).toEqual([true, true, false]);
-  expect(news().filter((line) => line.startsWith("+"))).toEqual(["+ M", "+ A"]);
+  expect(takeLog().filter((line) => line.startsWith("+"))).toEqual(["+ M", "+ A"]);
 });
 
-test("the back key leaves no screen behind an overlay that takes all touches", async () => {
+test("the back key closes no screen under an overlay that takes all touches", async () => {
   host();
   await act(() => setRoot({ stack: { children: [page("A")] } }));
   await act(() => push(id("A"), page("A2")));
@@ -131,15 +131,15 @@ test("the back key leaves no screen behind an overlay that takes all touches", a
     await act(async () => navigation.showOverlay("O", overlay(interceptTouchOutside)));
     await act(async () => void navigation.goBack());
     await act(() => navigation.pop(""));
-    return news().filter((line) => line.startsWith("+ A"));
+    return takeLog().filter((line) => line.startsWith("+ A"));
   };
-  news();
+  takeLog();
   expect(await pressUnder(true)).toEqual([]);
   expect(await pressUnder(false)).toEqual(["+ A"]);
   await act(async () => navigation.dismissOverlay("O"));
 });
 
-test("a launch waits for its first listener, and a later one begins without the old screens", async () => {
+test("a launch waits for its first listener, and the next launch closes the old screens", async () => {
   const { queryByText } = host();
   const launched = jest.fn();
   subscriptions.push(on("appLaunched", launched));
@@ -152,7 +152,7 @@ test("a launch waits for its first listener, and a later one begins without the 
   expect(queryByText("A")).toBeNull();
 });
 
-test("what can't be done is refused, or does nothing", async () => {
+test("impossible commands reject or do nothing", async () => {
   const nothing = { name: "nothing" };
   await expect(setRoot({ stack: { children: [nothing] } })).rejects.toThrow("nothing");
   await expect(showModal(nothing)).rejects.toThrow("nothing");
@@ -163,7 +163,7 @@ test("what can't be done is refused, or does nothing", async () => {
   await navigation.dismissModal("Component0");
 });
 
-test("an overlay may claim the status bar, and gives it back", async () => {
+test("an overlay can change the status bar until it closes", async () => {
   host();
   const bar = () => calls("statusBar").at(-1)?.args[0];
   await act(() => setRoot({ stack: { children: [{ ...page("A"), options: { statusBar: { style: "dark" } } }] } }));

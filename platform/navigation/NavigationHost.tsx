@@ -40,9 +40,9 @@ export function NavigationHost({ children, onScreen }: Props) {
   useStatusBar(tree);
 
   const { id: frontId, name: front }: Partial<Screen> = frontStack(tree).at(-1) ?? {};
-  const tellScreen = useEffectEvent((name: string) => onScreen?.(name));
+  const reportScreen = useEffectEvent((name: string) => onScreen?.(name));
   useLayoutEffect(() => {
-    if (front) tellScreen(front);
+    if (front) reportScreen(front);
   }, [front]);
 
   // Modals are cards above the root. The system's own modals would cover the overlays.

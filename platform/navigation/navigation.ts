@@ -63,7 +63,7 @@ let drawn: Tree | undefined;
 /** Functions that send the events of each command. They wait until the command's screens are mounted. */
 let waiting: (() => void)[] = [];
 let latest: Promise<void> = Promise.resolve();
-let unheardLaunch = false;
+let hasUnreportedLaunch = false;
 
 // ---- screens ----
 
@@ -107,7 +107,7 @@ export function push(componentId: string, leaf: Leaf): Promise<string> {
   return attempt(async () => {
     const screen = create(leaf);
     const next = trees.push(tree, componentId, screen);
-    if (next === tree) throw new Error(`No stack holds "${componentId}"`);
+    if (next === tree) throw new Error(`No stack contains "${componentId}"`);
     await command("push", next);
     return screen.id;
   });
@@ -219,7 +219,7 @@ export function on<K extends EventName>(name: K, listener: (event: NavigationEve
       console.warn(`A listener of "${name}" failed:`, error);
     }
   });
-  if (unheardLaunch) announceLaunch();
+  if (hasUnreportedLaunch) reportLaunch();
   return end;
 }
 
@@ -266,29 +266,29 @@ function change(next: Tree): void {
 }
 
 function release(): void {
-  const turns = waiting;
+  const reports = waiting;
   waiting = [];
-  if (turns.length === 0) return;
+  if (reports.length === 0) return;
   setTimeout(() => {
-    for (const tell of turns) tell();
+    for (const report of reports) report();
   });
 }
 
-function announceLaunch(): void {
-  unheardLaunch = listeners.appLaunched.isEmpty;
-  if (!unheardLaunch) setTimeout(() => listeners.appLaunched.call({}));
+function reportLaunch(): void {
+  hasUnreportedLaunch = listeners.appLaunched.isEmpty;
+  if (!hasUnreportedLaunch) setTimeout(() => listeners.appLaunched.call({}));
 }
 
 onPlayedLaunch(
   () => {
     close();
-    announceLaunch();
+    reportLaunch();
   },
   () => {
     tree = { ...emptyTree, defaults: tree.defaults };
     waiting = [];
     components.clear();
-    unheardLaunch = false;
+    hasUnreportedLaunch = false;
     // In tests, each app adds its own listener.
     listeners.appLaunched.clear();
   },
@@ -301,7 +301,7 @@ export const currentTree = (): Tree => tree;
 /** Called when the host is mounted: the app was opened. Returns the function for its end, which closes all screens. */
 export function attach(draw: () => void): () => void {
   redraw = draw;
-  announceLaunch();
+  reportLaunch();
   return () => {
     redraw = undefined;
     close();

@@ -6,10 +6,10 @@ import { frontScreenId, isOpenScreen } from "./navigation";
  * below them does.
  */
 export function rememberPage(): () => boolean {
-  let place = frontScreenId();
+  let pageId = frontScreenId();
   // A button may start the work first, and close its pop-up after that.
   setTimeout(() => {
-    if (!isOpenScreen(place)) place = frontScreenId();
+    if (!isOpenScreen(pageId)) pageId = frontScreenId();
   });
-  return () => frontScreenId() === place;
+  return () => frontScreenId() === pageId;
 }

@@ -48,7 +48,7 @@ test.each<[string, Tree, Tree, string, string]>([
   ["the first root", emptyTree, twoTabs, "[A] | B", "+A"],
   ["a push", twoTabs, push(twoTabs, "A", screen("A2")), "[A A2] | B", "-A +A2"],
   ["a push on a hidden tab", twoTabs, push(twoTabs, "B", screen("B2")), "[A] | B B2", ""],
-  ["a push onto nothing known", twoTabs, push(twoTabs, "X", screen("A2")), "[A] | B", ""],
+  ["a push onto an unknown screen", twoTabs, push(twoTabs, "X", screen("A2")), "[A] | B", ""],
   ["a pop of the top screen", pushed, pop(pushed, "A3"), "[A A2] | B", "-A3 +A2"],
   ["a pop of a screen below another", pushed, pop(pushed, "A2"), "[A A3] | B", ""],
   ["a pop of the first screen", twoTabs, pop(twoTabs, "A"), "[A] | B", ""],
@@ -72,11 +72,11 @@ test.each<[string, Tree, Tree, string, string]>([
   ],
 ])("%s", (_, before, after, expected, events) => {
   const { gone, come } = compare(before, after);
-  const told = [...gone.map(({ key }) => `-${key}`), ...come.map(({ key }) => `+${key}`)].join(" ");
-  expect([picture(after), told]).toEqual([expected, events]);
+  const changes = [...gone.map(({ key }) => `-${key}`), ...come.map(({ key }) => `+${key}`)].join(" ");
+  expect([picture(after), changes]).toEqual([expected, events]);
 });
 
-test("merged options change one screen, and the tree only when they say something new", () => {
+test("merged options change one screen, and return the same tree if nothing is new", () => {
   const light = mergeOptions(pushed, "A2", { statusBar: { visible: true, style: "light" } });
   const dark = mergeOptions(light, "A2", { statusBar: { style: "dark" } });
 

@@ -40,7 +40,7 @@ export const takesAllTouches = (overlay: Screen): boolean => overlay.options.ove
 export const touchedKeys = (tree: Tree): string =>
   [...frontStack(tree).slice(-1), ...tree.overlays.filter(takesAllTouches)].map(({ key }) => key).join();
 
-/** Returns the screens that have disappeared (`gone`) and those that have appeared (`come`). */
+/** Returns the screens that have disappeared and those that have appeared. */
 export function compare(before: Tree, after: Tree): { gone: readonly Screen[]; come: readonly Screen[] } {
   const without = (screens: readonly Screen[], others: readonly Screen[]) =>
     screens.filter(({ key }) => !others.some((other) => other.key === key));

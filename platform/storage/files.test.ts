@@ -25,7 +25,7 @@ const cutTransfer = () =>
     },
   });
 
-test("a download lies where it was asked for, or in a new file of its type", async () => {
+test("a download is stored at the given path, or in a new file of its type", async () => {
   reply("bytes", { headers: { "Content-Type": "application/pdf; charset=utf-8", FileName: "claim.pdf" } });
   expect(await download("https://example.com/a", { to: `file://${picture}` })).toMatchObject({
     status: 200,
@@ -39,7 +39,7 @@ test("a download lies where it was asked for, or in a new file of its type", asy
   expect(path).toMatch(/^\/cache\/temporary\/[-0-9a-f]+\.pdf$/);
 });
 
-test("an error page and a cut transfer leave nothing, and an older file stays whole", async () => {
+test("an error page and a broken download leave no file, and don't damage an older one", async () => {
   reply("<html>", { status: 404 });
   const answer = await download("https://example.com/a", { to: picture });
   expect([answer.status, answer.path, await exists(picture)]).toEqual([404, undefined, false]);
@@ -50,7 +50,7 @@ test("an error page and a cut transfer leave nothing, and an older file stays wh
   expect(await size(picture)).toBe(3);
 });
 
-test("what arrives after the customer has gone isn't kept", async () => {
+test("a download isn't stored if the customer's files were deleted meanwhile", async () => {
   const { readable, writable } = new TransformStream();
   reply(readable);
   const arrival = download("https://example.com/a", { to: picture });
@@ -59,7 +59,7 @@ test("what arrives after the customer has gone isn't kept", async () => {
   expect([await arrival, await exists(picture)]).toEqual([{ status: 200, headers: {} }, false]);
 });
 
-test("a transfer may take long while something comes, and ends after 15 s without", async () => {
+test("a download may take long while data arrives, and fails after 15 s without any", async () => {
   jest.useFakeTimers();
   const { readable, writable } = new TransformStream();
   const server = writable.getWriter();
@@ -77,7 +77,7 @@ test("a transfer may take long while something comes, and ends after 15 s withou
   jest.useRealTimers();
 });
 
-test("files are replaced, moved and removed under both forms of their path", async () => {
+test('files can be replaced, moved and removed with and without "file://"', async () => {
   const [a, b] = ["/documents/保單 1.pdf", "/documents/b.pdf"];
   await writeBase64(a, btoa("first"));
   await writeText(b, "second");

@@ -48,7 +48,7 @@ export function folders(): Folders {
 
 const address = (path: string): string => fileAddress(movedHome(plainPath(path), folders().documents));
 
-async function isThere(path: string): Promise<boolean> {
+async function fileExists(path: string): Promise<boolean> {
   return (await FileSystem.getInfoAsync(address(path))).exists;
 }
 
@@ -64,7 +64,7 @@ async function hasStart(path: string, text: string): Promise<boolean> {
 }
 
 async function list(path: string): Promise<string[]> {
-  const names = (await isThere(path)) ? await FileSystem.readDirectoryAsync(address(path)) : [];
+  const names = (await fileExists(path)) ? await FileSystem.readDirectoryAsync(address(path)) : [];
   return names.map((name) => `${path}/${name}`);
 }
 
@@ -119,12 +119,12 @@ let clearings = 0;
  * Folders into which packages copy the files that the customer chooses. If the app was killed meanwhile, the copies are
  * still there.
  */
-const COPIES = ["DocumentPicker", "ImageManipulator", "ImagePicker"];
+const COPY_FOLDERS = ["DocumentPicker", "ImageManipulator", "ImagePicker"];
 
 async function clear(): Promise<void> {
   clearings += 1;
   const { cache } = folders();
-  await Promise.all([cache, ...COPIES.map((name) => `${folderOf(cache)}/${name}`)].map(deleteFile));
+  await Promise.all([cache, ...COPY_FOLDERS.map((name) => `${folderOf(cache)}/${name}`)].map(deleteFile));
 }
 
 async function fetchFile(url: string, { headers = {}, to, asPage }: DownloadOptions): Promise<Download> {
@@ -146,18 +146,18 @@ async function fetchFile(url: string, { headers = {}, to, asPage }: DownloadOpti
 }
 
 /** In bytes. No file of the app needs more. */
-const ENOUGH = 20_000_000;
+const MIN_FREE_BYTES = 20_000_000;
 
 /**
  * Finds out why something has failed. The system's error messages don't help, because they are in the phone's language.
  */
 export const isPhoneFull = (): Promise<boolean> =>
   FileSystem.getFreeDiskStorageAsync().then(
-    (free) => free < ENOUGH,
+    (free) => free < MIN_FREE_BYTES,
     () => false,
   );
 
-export const exists = (path: string): Promise<boolean> => markHandled(isThere(path));
+export const exists = (path: string): Promise<boolean> => markHandled(fileExists(path));
 /** In bytes. */
 export const size = (path: string): Promise<number> => markHandled(sizeOf(path));
 /** Resolves with the paths of all files in a folder. There are none if the folder doesn't exist. */

@@ -4,7 +4,7 @@ const home = (id: string) => `/var/mobile/Containers/Data/Application/${id}`;
 const old = "11111111-2222-3333-4444-555555555555";
 const today = "AAAAAAAA-BBBB-CCCC-DDDD-EEEEEEEEEEEE";
 
-test("an iPhone's path from before an update means the same file in today's folder", () => {
+test("iOS: a path from before an update leads to the same file in today's folder", () => {
   const documents = `${home(today)}/Documents`;
   expect(movedHome(`${home(old)}/Library/Caches/a.png`, documents)).toBe(`${home(today)}/Library/Caches/a.png`);
   expect(movedHome(`/private${home(old)}/tmp/a.png`, documents)).toBe(`${home(today)}/tmp/a.png`);
@@ -13,7 +13,7 @@ test("an iPhone's path from before an update means the same file in today's fold
   );
 });
 
-test.each(["/a/plain.png", "/a/保單 100%.pdf", "/a/b?c#d.png"])("%s survives the form of an address", (path) => {
+test.each(["/a/plain.png", "/a/保單 100%.pdf", "/a/b?c#d.png"])("%s stays the same as an address and back", (path) => {
   expect(plainPath(fileAddress(path))).toBe(path);
   expect(fileAddress(fileAddress(path))).toBe(fileAddress(path));
 });
@@ -24,6 +24,6 @@ test.each([
   ["https://example.com/doc", { "content-type": "application/octet-stream", filename: "card.jpeg" }, ".jpeg"],
   ["https://example.com/generic/documents/card.pdf?x=1", {}, ".pdf"],
   ["https://example.com/doc", {}, ""],
-])("the type of %s with %j", (url, headers, extension) => {
+])("%s with the headers %j has the extension %j", (url, headers, extension) => {
   expect(extensionFor(url, headers as Record<string, string>)).toBe(extension);
 });

@@ -49,7 +49,7 @@ function sendHalf(_url: string, _address: string, uuid: string) {
 tryServices({
   secureStore: [
     {
-      when: "keys hold what phones refuse in them",
+      when: "keys contain characters that phones don't allow",
       async call() {
         await Promise.all(NAMES.map((name) => secureStore.set(name, `of ${name}`)));
         await secureStore.remove("_index");
@@ -61,7 +61,7 @@ tryServices({
       },
     },
     {
-      when: "a secret has to be readable while the phone is locked",
+      when: "a secret must be readable while the phone is locked",
       async call() {
         await secureStore.set("a", "secret");
         return calls("ExpoSecureStore.setValueWithKeyAsync").at(-1)?.slice(1);
@@ -69,7 +69,7 @@ tryServices({
       gives: ["secret", "a", { keychainService: "xnAlddacuy", keychainAccessible: 3 }],
     },
     {
-      when: "it can't be read",
+      when: "a secret can't be read",
       phone: { "ExpoSecureStore.getValueWithKeyAsync": new Error("User interaction is not allowed.") },
       call: () => secureStore.get("a"),
       gives: new Error("User interaction is not allowed."),
@@ -77,7 +77,7 @@ tryServices({
   ],
   plainStore: [
     {
-      when: "texts are kept and forgotten",
+      when: "texts are stored and removed",
       async call() {
         await plainStore.set("a", "");
         await plainStore.set("b", "1");
@@ -98,7 +98,7 @@ tryServices({
   ],
   nativeSettings: [
     {
-      when: "a setting is kept and forgotten",
+      when: "a setting is stored and removed",
       async call() {
         await setSetting("link", "a");
         const kept = await getSetting("link");
@@ -108,7 +108,7 @@ tryServices({
       gives: ["a", 'There is no setting "link"'],
     },
     {
-      when: "the customer turns a switch in the system's settings",
+      when: "the customer changes a switch in the system's settings",
       on: "ios",
       async call() {
         const before = await getSetting("ResetData").catch((error: Error) => error.message);
@@ -134,7 +134,7 @@ tryServices({
       gives: [false, 3, "new", expect.stringContaining("There is no file")],
     },
     {
-      when: "somebody wants to know how a file begins",
+      when: "the beginning of a file is compared",
       async call() {
         const path = `${folders().cache}/a.pdf`;
         await writeText(path, "%PDF-1.4");
@@ -143,7 +143,7 @@ tryServices({
       gives: [true, false],
     },
     {
-      when: "the customer's files go, twice, and the app's stay",
+      when: "the customer's files are deleted twice, and the app's own stay",
       async call() {
         const [opened, kept] = [`${folders().cache}/Policy.pdf`, `${folders().documents}/kept.txt`];
         for (const path of [opened, kept]) await writeText(path, "a");
@@ -154,7 +154,7 @@ tryServices({
       gives: [false, true],
     },
     {
-      when: "a path is older than the last update of the app",
+      when: "a path comes from before an update of the app",
       on: "ios",
       async call() {
         await writeText(`${folders().documents}/a.txt`, "kept");
@@ -164,7 +164,7 @@ tryServices({
       gives: true,
     },
     {
-      when: "a document arrives",
+      when: "a document is downloaded",
       async call() {
         answer("%PDF", 200, { "Content-Type": "application/pdf" });
         const { path = "", ...reply } = await download(PICTURE, { headers: { apikey: "1" } });
@@ -173,7 +173,7 @@ tryServices({
       gives: [{ status: 200, headers: { "content-type": "application/pdf" } }, true, ".pdf", ["%PDF"]],
     },
     {
-      when: "an error page arrives, half a picture, and at last a whole one",
+      when: "a download returns an error page, half a picture, and then a whole one",
       async call() {
         const to = `${folders().cache}/a b.png`;
         const get = async () => {
@@ -195,7 +195,7 @@ tryServices({
       ],
     },
     {
-      when: "a document arrives after the customer has gone",
+      when: "a download ends after the customer has signed out",
       phone: {
         "ExponentFileSystem.downloadResumableStartAsync": async (url: string, address: string) => {
           await clearCache();
@@ -208,7 +208,7 @@ tryServices({
       gives: [undefined, "new"],
     },
     {
-      when: "the server sends half a picture, slowly, and then nothing more",
+      when: "the server sends some data slowly, and then nothing more",
       async call() {
         jest.useFakeTimers();
         simulate({ "ExponentFileSystem.downloadResumableStartAsync": sendHalf });
@@ -222,7 +222,7 @@ tryServices({
       gives: ["The server sends nothing", 25_000, 1],
     },
     {
-      when: "the system ends the download",
+      when: "the system cancels the download",
       phone: { "ExponentFileSystem.downloadResumableStartAsync": null },
       call: () => download(PICTURE),
       gives: new Error("The download was cancelled"),
@@ -230,7 +230,7 @@ tryServices({
   ],
   http: [
     {
-      when: "a form has a file, which the phone reads itself",
+      when: "a file is uploaded, which the phone reads itself",
       async call() {
         let sent: [headers: Headers, form: unknown] | undefined;
         connect((_url, { headers, body }) => {
@@ -256,7 +256,7 @@ tryServices({
       ],
     },
     {
-      when: "the answer to a form breaks off, the server has it",
+      when: "the response to an upload breaks off, but the server has the data",
       call() {
         const half = new ReadableStream({ pull: (controller) => controller.error(new Error("connection lost")) });
         connect(() => new Response(half, { headers: { "Content-Type": "application/json" } }));
@@ -265,7 +265,7 @@ tryServices({
       gives: expect.objectContaining({ status: 200, headers: { "content-type": "application/json" } }),
     },
     {
-      when: "an upload finds no server",
+      when: "an upload can't reach the server",
       call: () => upload(SERVICE, { parts: [] }),
       gives: new Error("Network request failed"),
     },
@@ -281,12 +281,12 @@ tryServices({
     },
   ],
   webViews: [
-    { when: "their cookies are cleared", call: clearCookies, asks: [["WebViews.clearCookies"]] },
-    { when: "all that pages have kept is cleared", call: clearWebData, asks: [["WebViews.clearData"]] },
+    { when: "cookies are deleted", call: clearCookies, asks: [["WebViews.clearCookies"]] },
+    { when: "everything that pages have stored is deleted", call: clearWebData, asks: [["WebViews.clearData"]] },
   ],
 });
 
-test("random bytes come from the system, and seal what only their key opens", async () => {
+test("random bytes come from the system, and only the right key decrypts data", async () => {
   // In development, the package may use `Math.random` instead.
   const release = jest.replaceProperty(globalThis as { __DEV__?: boolean }, "__DEV__", false);
   simulate({ "ExpoCrypto.getRandomValues": (bytes: Uint8Array) => void bytes.fill(calls().length) });
@@ -299,7 +299,7 @@ test("random bytes come from the system, and seal what only their key opens", as
   await expect(unseal(other, nonce, sealed)).rejects.toThrow();
 });
 
-test("the phone makes digests itself", async () => {
+test("the phone computes digests itself", async () => {
   expect(await digest("abc")).toHaveLength(64);
   expect(calls()).toEqual([["ExpoCrypto.digestStringAsync", "SHA-256", "abc", expect.anything()]]);
 });

@@ -14,7 +14,7 @@ const banners = {
   limit: 2,
 } as const;
 
-test("content comes in the language, for the profile and in the number that were asked for", async () => {
+test("content has the requested language, profile and number", async () => {
   const titles = async (args: object) =>
     (await getOfferBanners({ ...banners, lang: "zh", ...args }).call()).map(({ data }) => data.title);
   expect(await titles({})).toEqual(["每年一次身體檢查", "輕裝出行，保障周全"]);
@@ -23,14 +23,14 @@ test("content comes in the language, for the profile and in the number that were
   expect(await titles(offers)).toEqual(["旅遊保險", "家居及家傭保險"]);
 });
 
-test("a field that the editors left empty is missing", async () => {
+test("fields that the editors left empty are missing", async () => {
   const data = { title: null, link: null, pictures: [{ src: "a", text: null }] };
   await playFault({ route: "/content/api/v2/documents/search", body: { results: [{ id: "1", uid: null, data }] } });
   const [document] = await getQuickLinks({ lang: "en", tags: ["CWP"] }).call();
   expect(document).toEqual({ id: "1", uid: null, data: { pictures: [{ src: "a" }] } });
 });
 
-test("a screen shows what was kept, also while the service is down", async () => {
+test("a screen shows stored content, even while the service is down", async () => {
   const links = getQuickLinks({ lang: "en", tags: ["CWP"] });
   await links.call();
   await playFault({ route: "/content/*", status: 503 });
@@ -40,7 +40,7 @@ test("a screen shows what was kept, also while the service is down", async () =>
   expect(result.current).toMatchObject({ isError: false, isLoading: false });
 });
 
-test("a service that never answers is given up", async () => {
+test("a request is aborted if the service never responds", async () => {
   jest.useFakeTimers();
   const neverAnswers: typeof fetch = (_url, init) =>
     new Promise((_, reject) => init?.signal?.addEventListener("abort", () => reject(new Error("Aborted"))));
@@ -52,7 +52,7 @@ test("a service that never answers is given up", async () => {
   jest.useRealTimers();
 });
 
-test("nothing of a customer's content is left after the clearing, also when the app ends at once", async () => {
+test("clearCache leaves nothing on the phone, even if the app ends right after it", async () => {
   const kept = () => plainStore.get("prismic-api-client");
   await getQuickLinks({ lang: "en", tags: ["CWP"] }).call();
   await getOfferBanners({ ...banners, lang: "en" }).call();
@@ -64,7 +64,7 @@ test("nothing of a customer's content is left after the clearing, also when the 
   expect(await kept()).toBeNull();
 });
 
-test("what nobody has asked for in a week isn't kept any longer, though the rest is", async () => {
+test("content that wasn't used for a week is deleted, and the rest is kept", async () => {
   const kept = () => plainStore.get("prismic-api-client");
   await getQuickLinks({ lang: "en", tags: ["CWP"] }).call();
   await waitFor(async () => expect(await kept()).toContain("getQuickLinks"), { timeout: 3000 });
@@ -76,7 +76,7 @@ test("what nobody has asked for in a week isn't kept any longer, though the rest
   expect(await kept()).not.toContain("getQuickLinks");
 });
 
-test("what came while the phone's clock was ahead is asked for again", async () => {
+test("content that arrived while the phone's clock was ahead is requested again", async () => {
   const links = getQuickLinks({ lang: "en", tags: ["CWP"] });
   const { now } = Date;
   jest.spyOn(Date, "now").mockImplementation(() => now() + 30 * 24 * 60 * 60 * 1000);
@@ -86,7 +86,7 @@ test("what came while the phone's clock was ahead is asked for again", async () 
   expect(calls("content")).toHaveLength(2);
 });
 
-test("what isn't there: a support document is a failure, a promotion code nothing", async () => {
+test("a missing support document rejects, and a missing promotion code is null", async () => {
   await expect(getCustomerSupport({ slug: "other", lang: "en" }).call()).rejects.toThrow("no support document");
   expect(await getPromoCode({ lang: "en", tags: ["CWP"], bannerId: "none" }).call()).toBeNull();
 });

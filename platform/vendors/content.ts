@@ -54,22 +54,22 @@ export interface Query<T> {
 }
 
 const STORAGE_KEY = "prismic-api-client";
-const KEPT_MS = 7 * 24 * 60 * 60 * 1000;
+const MAX_AGE_MS = 7 * 24 * 60 * 60 * 1000;
 
 function createCache() {
   const queryClient = new QueryClient({
     // Without a network, queries fail like all other requests, instead of waiting for it.
-    defaultOptions: { queries: { retry: 1, gcTime: KEPT_MS, networkMode: "always", refetchOnWindowFocus: false } },
+    defaultOptions: { queries: { retry: 1, gcTime: MAX_AGE_MS, networkMode: "always", refetchOnWindowFocus: false } },
   });
   const storage = { getItem: plainStore.get, setItem: plainStore.set, removeItem: plainStore.remove };
   const persister = createAsyncStoragePersister({ storage, key: STORAGE_KEY });
   const [stop, restored] = persistQueryClient({
     queryClient,
     persister,
-    maxAge: KEPT_MS,
+    maxAge: MAX_AGE_MS,
     // `gcTime` starts again at each launch, so unused results would never be deleted.
     dehydrateOptions: {
-      shouldDehydrateQuery: ({ state }) => state.status === "success" && isRecent(state.dataUpdatedAt, KEPT_MS),
+      shouldDehydrateQuery: ({ state }) => state.status === "success" && isRecent(state.dataUpdatedAt, MAX_AGE_MS),
     },
   });
   return { queryClient, persister, stop, restored: markHandled(restored) };
@@ -79,10 +79,10 @@ function createCache() {
 const MAX_WAIT_MS = 15_000;
 
 async function send(url: string, init: { headers?: Record<string, string> } = {}): Promise<Response> {
-  const late = new AbortController();
-  const timer = setTimeout(() => late.abort(), MAX_WAIT_MS);
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), MAX_WAIT_MS);
   try {
-    const { status, headers, text } = await request(url, { headers: init.headers, signal: late.signal });
+    const { status, headers, text } = await request(url, { headers: init.headers, signal: controller.signal });
     return new Response(await text(), { status, headers });
   } finally {
     clearTimeout(timer);
@@ -96,7 +96,7 @@ function createContentClient() {
 
 let cache: ReturnType<typeof createCache> | undefined;
 let client: ReturnType<typeof createContentClient> | undefined;
-const theCache = () => {
+const getCache = () => {
   cache ??= createCache();
   return cache;
 };
@@ -147,9 +147,9 @@ function query<T>(name: string, args: object, fetch: () => Promise<T>, defaults:
     };
   };
   return {
-    call: (options) => markHandled(theCache().queryClient.fetchQuery(settings(options))),
+    call: (options) => markHandled(getCache().queryClient.fetchQuery(settings(options))),
     useHook: (options) => {
-      const { data, isLoading, isLoadingError, refetch } = useQuery(settings(options), theCache().queryClient);
+      const { data, isLoading, isLoadingError, refetch } = useQuery(settings(options), getCache().queryClient);
       return { data, isLoading, isError: isLoadingError, refetch };
     },
   };
@@ -211,7 +211,7 @@ export const getPromoCode = (args: Audience & { bannerId: string }): Query<Conte
   );
 
 async function clearAll(): Promise<void> {
-  const cleared = theCache();
+  const cleared = getCache();
   const { queryClient, persister, restored } = cleared;
   // Content that is still being read from the disk would come back after the clearing.
   await restored.catch(() => undefined);

@@ -9,7 +9,7 @@ type Parameters = Record<string, string>;
 
 const STORAGE_KEY = "phone/remoteConfig";
 
-async function readKept(): Promise<{ time: number; parameters: Parameters }> {
+async function readCache(): Promise<{ time: number; parameters: Parameters }> {
   const text = await plainStore.get(STORAGE_KEY);
   return text ? JSON.parse(text) : { time: 0, parameters: {} };
 }
@@ -17,8 +17,8 @@ async function readKept(): Promise<{ time: number; parameters: Parameters }> {
 async function read(cacheSeconds: number): Promise<Parameters> {
   record("remoteConfig", "fetchRemoteConfig", cacheSeconds);
   if (!hasStandIns()) return {};
-  const kept = await readKept();
-  if (isRecent(kept.time, cacheSeconds * 1000)) return kept.parameters;
+  const cached = await readCache();
+  if (isRecent(cached.time, cacheSeconds * 1000)) return cached.parameters;
   const reply = await askStandIn("remoteConfig");
   const parameters = Object.fromEntries(Object.entries(reply).map(([name, value]) => [name, String(value)]));
   await plainStore.set(STORAGE_KEY, JSON.stringify({ time: Date.now(), parameters }));

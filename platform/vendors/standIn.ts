@@ -10,6 +10,6 @@ export async function askStandIn(path: string, body?: object): Promise<Record<st
   const url = `${buildSetting("STAND_IN_URL")}/${path}`;
   const headers = { "content-type": "application/json" };
   const reply = await request(url, body && { method: "POST", headers, body: JSON.stringify(body) });
-  if (reply.status >= 400) throw new Error(`${path} answered ${reply.status}`);
+  if (reply.status >= 400) throw new Error(`${path} returned status ${reply.status}`);
   return reply.status === 204 ? {} : Object(await reply.json());
 }

@@ -13,7 +13,7 @@ const queue = { customerId: "c", queueId: "service", enqueueToken: "t", layout: 
 const route = "/phone/waitingRoom/service";
 
 describe("waiting room", () => {
-  test.each(["Disabled", "Unavailable", "RestartedSession"])("%s is an answer", async (state) => {
+  test.each(["Disabled", "Unavailable", "RestartedSession"])("the state %s ends the wait", async (state) => {
     await playFault({ route, body: { state } });
     expect(await runQueue(queue)).toEqual({ state, token: "" });
   });
@@ -30,7 +30,7 @@ describe("waiting room", () => {
     expect(screen.queryByRole("dialog")).toBeNull();
   });
 
-  test("one who leaves the page is never let in", async () => {
+  test("customers who leave the queue's page are never let in", async () => {
     const left = jest.fn();
     const passed = jest.fn();
     onceQueueEvent("webViewClosed", left);
@@ -43,7 +43,7 @@ describe("waiting room", () => {
     expect(passed).not.toHaveBeenCalled();
   });
 
-  test("a broken one rejects, a build without one lets everybody in", async () => {
+  test("a broken waiting room rejects, and a build without one lets everybody in", async () => {
     await playFault({ route, status: 500 });
     await expect(runQueue(queue)).rejects.toThrow("500");
     simulate({ buildSettings: { STAND_IN_URL: "" } });
@@ -52,7 +52,7 @@ describe("waiting room", () => {
 });
 
 describe("surveys", () => {
-  test("the question shows only after an evaluation that passed, and once", async () => {
+  test("the question is shown once, and only after an evaluation that passed", async () => {
     render(<PanelHost />);
     await act(() => display("SI_1"));
     expect(screen.queryByRole("dialog")).toBeNull();
@@ -73,13 +73,13 @@ describe("surveys", () => {
     expect(screen.queryByRole("dialog")).toBeNull();
   });
 
-  test("the start settles while the service is down", async () => {
+  test("initialize resolves even while the service is down", async () => {
     await playFault({ route: "/phone/*", status: 500 });
     await initialize("brand", "project", "");
   });
 });
 
-test("remote parameters are asked for again when they are too old, and a failure isn't hidden", async () => {
+test("remote parameters are requested again when they are too old, and a failure rejects", async () => {
   const parameters = await fetchRemoteConfig(3600);
   expect(parameters).toMatchObject({ home_offers: "baseline" });
   await playFault({ route: "/phone/remoteConfig", status: 500 });
@@ -87,7 +87,7 @@ test("remote parameters are asked for again when they are too old, and a failure
   await expect(fetchRemoteConfig(0)).rejects.toThrow("500");
 });
 
-test("events go out with the customer's id", async () => {
+test("events contain the customer's id", async () => {
   setUserId("J1");
   await logEvent("click", { label: "Home" });
   expect(await readSandbox("/sandbox/services")).toEqual([
@@ -99,7 +99,7 @@ test("events go out with the customer's id", async () => {
   ]);
 });
 
-test("an installation keeps its id, however many ask at once", async () => {
+test("an installation keeps its id, even with simultaneous calls", async () => {
   const [first, second] = await Promise.all([appInstanceId(), appInstanceId()]);
   expect(first).toMatch(/^[0-9a-f-]{36}$/);
   expect([second, await appInstanceId()]).toEqual([first, first]);

@@ -46,7 +46,7 @@ async function sentHours(): Promise<{ start: number; steps: number }[][]> {
 beforeEach(connectSandbox);
 afterEach(() => jest.useRealTimers());
 
-test("nothing works before the start, and no account opens with another one's tokens", async () => {
+test("nothing works before the start, and an account rejects another one's tokens", async () => {
   await expect(tracker.isPermissionGranted()).rejects.toThrow("hasn't started");
   await tracker.initialize("aktivoDebug");
   const { access_token, refresh_token } = await credentialsOf("taiman.chan@example.com");
@@ -54,7 +54,7 @@ test("nothing works before the start, and no account opens with another one's to
   await expect(tracker.getUserAuthInfo()).rejects.toThrow("Nobody");
 });
 
-test("a month at first, then from the last hour on, and a walk counts once", async () => {
+test("the first upload has a month of steps, and the next one begins with the last hour", async () => {
   await signIn();
   await expect(tracker.syncFitnessData()).rejects.toThrow("may not read");
   await allow();
@@ -68,7 +68,7 @@ test("a month at first, then from the last hour on, and a walk counts once", asy
   expect(latest[0]?.start).toBe(month.at(-1)?.start);
 });
 
-test("another phone's earlier upload isn't repeated, and another customer gets a month of his own", async () => {
+test("a new login doesn't upload the same month again, but another customer does", async () => {
   await signIn();
   await allow();
   await tracker.syncFitnessData();
@@ -79,7 +79,7 @@ test("another phone's earlier upload isn't repeated, and another customer gets a
   expect((await sentHours()).map((hours) => hours.length > 24)).toEqual([true, false, true]);
 });
 
-test("iOS asks once, and the app isn't in front meanwhile", async () => {
+test("iOS asks for each permission once, and the app is inactive meanwhile", async () => {
   await tracker.initialize("aktivoDebug");
   const states: string[] = [];
   onPhoneEvent("appState", ({ state }) => states.push(state));
@@ -91,7 +91,7 @@ test("iOS asks once, and the app isn't in front meanwhile", async () => {
   expect([await tracker.isPermissionGranted(), states]).toEqual([false, ["inactive", "active", "inactive", "active"]]);
 });
 
-test("Android takes the second refusal for good", async () => {
+test("Android doesn't ask again after the second refusal", async () => {
   simulate({ device: { os: "android" }, health: { answer: false } });
   await tracker.initialize("aktivoDebug");
   const isGranted = async () => {
@@ -103,7 +103,7 @@ test("Android takes the second refusal for good", async () => {
   expect(await isGranted()).toBe(false);
 });
 
-test("a build without the vendor's package asks for no permission, and has none", async () => {
+test("a build without the vendor's package requests no permission, and has none", async () => {
   await signIn();
   await allow();
   simulate({ buildSettings: { STAND_IN_URL: "" } });

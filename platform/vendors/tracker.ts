@@ -62,11 +62,11 @@ onReset(() => {
   language = "";
 });
 
-async function carryOut<T>(name: string, args: unknown[], step: () => Promise<T>): Promise<T> {
+async function runOperation<T>(name: string, args: unknown[], step: () => Promise<T>): Promise<T> {
   record("tracker", name, ...args);
   if (!hasTracker()) throw new Error("This build has no tracker");
   const outcome = answers("tracker", {})[name];
-  if (outcome === "rejects") throw new Error(`The tracker was told to fail at ${name}`);
+  if (outcome === "rejects") throw new Error(`Simulated failure of the tracker: ${name}`);
   if (outcome === "never settles") return new Promise(() => undefined);
   if (!isStarted && name !== "initialize") throw new Error("The tracker hasn't started");
   return step();
@@ -75,7 +75,7 @@ async function carryOut<T>(name: string, args: unknown[], step: () => Promise<T>
 const operation =
   <Args extends unknown[], T>(name: string, step: (...args: Args) => Promise<T>) =>
   (...args: Args): Promise<T> =>
-    markHandled(carryOut(name, args, () => step(...args)));
+    markHandled(runOperation(name, args, () => step(...args)));
 
 const phoneSource = () => (os() === "ios" ? "AppleHealth" : "GoogleFit");
 

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from "@testing-library/react";
 import { HtmlView } from "./HtmlView";
 
-test("a text that has gone isn't measured any more", () => {
+test("a removed text isn't measured any more", () => {
   const observer = { observe: jest.fn(), unobserve: jest.fn(), disconnect: jest.fn() };
   window.ResizeObserver = jest.fn(() => observer);
   const { unmount } = render(<HtmlView html="<p>Hello</p>" width={300} />);

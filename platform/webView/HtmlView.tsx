@@ -74,7 +74,7 @@ export function HtmlView({ html, width, textZoom = systemTextZoom(), fill = fals
     return stays;
   };
 
-  const hear = ({ nativeEvent }: WebViewMessageEvent) => {
+  const handleMessage = ({ nativeEvent }: WebViewMessageEvent) => {
     const { height, url, innerHtml } = readReport(nativeEvent.data);
     // A page that has only partly loaded may have no height. But a view without height would never be drawn or
     // measured.
@@ -105,7 +105,7 @@ export function HtmlView({ html, width, textZoom = systemTextZoom(), fill = fals
         // height.
         onLoadProgress={isIos ? undefined : () => view.current?.injectJavaScript(reporter)}
         decelerationRate={0.998}
-        onMessage={hear}
+        onMessage={handleMessage}
         onContentProcessDidTerminate={renew}
         onRenderProcessGone={renew}
         onShouldStartLoadWithRequest={({ url }) =>

@@ -17,8 +17,8 @@ function zoomText(page: Document, percent: number): void {
 export function HtmlView({ html, width, textZoom = systemTextZoom(), fill = false, onLink }: HtmlViewProps) {
   const [height, setHeight] = useState(1);
   const observer = useRef<ResizeObserver | undefined>(undefined);
-  const askAbout = useRef(onLink);
-  askAbout.current = onLink;
+  const latestOnLink = useRef(onLink);
+  latestOnLink.current = onLink;
   // Otherwise the observer of a removed page would raise an error at every frame.
   useEffect(() => () => observer.current?.disconnect(), []);
 
@@ -29,7 +29,7 @@ export function HtmlView({ html, width, textZoom = systemTextZoom(), fill = fals
     const place = link.getAttribute("href") ?? "";
     if (place.startsWith("#")) return link.ownerDocument.getElementById(place.slice(1))?.scrollIntoView();
     if (isScriptLink(link.href)) return;
-    const stays = askAbout.current?.({ url: link.href, innerHtml: link.innerHTML });
+    const stays = latestOnLink.current?.({ url: link.href, innerHtml: link.innerHTML });
     if (stays) link.ownerDocument.location.assign(link.href);
   };
 

@@ -203,12 +203,12 @@ export function WebView({ source: { uri, ...how }, ...others }: WebViewProps) {
       onHttpError={({ nativeEvent }) =>
         props.onHttpError?.({ ...eventOf(nativeEvent), status: nativeEvent.statusCode })
       }
-      onFileDownload={({ nativeEvent }) => page.brought(nativeEvent.downloadUrl)}
+      onFileDownload={({ nativeEvent }) => page.fileReceived(nativeEvent.downloadUrl)}
       onContentProcessDidTerminate={({ nativeEvent }) => page.terminated(nativeEvent)}
       onRenderProcessGone={() => page.terminated()}
       onNavigationStateChange={(event) => props.onNavigationState?.(eventOf(event))}
       // Without a listener pages have no `ReactNativeWebView`.
-      onMessage={({ nativeEvent }) => page.heard(nativeEvent)}
+      onMessage={({ nativeEvent }) => page.messageReceived(nativeEvent)}
     />
   );
 }

@@ -1,6 +1,6 @@
 import { FramedPage, type WebViewFrame } from "./framedPage";
 
-test("only a page with a bridge to the app gets scripts, not what the browser shows between two pages", () => {
+test("scripts only run in pages with a bridge to the app, not in the browser's own pages", () => {
   const frame = document.createElement("iframe") as WebViewFrame;
   Object.defineProperty(frame, "contentDocument", { value: document });
   const page = new FramedPage(() => undefined);

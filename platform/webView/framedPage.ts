@@ -56,9 +56,9 @@ export class FramedPage implements FrameHost, WebViewHandle {
   private hasForm = false;
   private endWait = () => {};
   /** An address that the app opens itself. `onShouldStart` has already allowed it, so it isn't asked again. */
-  private settled = "";
+  private allowedUrl = "";
   /** The document that was shown when the load began. */
-  private leaving: Document | null = null;
+  private oldDocument: Document | null = null;
   /** True if there is an earlier page. Used for pages whose history can't be read. */
   private hasEarlierPage = false;
 
@@ -87,7 +87,7 @@ export class FramedPage implements FrameHost, WebViewHandle {
   open(source: WebSource, navigationType: NavigationType = "other"): void {
     const target = addressOf(source.uri);
     if (!this.frame || !target) return;
-    this.settled = "";
+    this.allowedUrl = "";
     const isForeign = target.origin !== window.location.origin;
     const isRelayed = needsRelay(source) && !isForeign;
     if (!isRelayed && this.isPlaceInPage(target)) {
@@ -95,7 +95,7 @@ export class FramedPage implements FrameHost, WebViewHandle {
       return;
     }
     if (!this.shouldStart(target.href, navigationType, true)) return;
-    this.settled = isRelayed ? new URL(RELAY, window.location.href).href : target.href;
+    this.allowedUrl = isRelayed ? new URL(RELAY, window.location.href).href : target.href;
     if (isRelayed) this.post({ ...source, uri: target.href });
     else this.frame.src = target.href;
   }
@@ -121,7 +121,7 @@ export class FramedPage implements FrameHost, WebViewHandle {
   }
 
   shouldStart(url: string, navigationType: NavigationType, isMain: boolean): boolean {
-    if (isMain && url === this.settled) return true;
+    if (isMain && url === this.allowedUrl) return true;
     // Android only asks about the page itself. On iOS, frames load what a page can show without asking.
     if (!isMain && (os() === "android" || navigationType !== "click")) return isForPage(url);
     const request: LoadRequest = { url, title: this.document?.title, navigationType, canGoBack: this.canGoBack };
@@ -137,7 +137,7 @@ export class FramedPage implements FrameHost, WebViewHandle {
     this.isGone = false;
     if (navigationType !== "reload") this.hasForm = navigationType === "formsubmit" || this.isPosted(url);
     this.waitForFile();
-    this.leaving = this.document;
+    this.oldDocument = this.document;
     this.setFailed(false);
     this.props.onLoadStart?.(this.event);
     this.props.onNavigationState?.(this.event);
@@ -176,14 +176,13 @@ export class FramedPage implements FrameHost, WebViewHandle {
     const { document } = this;
     const isEmptyFrame = this.url === "";
     // The old page's last picture may arrive after the next load has begun. The event is about the old page then.
-    const isLeaving = this.loading && document !== null && document === this.leaving;
+    const isLeaving = this.loading && document !== null && document === this.oldDocument;
     if (isEmptyFrame || isLeaving) return;
-    this.settled = "";
+    this.allowedUrl = "";
     this.endWait();
     // If a page of our own origin can't be read, it's the browser's own error page.
     if (!document && new URL(this.url).origin === window.location.origin) return this.failed();
-    if (!document)
-      log(`Browsers don't tell the app what becomes of this page, as phones do: ${this.url.split("?")[0]}`);
+    if (!document) log(`Browsers can't report events of this page, as phones do: ${this.url.split("?")[0]}`);
 
     // Going back from an error page starts no load that a page could report. So the error is hidden here.
     this.setFailed(false);
@@ -220,7 +219,7 @@ export class FramedPage implements FrameHost, WebViewHandle {
     this.hasEarlierPage = this.canGoBack;
     this.isGone = true;
     this.loading = false;
-    this.settled = "about:blank";
+    this.allowedUrl = "about:blank";
     this.frame.contentWindow?.location.replace("about:blank");
   };
 

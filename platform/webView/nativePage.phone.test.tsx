@@ -11,7 +11,7 @@ const NEXT = "https://www.jov.example/b";
 const FOREIGN = "https://partner.example/";
 
 const view = () => screen.UNSAFE_getByType("RNCWebView" as never);
-const tell = (event: string, nativeEvent: object = {}) =>
+const raise = (event: string, nativeEvent: object = {}) =>
   act(async () =>
     view().props[event]({
       nativeEvent: { url: FIRST, loading: false, canGoBack: false, ...nativeEvent },
@@ -26,27 +26,27 @@ const commands = () =>
 
 function open(props: Partial<WebViewProps> = {}) {
   const page = createRef<WebViewHandle>();
-  const heard: string[] = [];
-  const hear = (name: string) => () => heard.push(name);
+  const events: string[] = [];
+  const logEvent = (name: string) => () => events.push(name);
   render(
     <WebView
       ref={page}
       source={{ uri: FIRST }}
-      onLoadStart={({ url }) => heard.push(`start ${url}`)}
-      onFormSent={hear("form")}
-      onArrive={hear("arrive")}
-      onLoadEnd={hear("end")}
-      onMessage={hear("message")}
-      onTyping={hear("typing")}
-      onDownload={(url = "saved") => heard.push(url)}
+      onLoadStart={({ url }) => events.push(`start ${url}`)}
+      onFormSent={logEvent("form")}
+      onArrive={logEvent("arrive")}
+      onLoadEnd={logEvent("end")}
+      onMessage={logEvent("message")}
+      onTyping={logEvent("typing")}
+      onDownload={(url = "saved") => events.push(url)}
       {...props}
     />,
   );
-  return { page, heard };
+  return { page, events };
 }
 
 async function ask(url: string, request: object = {}): Promise<unknown> {
-  await tell("onShouldStartLoadWithRequest", {
+  await raise("onShouldStartLoadWithRequest", {
     url,
     isTopFrame: true,
     navigationType: "click",
@@ -58,32 +58,32 @@ async function ask(url: string, request: object = {}): Promise<unknown> {
 
 /** iOS: the end of a load has a type, too. */
 const end = (url: string) =>
-  tell("onLoadingFinish", { url, canGoBack: url !== FIRST, navigationType: isIos ? "other" : undefined });
+  raise("onLoadingFinish", { url, canGoBack: url !== FIRST, navigationType: isIos ? "other" : undefined });
 
 /** Starts a load. Android only learns about a form from the page's own script. */
 async function load(url: string, isForm = false): Promise<void> {
-  if (isForm) await tell("onMessage", { data: "vimo-page-report:form" });
+  if (isForm) await raise("onMessage", { data: "vimo-page-report:form" });
   else await ask(url);
   const navigationType = isIos ? (isForm ? "formsubmit" : "click") : undefined;
-  await tell("onLoadingStart", { url, loading: true, canGoBack: url !== FIRST, navigationType });
+  await raise("onLoadingStart", { url, loading: true, canGoBack: url !== FIRST, navigationType });
 }
 
-test("a page has one start, one arrival or more, and an end, and a place in it has none", async () => {
-  const { heard } = open();
+test('a page has one start, at least one arrival, and one end, and a "#" link has none of them', async () => {
+  const { events } = open();
   await load(FIRST);
-  await tell("onLoadingProgress", { progress: 0.1, loading: true });
-  expect(heard.splice(0)).toEqual([`start ${FIRST}`, ...(isIos ? [] : ["arrive"])]);
-  await tell("onLoadingProgress", { progress: 0.5, loading: true });
+  await raise("onLoadingProgress", { progress: 0.1, loading: true });
+  expect(events.splice(0)).toEqual([`start ${FIRST}`, ...(isIos ? [] : ["arrive"])]);
+  await raise("onLoadingProgress", { progress: 0.5, loading: true });
   await end(FIRST);
-  expect(heard.splice(0)).toEqual(isIos ? ["arrive", "arrive", "end"] : ["arrive", "end"]);
+  expect(events.splice(0)).toEqual(isIos ? ["arrive", "arrive", "end"] : ["arrive", "end"]);
 
   // iOS also asks about another place in the same page. Android only reports it.
-  await tell("onLoadingProgress", { progress: 1 });
-  await tell("onLoadingStart", { url: `${FIRST}#terms`, navigationType: isIos ? "click" : undefined });
-  expect(heard).toEqual([]);
+  await raise("onLoadingProgress", { progress: 1 });
+  await raise("onLoadingStart", { url: `${FIRST}#terms`, navigationType: isIos ? "click" : undefined });
+  expect(events).toEqual([]);
 });
 
-test("a page whose address is unsafe comes from the safe one, unless that always leads back", async () => {
+test('"http:" pages load from "https:", unless the site always redirects back', async () => {
   const unsafe = (url: string) => url.replace("https:", "http:");
   const asked: string[] = [];
   const onShouldStart = ({ url }: { url: string }) => asked.push(url) > 0;
@@ -103,13 +103,13 @@ test("a page whose address is unsafe comes from the safe one, unless that always
     if (!isIos) await end(unsafe(NEXT));
   }
   expect(detours).toBe(20);
-  await tell("onLoadingError", { url: unsafe(NEXT), code: -1, description: "" });
+  await raise("onLoadingError", { url: unsafe(NEXT), code: -1, description: "" });
   expect(await ask(unsafe(NEXT))).toBe(false);
   expect(await ask("http://192.168.1.5:4000/a")).toBe(true);
   expect(asked.filter((url) => url.startsWith("http://www"))).toEqual([unsafe(NEXT)]);
 });
 
-test("an iPhone sends no form to another address than its page says, and follows where the answer leads", async () => {
+test('iOS: a form goes to its own "http:" address, and a redirect after it to "https:"', async () => {
   if (!isIos) return;
   const UNSAFE = "http://www.jov.example/b";
   const form = { navigationType: "formsubmit" };
@@ -118,43 +118,43 @@ test("an iPhone sends no form to another address than its page says, and follows
   await end(FIRST);
   expect(await ask(UNSAFE, form)).toBe(true);
   expect(await ask(NEXT, form)).toBe(true);
-  await tell("onLoadingStart", { url: NEXT, loading: true, ...form });
+  await raise("onLoadingStart", { url: NEXT, loading: true, ...form });
   expect(await ask(UNSAFE, form)).toBe(false);
 });
 
-test("what brings no page ends, too", async () => {
+test("iOS: a load that returns a file ends, too", async () => {
   if (!isIos) return;
-  const { heard } = open();
+  const { events } = open();
   await load(FIRST);
   await end(FIRST);
   await load(NEXT);
-  heard.splice(0);
-  await tell("onLoadingProgress", { progress: 1 });
-  await tell("onFileDownload", { downloadUrl: `${NEXT}.ics` });
-  expect(heard).toEqual(["end", `${NEXT}.ics`]);
+  events.splice(0);
+  await raise("onLoadingProgress", { progress: 1 });
+  await raise("onFileDownload", { downloadUrl: `${NEXT}.ics` });
+  expect(events).toEqual(["end", `${NEXT}.ics`]);
 });
 
-test("a form that Android has sent ends with a file, and with a payment's way back into the app", async () => {
+test("Android: a form's load ends when it returns a file or leads back into the app", async () => {
   if (isIos) return;
-  const { heard } = open({ onShouldStart: ({ url }) => url === FIRST });
-  const say = (what: string) => tell("onMessage", { data: `vimo-page-report:${what}` });
+  const { events } = open({ onShouldStart: ({ url }) => url === FIRST });
+  const post = (what: string) => raise("onMessage", { data: `vimo-page-report:${what}` });
   // There is no page yet, so the screen must be told about the file.
-  await say("saved");
-  expect(heard.splice(0)).toEqual(["saved"]);
+  await post("saved");
+  expect(events.splice(0)).toEqual(["saved"]);
   await load(FIRST);
   await end(FIRST);
-  heard.splice(0);
-  await say("form");
-  await say("saved");
-  await say("form");
+  events.splice(0);
+  await post("form");
+  await post("saved");
+  await post("form");
   await ask("vimo://home");
-  await say("form");
+  await post("form");
   await ask(FIRST);
   await ask("vimo://home");
-  expect(heard).toEqual(["form", "end", "form", "end", "form", "end"]);
+  expect(events).toEqual(["form", "end", "form", "end", "form", "end"]);
 });
 
-test("frames load what a page can show, and only links that are pressed in them are asked about", async () => {
+test("iOS: frames load web addresses freely, and only ask about links that are pressed in them", async () => {
   // Android doesn't ask about frames.
   if (!isIos) return;
   const onShouldStart = jest.fn(() => false);
@@ -177,7 +177,7 @@ test.each<[what: string, isForm: boolean, ios: unknown[] | undefined, android: u
   await load(FIRST);
   await end(FIRST);
   await load(NEXT, isForm);
-  await tell("onLoadingError", { url: isIos ? FIRST : NEXT, canGoBack: !isIos, code: -6, description: "" });
+  await raise("onLoadingError", { url: isIos ? FIRST : NEXT, canGoBack: !isIos, code: -6, description: "" });
   expect(page.current?.isFromForm()).toBe(isForm);
   act(() => page.current?.reload());
   expect(commands().at(-1)).toEqual(isIos ? ios : android);
@@ -187,24 +187,24 @@ test.each<[what: string, isForm: boolean, leave: "reload" | "uncover"]>([
   ["RELOAD after a form", true, "reload"],
   ["back after a form", true, "uncover"],
   ["back after a link", false, "uncover"],
-])("%s shows the page again that an iPhone still has below the error", async (_what, isForm, leave) => {
+])("iOS: %s shows the page again that is still there below the error", async (_what, isForm, leave) => {
   if (!isIos) return;
   const onNavigationState = jest.fn();
-  const { page, heard } = open({ onNavigationState, renderError: () => <Text>Error</Text> });
+  const { page, events } = open({ onNavigationState, renderError: () => <Text>Error</Text> });
   const fail = async () => {
     await load(NEXT, isForm);
-    await tell("onLoadingError", { code: -1001, description: "" });
+    await raise("onLoadingError", { code: -1001, description: "" });
   };
   await load(FIRST);
   await end(FIRST);
   await fail();
   expect([page.current?.hasUnsentForm(), screen.queryByText("Error") !== null]).toEqual([isForm, true]);
 
-  heard.splice(0);
+  events.splice(0);
   act(() => void page.current?.[leave]());
   expect(screen.queryByText("Error")).toBeNull();
   expect(commands()).toEqual([]);
-  expect(heard).toEqual([`start ${FIRST}`]);
+  expect(events).toEqual([`start ${FIRST}`]);
   expect(onNavigationState).toHaveBeenLastCalledWith(expect.objectContaining({ url: FIRST }));
   // This page came from a link, so it can be loaded again without a question.
   expect([page.current?.isFromForm(), page.current?.hasUnsentForm(), page.current?.uncover()]).toEqual([
@@ -219,14 +219,14 @@ test.each<[what: string, isForm: boolean, leave: "reload" | "uncover"]>([
 test.each([
   ["a link", false, NEXT],
   ["a form", true, FIRST],
-])("a page from %s whose process has ended can be loaded again", async (_what, isForm, address) => {
+])("a page from %s can be loaded again after its process has ended", async (_what, isForm, address) => {
   const { page } = open();
   await load(FIRST);
   await end(FIRST);
   await load(NEXT, isForm);
   await end(NEXT);
   const before = view();
-  await tell(isIos ? "onContentProcessDidTerminate" : "onRenderProcessGone", { url: NEXT });
+  await raise(isIos ? "onContentProcessDidTerminate" : "onRenderProcessGone", { url: NEXT });
   act(() => page.current?.reload());
   expect(view() === before).toBe(isIos);
   if (isIos) expect(commands().at(-1)).toEqual(["reload", undefined]);
@@ -234,7 +234,7 @@ test.each([
   else expect(view().props.newSource.uri).toBe(address);
 });
 
-test("only the insurer's pages may ask for position and camera", async () => {
+test("Android: only the insurer's pages may ask for the position and the camera", async () => {
   // iOS asks the customer itself, for each page.
   if (isIos) return;
   open({ mayUseDevices: (url) => url !== FOREIGN });
@@ -252,7 +252,7 @@ test("only the insurer's pages may ask for position and camera", async () => {
   expect(mayAsk()).toBe(false);
 });
 
-test("what a page puts into an empty window comes in its own place", () => {
+test("an address for an empty window opens in the page itself", () => {
   open();
   const document = { implementation: { createHTMLDocument: () => ({ write() {} }) } };
   const page = Object.assign(new EventTarget(), { document, location: { href: FIRST }, open: jest.fn() });
@@ -271,17 +271,17 @@ test("what a page puts into an empty window comes in its own place", () => {
   expect(openWindow).toHaveBeenCalledWith(FOREIGN, "_blank");
 });
 
-test("the page's own script reports keys, and what the page says is something else", async () => {
-  const { heard } = open();
-  const say = (data: string) => tell("onMessage", { data });
+test("the app's script reports typing, and a page's own messages are something else", async () => {
+  const { events } = open();
+  const post = (data: string) => raise("onMessage", { data });
   const window = Object.assign(new EventTarget(), { ReactNativeWebView: { postMessage: jest.fn() } });
   new Function("window", view().props.injectedJavaScriptBeforeContentLoaded)(window);
   const { postMessage } = window.ReactNativeWebView;
   for (const type of ["input", "keydown", "input"]) window.dispatchEvent(new Event(type));
   expect(postMessage).toHaveBeenCalledTimes(1);
-  await say(postMessage.mock.calls[0][0]);
-  await say("typing");
-  await say("vimo-page-report:form");
+  await post(postMessage.mock.calls[0][0]);
+  await post("typing");
+  await post("vimo-page-report:form");
   // iOS reports the form's load instead, when it begins.
-  expect(heard).toEqual(["typing", "message", ...(isIos ? [] : ["form"])]);
+  expect(events).toEqual(["typing", "message", ...(isIos ? [] : ["form"])]);
 });

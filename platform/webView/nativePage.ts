@@ -20,7 +20,7 @@ const isAndroid = Platform.OS === "android";
 const FIRST_PROGRESS = 0.1;
 
 /** The end of a load follows the last progress within this time, if it follows at all. */
-const ITS_END_MS = 1000;
+const MAX_END_DELAY_MS = 1000;
 
 /** The same limit as browsers have for redirects. */
 const MAX_DETOURS = 20;
@@ -172,7 +172,7 @@ export class NativePage implements WebViewHandle {
     return method !== "GET" && url === uri;
   }
 
-  private notice(native: NativeEvent): WebViewEvent {
+  private readEvent(native: NativeEvent): WebViewEvent {
     const event = eventOf(native);
     this.canGoBack = event.canGoBack;
     return event;
@@ -188,7 +188,7 @@ export class NativePage implements WebViewHandle {
   // When a page changes its own history, Android reports the start of a load and iOS the end of one, although nothing
   // loads. `onNavigationState` is called anyway.
   started = (native: NativeEvent): void => {
-    const event = this.notice(native);
+    const event = this.readEvent(native);
     const { url, navigationType, loading } = event;
     const isLoad = isAndroid ? loading || this.isArriving : !this.isPlaceInPage(event);
     this.url = url;
@@ -217,7 +217,7 @@ export class NativePage implements WebViewHandle {
 
   progressed = (native: WebViewNativeProgressEvent): void => {
     const { progress } = native;
-    const event = this.notice(native);
+    const event = this.readEvent(native);
     this.isArriving = progress < 1;
     this.props.onLoadProgress?.(event);
     if (isAndroid || !this.isLoading) return;
@@ -228,7 +228,7 @@ export class NativePage implements WebViewHandle {
     clearTimeout(this.stopped);
     this.stopped = setTimeout(() => {
       this.isLoading = false;
-    }, ITS_END_MS);
+    }, MAX_END_DELAY_MS);
   };
 
   private isEnd({ loading }: NativeEvent): boolean {
@@ -242,20 +242,20 @@ export class NativePage implements WebViewHandle {
     if (!this.isEnd(native)) return;
     if (isAndroid && this.props.scrollEnabled === false) this.view?.injectJavaScript(scrollScript(false));
     this.arrive();
-    this.props.onLoad?.(this.notice(native));
+    this.props.onLoad?.(this.readEvent(native));
   };
 
   /** Called after `loaded` and after `failed`. */
   ended = (native: NativeEvent): void => {
     if (!this.isEnd(native)) return;
     this.isLoading = false;
-    this.props.onLoadEnd?.(this.notice(native));
+    this.props.onLoadEnd?.(this.readEvent(native));
   };
 
   failed = (native: NativeEvent): void => {
     this.detours = 0;
     this.hasForm ||= this.isFormSent;
-    const event = this.notice(native);
+    const event = this.readEvent(native);
     if (!isAndroid && this.hasPage) {
       this.covered = event;
       // If the page itself has failed, `reload` is enough.
@@ -280,14 +280,14 @@ export class NativePage implements WebViewHandle {
   }
 
   /** Called when a link has returned a file instead of a page. */
-  brought = (url: string): void => {
+  fileReceived = (url: string): void => {
     if (/^(blob|data):/i.test(url)) this.run(readFileScript(url));
     else this.props.onDownload?.(url);
   };
 
   // ---- what the page says ----
 
-  heard = ({ data, url, canGoBack }: WebViewMessage): void => {
+  messageReceived = ({ data, url, canGoBack }: WebViewMessage): void => {
     const report = readReport(data);
     if (report === "form") {
       this.isFormSent = true;

@@ -12,10 +12,10 @@ afterEach(() => {
 const make = () => URL.createObjectURL(new File(["QR"], "ticket.png", { type: "image/png" }));
 
 test.each([
-  ["has forgotten since", make, PICTURE],
-  ["has written into its link", () => PICTURE, PICTURE],
-  ["made too long ago", () => "blob:gone", ""],
-])("the app gets what a page has made itself and %s", async (_what, address, content) => {
+  ["can be read after the page has forgotten it", make, PICTURE],
+  ["can be read from its data address", () => PICTURE, PICTURE],
+  ["is reported as empty if its address has gone", () => "blob:gone", ""],
+])("a file that a page has created %s", async (_what, address, content) => {
   URL.createObjectURL = () => "blob:1";
   jest.spyOn(globalThis, "fetch").mockRejectedValue(new Error("Nothing has this address"));
   const report = await new Promise<string>((resolve) => {

@@ -5,7 +5,7 @@ import { record } from "../simulator";
 
 async function removeCookies(): Promise<void> {
   const { status } = await send("/phone/cookies", { method: "DELETE" });
-  if (status >= 400) throw new Error(`The cookies are still there (${status})`);
+  if (status >= 400) throw new Error(`The cookies couldn't be deleted (${status})`);
 }
 
 /** Pages in frames share the browser's storage with the app. The app's own keys begin with this. */
