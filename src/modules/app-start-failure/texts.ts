@@ -1,6 +1,6 @@
 import { mergeTexts } from "@/framework/texts";
 
-// The app may fail before it knows the customer's language, so both stand in each text.
+// Each text is in both languages: the app may fail before it knows the customer's.
 const texts = {
   UI_APP_START_FAILURE_HEADER: "錯誤\nError",
   UI_APP_START_FAILURE_TITLE: "對不起! 網路問題。\nSorry! There was a network issue.",

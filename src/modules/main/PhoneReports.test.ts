@@ -29,7 +29,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-/** Moves the app through the states, with the seconds spent in each. What the last one set off is given. */
+/** Puts the app into each state for some seconds. Returns the types of the actions that the last state has caused. */
 async function move(...states: [state: AppState, seconds: number][]) {
   for (const [state, seconds] of states) {
     types = [];

@@ -1,5 +1,4 @@
-// Tells the store what the phone reports for as long as the process lives: the app's coming and going, and the
-// network.
+// Reports the app's state (active, inactive, background) and the network to the store, until the process ends.
 import { APP_INIT, LOAD_DEVICE_INFO } from "@/framework/actionTypes";
 import { actionRegistry } from "@/framework/registries";
 import type { store as Store } from "@/framework/store/storeIndex";
@@ -17,11 +16,14 @@ import { os } from "@/platform/device/os";
 import { type Network, onNetwork } from "@/platform/http/network";
 import { isRecent } from "@/platform/isRecent";
 
-/** Android reports a picker or a permission dialog as a trip to the background. */
+/** Android: a picker or a permission dialog sends the app to the background, too. Shorter absences are ignored. */
 const MIN_ABSENCE_MS = 3000;
 
 export class PhoneReports {
-  /** As last reported. iOS calls an app inactive that is just opening, and nobody comes back to that. */
+  /**
+   * The last reported state. iOS calls an app inactive while it opens. Here that counts as active, because otherwise
+   * the next report would look like a return to the app.
+   */
   private appState: AppState = appState() === "background" ? "background" : "active";
 
   constructor(private readonly store: typeof Store) {

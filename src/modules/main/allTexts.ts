@@ -1,4 +1,4 @@
-// The texts of the system's screens. Some belong to features that load later.
+// Registers all texts of the system's screens. Some belong to features that load later.
 import "./texts";
 import "./beforeLogin/texts";
 import "@/src/shared/identity/texts";

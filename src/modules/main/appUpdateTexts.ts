@@ -1,4 +1,4 @@
-// What the upgrade page says.
+// Texts of the upgrade page.
 import { mergeTexts } from "@/framework/texts";
 
 const texts = mergeTexts({

@@ -1,4 +1,4 @@
-// What developers can do to a running app: open links, send actions, look at the sign-in.
+// Commands for developers, for a running app: open links, dispatch actions, inspect the sign-in.
 import { FETCH_USER_CONFIG_FROM_SERVER_REQUEST, LOAD_USER_CONFIG } from "@/framework/actionTypes";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { navigate } from "@/framework/navigation/navigationService";
@@ -23,7 +23,7 @@ const SAMPLE_MEMBER = {
 
 const readPayload = (payload = ""): unknown => (payload.startsWith("{") ? JSON.parse(payload) : payload || undefined);
 
-/** The value below a path such as "additionalAccessTokens.0.token". */
+/** Returns the value at a path such as "additionalAccessTokens.0.token". */
 function find(root: unknown, path: string): unknown {
   return path.split(".").reduce<unknown>((value, key) => {
     const isOwn = typeof value === "object" && value !== null && Object.hasOwn(value, key);
@@ -31,7 +31,7 @@ function find(root: unknown, path: string): unknown {
   }, root);
 }
 
-/** Says only whether there is a value: tokens and the customer's id don't belong into a developer's log. */
+/** Returns only whether there is a value: tokens and the customer's id must not get into a developer's log. */
 function describeAuth(key: string): string {
   const auth = store.getState().persistedReducer?.auth;
   if (!find(auth, key)) return "No state found";

@@ -1,8 +1,11 @@
-// What a guarded link may lead to, by the queue that it names and by how the customer has to show who he is. Links
-// come from content, campaigns and other apps.
+// Decides which targets a guarded link may open. That depends on its queue, and on its `mode`: whether it asks for the
+// sign-in or the PIN. Such links come from content, campaigns and other apps.
 import { buildSetting } from "@/platform/device/buildSettings";
 
-/** Such a target leads to what stands behind the scheme, whatever it begins with. */
+/**
+ * Matches targets with a scheme. The part after the scheme decides what opens, so the rules, which look at the
+ * beginning, can't check them.
+ */
 const HAS_SCHEME = /^[^?#]*:\/\//;
 
 type Rule = (target: string) => boolean;
@@ -12,7 +15,9 @@ const beginsWith =
   (target) =>
     starts.some((start) => target.startsWith(start));
 
-/** Campaigns don't lead around the service queue. */
+/**
+ * Returns true for the insurer's own pages. Campaigns must not open them, because that would bypass the service queue.
+ */
 function isOwnPage(target: string): boolean {
   const domain = buildSetting("CORPORATE_WEB_DOMAIN").toLowerCase();
   return domain !== "" && target.toLowerCase().includes(domain);

@@ -6,12 +6,12 @@ export const { definition, APPEND_SERVER_CONFIG, appendServerConfig, configReduc
   { outlivesCustomer: true },
 );
 
-/** The overlay that covers everything while the app leads the customer somewhere. */
+/** Blocks the whole app while it opens something. */
 export const GLOBAL_LOADING_OVERLAY_ID = `${definition.moduleName}/loading`;
 
-/** The pages that ask for permissions, over the home screen. */
+/** The pages over the home screen that ask for permissions. */
 export const NOTIFICATION_QUESTION = { screenId: `${definition.moduleName}/requestNotiPermissionScreen` };
 export const BIOMETRIC_QUESTION = { screenId: `${definition.moduleName}/requestBioAuthPermissionScreen` };
 
-/** Where customers land after a launch and after a sign-out. */
+/** The first screen after a launch and after a sign-out. */
 export const BEFORE_LOGIN_SCREEN_NAME = `${definition.moduleName}/beforeLogin`;

@@ -1,4 +1,4 @@
-// Who leaves is gone, also when the app ends in the middle of it.
+// Tests that a sign-out completes, even if the app is killed meanwhile.
 import * as types from "@/framework/actionTypes";
 import { logQueue } from "@/framework/log/LogQueue";
 import { bootstrap } from "@/framework/navigation/navigationService";
@@ -27,7 +27,7 @@ const NAME = "REMEMBER_ME_PERSIST_LOGIN_ID";
 
 const soon = () => new Promise((resolve) => setTimeout(resolve, 50));
 
-/** The app's process ends, and the customer opens the app again. Nothing is said at the second launch but the farewells. */
+/** Simulates that the app is killed and its code loads again. The new process has a feature with this `onSignOut`. */
 function endApp(onSignOut: () => Promise<unknown>): void {
   prepare([["sample-farewell", { load: () => ({}), onSignOut }]]);
 }
@@ -76,7 +76,7 @@ test.each<[who: string, play: () => unknown, name: string | null]>([
   await persistor()?.flush();
   endApp(onSignOut);
   await launch();
-  // Once, with all that his farewells need, and before the first screen.
+  // `onSignOut` has run only once: while the customer was still in the state, and before the first screen.
   expect(found).toEqual([[true, 0]]);
 });
 
@@ -103,7 +103,7 @@ test("during the farewells the customer's screens are closed, and what arrives i
   const document = stillUnlocked(soon());
   store.dispatch({ type: types.SIGN_OUT_START });
   await expect(document).rejects.toThrow("The customer has gone");
-  // Over the splash.
+  // The loading overlay is over the splash screen.
   await until("system/loading");
   const open = [isOpen("sample/home"), isOpenScreen(SYSTEM_MESSAGE_ID)];
   expect([open, onClose.mock.calls.length]).toEqual([[false, false], 1]);

@@ -95,7 +95,7 @@ test("locks after five minutes when no time is configured, in this order", async
 
 test.each([
   ["ios", 15 * 60 + 3],
-  // Another app shows the document there, and the lock waits behind it.
+  // Another app shows the document there, while the app locks behind it.
   ["android", 3],
 ] as const)("on %s, who left a document open %i seconds ago doesn't read on in it", async (os, seconds) => {
   simulate({ device: { os } });
@@ -155,14 +155,14 @@ test("time runs on when the date is set back, and while the phone sleeps, whatev
   unlock();
   renewLastAccess();
   const film = setInterval(() => postponeLock("watching"), 1000);
-  // No timer fires there.
+  // No timer runs while the phone sleeps.
   jest.setSystemTime(Date.now() + DAY);
   emit({ type: "appState", state: "active" });
   expect(outcome()).toEqual([2, 0]);
 
   unlock();
   renewLastAccess();
-  // Here they fire before the phone reports that it's awake.
+  // This time, a timer runs before the phone reports that it's awake.
   jest.setSystemTime(Date.now() + DAY);
   await pass(1);
   expect(outcome()).toEqual([3, 0]);

@@ -1,5 +1,4 @@
-// The idle lock: one clock for the whole app. When the customer has left it alone for too long, whoever holds the
-// phone has to show again who he is.
+// The idle lock: a single clock for the whole app. If the customer hasn't used the app for too long, it locks.
 import { CLEAN_POST_LOGIN_CONFIG_FROM_STATE, HIDE_BOTTOM_TABS, SCREEN_IS_LOCKED } from "@/framework/actionTypes";
 import { dismissAllModals, dismissAllOverlays, popToRoot } from "@/framework/navigation/navigationService";
 import { actionRegistry } from "@/framework/registries";
@@ -27,7 +26,7 @@ function lock(): void {
   dismissAllModals();
   dismissQuestions();
   closeDocuments();
-  // It was about the page that goes. Over the first screen it would seem to be about that one.
+  // The message was about a page that closes now. Over the first screen it would be misleading.
   closeSystemMessageOverlay();
   showPasscode();
   store.dispatch({ type: CLEAN_POST_LOGIN_CONFIG_FROM_STATE });
@@ -36,18 +35,20 @@ function lock(): void {
   store.dispatch({ type: HIDE_BOTTOM_TABS });
 }
 
-/** Some pages open above a locked app, and may show things of the customer's. */
+/**
+ * Returns true if the app is unlocked, or a page is open over the locked app. Such a page may show the customer's data.
+ */
 const isOpen = (state: RootState): boolean => getIsLogin(state) && (getIsUnlocked(state) || canGoBack());
 
-/** Somebody's name and password may stand there, and whoever presses the button is in. */
+/** Finds the open sign-in page. A name and a password may be typed there, and anybody could press the button. */
 const findSignIn = () => findOpen("vimo-login/login");
 
 function check(): void {
   const state = store.getState();
   if (!isTimeOver(state)) return;
-  // The way out can take longer than until the next check.
+  // A sign-out can take longer than the time until the next check, which must not start another one.
   renewLastAccess();
-  // Anybody could create the passcode that is still missing.
+  // Without a PIN, anybody who holds the phone could create one.
   if (getIsPasscodeMissing(state)) store.dispatch(signOut(true));
   else if (isOpen(state)) lock();
   else {
@@ -59,7 +60,7 @@ function check(): void {
 function tick(): void {
   const state = store.getState();
   if (isDocumentOpen()) postponeLock("reading");
-  // Behind the lock no time runs.
+  // Idle time doesn't count while the app is locked.
   if (!getIsPasscodeMissing(state) && !isOpen(state) && !findSignIn()) renewLastAccess();
   check();
 }
@@ -69,7 +70,8 @@ let clock: ReturnType<typeof setInterval> | undefined;
 export function startIdleClock(): void {
   clearInterval(clock);
   clock = setInterval(tick, CHECK_MS);
-  // In the background the clock stands still. Who comes back may find the time over, and otherwise has all of it.
+  // The clock stops in the background. When the customer comes back, the app locks if the time is over. Otherwise
+  // the time starts again.
   onAppState((state) => {
     check();
     if (state === "active") renewLastAccess();

@@ -34,7 +34,7 @@ export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
 
-// Bound once: the module loads again and again, and mounted screens must stay the same components.
+// Created only once: `init` runs many times, and mounted screens must keep the same component.
 const beforeLogin = withSystemConfig()(withAppUpdate({ isWrappedBySystemConfigHOC: true })(beforeLoginScreen));
 
 const screens = [

@@ -6,11 +6,11 @@ const says = (appVersion: AppVersion, word: string): boolean =>
 
 const isMandatory = (appVersion: AppVersion): boolean => says(appVersion, "MANDATORY_UPGRADE");
 
-/** The customer may put such an upgrade off. */
+/** Returns true if the customer may postpone the upgrade. */
 export const isAdvisedUpgrade = (appVersion: AppVersion): boolean =>
   says(appVersion, "ADVISED_UPGRADE") && !isMandatory(appVersion);
 
-/** Whether the upgrade page is due. `cancelTime` is when the customer last put it off. */
+/** Returns true if the upgrade page has to be shown. `cancelTime` is when the customer last postponed the upgrade. */
 export function isShowUpgrade(appVersion: AppVersion = {}, cancelTime?: string | null): boolean {
   if (isMandatory(appVersion)) return true;
   if (!isAdvisedUpgrade(appVersion)) return false;

@@ -43,12 +43,12 @@ test.each([
   simulate({ device: { os } });
   await launch();
   if (os === "ios") expect(enableSecurityScreen).toBe(true);
-  // Android's next window is another one.
+  // Android opens a new window, which has to be protected, too.
   await launch();
   expect(calls("snapshots")).toHaveLength(protections);
 });
 
-/** The second reading ends the first, which had yet to show the first screen. */
+/** Reads the device information again. That cancels the first reading, which still had to show the first screen. */
 function comeBackInBetween(): void {
   const stop = store.subscribe(() => {
     if (sent(types.LOAD_DEVICE_INFO).length === 0) return;
@@ -88,7 +88,7 @@ test("opened again in the same process, Android has nothing left of the customer
   expect(screenRegistry.getScreenByModuleScreen("sample", "home")).toBeNull();
   store.dispatch({ type: "WORK" });
   expect(handled).toEqual([]);
-  // The launch was the fresh start that leaving by the back key asks for.
+  // The back key asks for a fresh start. This launch was one, so no other may follow.
   const starts = sent(types.APP_START).length;
   store.dispatch(appStateForeground(Date.now()));
   await soon(400);
@@ -101,10 +101,10 @@ test("who left Android's app by the back key finds it started anew", async () =>
   await start();
   store.dispatch(localAuthPasscodeSuccess());
   store.dispatch({ type: types.ANDROID_BACK_TO_EXIT });
-  // Something that he had begun goes on, and ends without him.
+  // The customer has left a question open. It closes without an answer.
   const question = choose({ items: [{ id: "camera", label: "Take Photo" }], cancel: "Cancel" });
   store.dispatch(appStateForeground(Date.now()));
-  // What has brought him finds it locked already.
+  // The app is locked at once, so that a link can't open anything in the old screens.
   expect(getIsUnlocked(store.getState())).toBe(false);
   expect(await question).toBeNull();
   await untilSent(types.APP_START_COMPLETED, 2);

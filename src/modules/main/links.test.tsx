@@ -1,4 +1,4 @@
-// Links on their whole way, from the phone's event to what they open, over the real screens.
+// Follows links from the phone's event to what they open, with the real screens.
 import { act, cleanup, render } from "@testing-library/react";
 import {
   ANDROID_BACK_TO_EXIT,
@@ -48,14 +48,14 @@ import { moduleList } from "../moduleList";
 import { actions, answer, configured, json, prepare, sent, start, tabs, until, untilSent } from "./testApp";
 import { screen } from "./testScreens";
 
-// Its banners and quick links have nothing to do with this.
+// Replaces the screen, since its banners and quick links don't matter here.
 jest.mock("./screens/BeforeLoginScreen", () => {
   const { screen: plain }: typeof import("./testScreens") = require("./testScreens");
   return { beforeLoginScreen: plain("system", "beforeLogin") };
 });
 
 const SCHEME = "vivuzizersit://";
-/** The sign-in, with screens and workflows that do nothing. */
+/** The sign-in feature with empty screens and without sagas. */
 const signInFeature: FeatureEntry = {
   ...moduleList.get("vimo-login"),
   load: () => ({
@@ -82,7 +82,7 @@ const open = () => {
   return act(() => until("system/beforeLogin"));
 };
 const soon = () => new Promise<void>((resolve) => setTimeout(resolve, 30));
-/** What the step sets off is drawn by the end. */
+/** Runs a step, and waits until everything that it causes is rendered. */
 const after = (step: () => void, wait: () => Promise<void> = () => untilSent("ACTED")) =>
   act(async () => {
     step();
@@ -95,7 +95,7 @@ function signIn(fetchTime = new Date().toISOString()) {
   store.dispatch(fetchAccessTokenSuccess(token));
 }
 
-// ---- the guarded entry ----
+// ---- guarded links ----
 
 const page = "vimo-webview?url=https://a.b";
 const ways = {
@@ -202,7 +202,7 @@ test("a campaign's link that comes between the PIN and the home screen opens the
       store.dispatch(localAuthPasscodeSuccess());
       fromOutside(`system/deeplink?${new URLSearchParams({ target: page, queue: "campaign", mode: "login" })}`);
     },
-    // By then the lock would have come.
+    // Longer than a link waits for the app to lock.
     () => new Promise((resolve) => setTimeout(resolve, 400)),
   );
   const roots = sent(APP_START_COMPLETED).length;
@@ -259,7 +259,7 @@ test("a link from outside is refused that hides another guarded link behind a pe
   }, ways.refused);
 });
 
-/** The passcode was right. */
+/** Simulates that the customer has entered the right PIN. */
 function enter(): void {
   store.dispatch(fetchPostLoginConfigSuccess(configured()));
   store.dispatch(localAuthPasscodeSuccess());
@@ -481,7 +481,7 @@ test.each(["vimo-login/login", "vimo-login/passcode"])(
     expect(JSON.stringify(acted())).not.toContain("steal");
     await after(() => fromOutside(page), soon);
     expect(acted()).toHaveLength(1);
-    // What he follows there himself doesn't cost him the other.
+    // The customer follows another link there. The waiting one must still open later.
     await after(
       () => openUrl(`${SCHEME}sample/act`, "page"),
       () => untilSent("ACTED", 2),
@@ -673,7 +673,7 @@ test.each<[link: string, origin: Origin, end: string, reason?: string]>([
   ["sample/receipt?of=2026", "foreign", NOT_FOUND, "isOpenToAll"],
   ["sample/receipt", "push", "sample/receipt"],
   ["sample/receipt", "page", "sample/receipt"],
-  // Made to be a tab, it would have no way back.
+  // The screen was made for the tab bar. Anywhere else it would have no back button.
   ["live-chat-button/webView", "push", NOT_FOUND, "tab bar"],
 ])("%s of origin %s leads to %s, and the console says why it isn't there", async (link, origin, end, reason = "") => {
   await open();

@@ -1,4 +1,4 @@
-// Behind the lock nobody gets the customer's screens, whoever asks for them.
+// Tests that nothing can open the customer's screens while the app is locked.
 import { LOAD_USER_CONFIG, PASSCODE_NOT_PASS, USER_CHANGE_LOCALE } from "@/framework/actionTypes";
 import { setSimpleRoot } from "@/framework/navigation/navigationService";
 import { screenRegistry } from "@/framework/registries";
@@ -88,6 +88,6 @@ test("screens that can't be built leave home as it is, and the passcode for the 
   await setSimpleRoot("vimo-login/passcode");
   store.dispatch({ type: LOAD_USER_CONFIG });
   await until("app-start-failure/home");
-  // A link mustn't find them there.
+  // No link may find the customer's screens there.
   expect(screenRegistry.getScreenByModuleScreen("sample", "home")).toBeNull();
 });

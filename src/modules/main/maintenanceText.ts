@@ -2,7 +2,10 @@ import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import type { MaintenanceText, SystemStatus } from "@/framework/system/types";
 import { t } from "@/framework/texts";
 
-/** What customers read while the service is down. A text in another language is better than none. */
+/**
+ * Returns the text of the maintenance page. If there is none in the customer's language, returns one in another
+ * language.
+ */
 export function maintenanceText(systemStatus: SystemStatus, language: string): MaintenanceText {
   const { status: _status, ...texts } = systemStatus;
   const byLanguage = new Map<string, MaintenanceText | undefined>(Object.entries(texts));

@@ -4,7 +4,7 @@ import { isFromOutside } from "@/net/linkOrigins";
 import type { Origin } from "@/platform/links/links";
 import { isOpen } from "@/platform/navigation/navigation";
 
-/** Where the customer shows who he is, or has to try again. */
+/** The screens on which the customer signs in, enters the PIN, or retries a failed start. */
 const WAY_IN = [
   "app-start-failure/home",
   "vimo-login/home",
@@ -15,10 +15,10 @@ const WAY_IN = [
   "system/passcodeScreen",
 ];
 
-/** Whether a link asks itself who he is, as far as it has to. */
+/** Returns true for links that ask for the sign-in or the PIN themselves, if they need it. */
 export const isGuarded = (linkKey: string): boolean => [DEEPLINK_LINK, QUEUE_IT_LINK].includes(linkKey);
 
-/** What comes from outside doesn't get between the customer and his way in. */
+/** Returns true if the link has to wait. Links from outside must not interrupt a sign-in or a PIN entry. */
 export function mustLinkWait(url: string, origin?: Origin): boolean {
   const { host, pathname } = deepLinkParse(url);
   return isFromOutside(origin) && !isGuarded(host + pathname) && WAY_IN.some(isOpen);

@@ -1,4 +1,4 @@
-// What the system offers the features by name.
+// Operations that features can call by name, through `actionRegistry`.
 import type { NamedOperations } from "@/framework/state";
 import * as caches from "@/framework/system/configCaches";
 import { getLanguage } from "@/framework/system/getLanguage";

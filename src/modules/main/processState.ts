@@ -1,21 +1,30 @@
-// What outlives the system's workflows, which begin anew with every start of the app.
+// State that survives a new start of the app, which ends all sagas. It lasts as long as the process.
 import type { Link } from "@/platform/links/links";
 
-/** It counts as one from outside when nobody says where it's from. */
+/** A link without an origin counts as one from outside. */
 export type WaitingLink = Pick<Link, "url"> & Partial<Link>;
 
 const first = () => ({
-  /** When each link was last carried out, by a clock that can't be set back, and from which screen. */
+  /**
+   * When each link was last opened, and from which screen. `time` is from `performance.now`, which can't be set back.
+   */
   takenLinks: new Map<string, { time: number; componentId: string }>(),
-  /** From outside. The customer has followed another one while it waited for him to come in. */
+  /**
+   * A link from outside that was waiting for the PIN when the customer followed another one. It opens after the PIN.
+   */
   linkSetAside: null as WaitingLink | null,
   hasTakenOpeningDynamicLink: false,
   isLoadingOverlayShown: false,
-  /** The opening's button was pressed. The before-login screen, which looks the same, carries it out. */
+  /**
+   * True if the button of `BeforeLoginSkeleton` was pressed. The complete before-login screen then handles the press.
+   */
   isLoginPressed: false,
-  /** The splash waits for the device's record to give way to the before-login screen. */
+  /** True if the before-login screen has to replace the splash screen as soon as the device information is stored. */
   isBeforeLoginDue: false,
-  /** The build that last cleared up behind its predecessor. Unknown until the device was read. */
+  /**
+   * The build whose web page storage is on the phone. After an update it differs from `app.build`, until the storage is
+   * cleared. "" until the device information was read.
+   */
   knownBuildNumber: "",
 });
 

@@ -1,5 +1,5 @@
-// "Reset app data" in the phone's settings, on iOS: whoever is about to give the phone away asks there for everything to
-// be forgotten. The switch stays on until it is.
+// iOS: the switch "Reset app data" in the phone's settings. Customers use it before they give the phone away. It stays
+// on until everything is deleted.
 import { getSetting, setSetting } from "@/platform/device/nativeSettings";
 import { os } from "@/platform/device/os";
 import { forgetLoginName } from "@/src/shared/identity/loginName";
@@ -8,11 +8,11 @@ const SWITCH = "ResetData";
 
 export async function isResetAsked(): Promise<boolean> {
   if (os() !== "ios") return false;
-  // There is no such setting until somebody touches the switch.
+  // The setting doesn't exist until the switch has been touched.
   return String(await getSetting(SWITCH).catch(() => "")) === "1";
 }
 
-/** A sign-out leaves the customer's name to the next sign-in, if he wishes. This doesn't. True when it was asked for. */
+/** Completes a reset and returns true, if one was requested. Deletes the login name, too, which a sign-out may keep. */
 export async function endReset(): Promise<boolean> {
   if (!(await isResetAsked())) return false;
   await forgetLoginName();

@@ -1,4 +1,4 @@
-// From the before-login screen to the sign-in page, with the sandbox's services.
+// Goes from the before-login screen to the sign-in page, with the sandbox's services.
 import { OPEN_SYSTEM_MESSAGE_OVERLAY } from "@/framework/actionTypes";
 import { showLogOnConsole } from "@/framework/log/getLogger";
 import { store } from "@/framework/store/storeIndex";
@@ -31,7 +31,7 @@ const pressLogin = () => store.dispatch(beforeLoginRedirect({ componentId: front
 const nextTurn = () => new Promise((resolve) => setTimeout(resolve, 10));
 const untilEnd = () => untilSent(SET_IS_PERFORMING_BEFORE_LOGIN_REDIRECT, 2);
 
-/** Both services say it. */
+/** Returns faults that change the system status in both services that report it. */
 async function status(patch: object): Promise<Fault[]> {
   const info = (await readSandbox(CONFIG)) as object;
   return [CONFIG, STATUS].map((route) => ({ route, body: { ...info, ...patch } }));
@@ -58,7 +58,7 @@ test.each<[what: string, end: keyof typeof ends, play: () => Fault[] | Promise<F
   ["new places without end", "with a message", () => queue({ body: { state: "RestartedSession" } })],
   ["a broken waiting room", "with a message", () => queue({ status: 500 })],
 ])("with %s the road to the sign-in ends %s", async (_what, end, play) => {
-  // A fetched configuration may lack the status that the screen had asked for.
+  // The faults begin after the launch: the screen has a system status by then, and the new configuration may have none.
   const faults = await play();
   await launch();
   for (const fault of faults) await playFault(fault);
@@ -129,7 +129,7 @@ test("a silent waiting room uncovers the screen and says so, and its late answer
     expect([isCovered(), messages()]).toEqual([false, presses]);
   }
   jest.useRealTimers();
-  // The first press no longer counts.
+  // The first press doesn't count any more.
   answers[0]?.({ state: "Passed", token: "1" });
   await nextTurn();
   expect(isAtSignIn()).toBe(false);

@@ -185,7 +185,7 @@ test("a workflow that is busy during a restart opens nothing of its feature afte
 const signOutActions = () => actions.map(({ type }) => type).filter((type) => type.includes("SIGN_OUT"));
 const wholeSignOut = [SIGN_OUT_START, PRE_SIGN_OUT_START, "PRE_SIGN_OUT_COMPLETED", SIGN_OUT, "SIGN_OUT_COMPLETED"];
 
-/** Never takes its leave. */
+/** Its `onSignOut` never ends. */
 const silent: FeatureEntry = { ...unloadable, onSignOut: () => new Promise(() => undefined) };
 
 test("signing out waits five seconds for a feature that never answers, and starts without tabs", async () => {

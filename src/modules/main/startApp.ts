@@ -1,4 +1,4 @@
-// From the loading of the app's code to the moment at which the phone may launch it.
+// Runs once the app's code is loaded, and prepares everything for the first launch.
 import type { ModuleList } from "@/framework/featureIndex";
 import { runFeatureHooks, setModuleList } from "@/framework/loadModules";
 import { registerComponentsWithRedux, registerRoot } from "@/framework/navigation/navigationService";
@@ -24,7 +24,7 @@ import { init } from "./index";
 import { PhoneReports } from "./PhoneReports";
 import { tagClick } from "./tagClick";
 
-/** What lies below can't import it. */
+/** Hands over what the lower layers need, but can't import. */
 function handIn(moduleList: ModuleList): void {
   setModuleList(moduleList);
   setBottomTabsWrapper(withBottomTabs);
@@ -41,7 +41,7 @@ export function startApp(moduleList: ModuleList): void {
   startIdleClock();
   if (isForDevelopers()) registerDebugCommands();
 
-  // The saved slices have to be known before the launch reads them back.
+  // The launch restores the saved state, so all saved reducers must be registered before.
   saveSlice("app", appReducer, { outlivesCustomer: true });
   init();
   for (const { registerPersistedReducer } of moduleList.values()) registerPersistedReducer?.();

@@ -4,7 +4,7 @@ import { store } from "@/framework/store/storeIndex";
 import { trackClickCtaButton } from "@/src/shared/analytics/actions/analyticsEvents";
 import { recordPreviousScreen } from "@/src/shared/analytics/actions/configActions";
 
-/** What is reported of every press that asks for it. */
+/** Reports a press to analytics. `text` is the button's `gaText`. */
 export function tagClick(text = ""): void {
   const screenId = ScreenIdStack.getCurrentScreenId();
   store.dispatch({

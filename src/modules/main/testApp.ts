@@ -1,4 +1,4 @@
-// For tests: the whole app with a small feature in it, and what it does from its launch on.
+// For tests: the whole app with a small sample feature. Records what the app dispatches from its launch on.
 import { take } from "typed-redux-saga";
 import { APP_START_COMPLETED } from "@/framework/actionTypes";
 import type { FeatureEntry, FeatureIndex } from "@/framework/featureIndex";
@@ -15,7 +15,7 @@ import { forgetProcessStateForTests } from "./processState";
 import { startApp } from "./startApp";
 import { screen } from "./testScreens";
 
-/** What the feature's workflow was given. */
+/** The types of the actions that the sample feature's saga has received. */
 export const handled: string[] = [];
 
 const sample: FeatureIndex = {
@@ -52,7 +52,7 @@ export const answer = (reply: (url: string) => Response | Promise<Response>) =>
   simulate({ http: { fetch: async (url) => reply(String(url)) } });
 
 const { dispatch } = store;
-/** All that was dispatched, oldest first. */
+/** All dispatched actions, the oldest first. */
 export const actions: { type: string; payload?: unknown; origin?: unknown }[] = [];
 export const sent = (type: string) => actions.filter((action) => action.type === type);
 
@@ -65,7 +65,7 @@ async function poll(isDone: () => boolean, complaint: () => string): Promise<voi
 
 const inView = () => getLatestScreenIdStackItem(store.getState());
 
-/** Waits for the screen to come into view. */
+/** Waits until the screen is in view. */
 export const until = (screenId: string): Promise<void> =>
   poll(
     () => inView() === screenId,
@@ -78,7 +78,7 @@ export const untilSent = (type: string, times = 1): Promise<void> =>
     () => `${type} came ${sent(type).length} times`,
   );
 
-/** As after the loading of the app's code. In the middle of a test it plays the next launch. */
+/** Prepares the app as after its code has loaded. A second call in a test begins the next launch. */
 export function prepare(features: [name: string, entry: FeatureEntry][] = []): void {
   resetForTests();
   forgetProcessStateForTests();
@@ -92,13 +92,13 @@ export function prepare(features: [name: string, entry: FeatureEntry][] = []): v
   startApp(new Map([...moduleList, ["sample", { load: () => sample }], ...features]));
 }
 
-/** The customer opens the app. */
+/** Simulates that the customer opens the app. */
 export async function launch(): Promise<void> {
   await bootstrap();
   await until("system/beforeLogin");
 }
 
-/** What the sign-in leads to once it exists, and the idle lock and Retry do: a start from the configuration. */
+/** Starts the app from its configuration, as after the idle lock or a press on the retry button. */
 export async function start(screenId = "sample/home"): Promise<void> {
   const roots = sent(APP_START_COMPLETED).length;
   store.dispatch(appStart());

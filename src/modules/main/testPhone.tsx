@@ -1,4 +1,4 @@
-// For tests: a phone that shows one of the system's screens, with the system's state behind it.
+// For tests: a phone that shows one of the system's screens, with the system's state.
 import { act, render } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { registerComponentsWithRedux, setSimpleRoot } from "@/framework/navigation/navigationService";
@@ -15,7 +15,7 @@ import { PanelHost } from "@/platform/host/PanelHost";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import "./allTexts";
 
-/** What was dispatched since the screen came into view, oldest first. */
+/** All actions since the screen was shown, the oldest first. */
 export const sent: { type: string; payload?: unknown }[] = [];
 export const countSent = (type: string) => sent.filter((action) => action.type === type).length;
 
@@ -33,7 +33,7 @@ export function prepare(): void {
   });
 }
 
-/** The first screen comes into view, the others can be opened. */
+/** Shows the first screen. The others can then be opened. */
 export async function show(...screens: [ScreenComponent, ...ScreenComponent[]]): Promise<void> {
   registerComponentsWithRedux(new Map(screens.map((component) => [component.screenId, { component }])));
   render(
@@ -48,13 +48,13 @@ export async function show(...screens: [ScreenComponent, ...ScreenComponent[]]):
   sent.length = 0;
 }
 
-/** What is covered is still there. */
+/** Returns false for an element in a covered screen, which is still mounted. */
 export function isVisible(element: Element | null): boolean {
   if (!element) return false;
   return getComputedStyle(element).display !== "none" && (!element.parentElement || isVisible(element.parentElement));
 }
 
-/** Does something to the phone, and lets promises and the navigation's events through. */
+/** Simulates something on the phone, and waits for promises and the navigation's events. */
 export const play = (work: () => unknown) =>
   act(async () => {
     work();

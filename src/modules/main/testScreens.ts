@@ -1,4 +1,4 @@
-// For tests: screens that show nothing.
+// For tests: empty screens.
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 
 const Nothing = () => null;

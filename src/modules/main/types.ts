@@ -1,18 +1,18 @@
-// What the system module publishes by name for other features.
+// Operations that the system offers to other features by name.
 import type { Dispatch } from "@/framework/state";
 import type { Wrapper } from "@/framework/wrappers/wrapper";
 
 export interface AppUpdateOptions {
-  /** The screen has the system-configuration gate around it, which looks after the system status. */
+  /** True if `withSystemConfig` wraps the screen, too: it already fetches the system status. */
   isWrappedBySystemConfigHOC?: boolean;
 }
 
 declare module "@/framework/state" {
   interface NamedOperations {
-    /** Makes the gate that holds a screen back during maintenance or for an upgrade of the app. */
+    /** Returns a wrapper that covers a screen during maintenance, or if the app needs an upgrade. */
     wrapAppUpdateHOC(options?: AppUpdateOptions): Wrapper;
     wrapSystemConfigHOC(): Wrapper;
-    /** Reads the network's state anew. */
+    /** Reads the network's state and stores it. */
     onUpdateSystemIsConnected(dispatch: Dispatch): void;
   }
 }

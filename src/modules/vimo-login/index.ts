@@ -60,7 +60,10 @@ const forOthers: Partial<NamedOperations> = {
   getJovId: auth.getJovId,
 };
 
-/** The gates are the system's. Without them the screen stands alone. */
+/**
+ * Wraps the home screen for maintenance and upgrades. The system feature offers these wrappers: without it, the screen
+ * stays as it is.
+ */
 function guardedHome() {
   const withAppUpdate = actionRegistry.getActionByName("wrapAppUpdateHOC")?.({ isWrappedBySystemConfigHOC: true });
   const withSystemConfig = actionRegistry.getActionByName("wrapSystemConfigHOC")?.();

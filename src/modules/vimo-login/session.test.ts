@@ -1,4 +1,4 @@
-// From the sign-in to the home screen, over the real store and workflows, against the sandbox.
+// Goes from the sign-in to the home screen, with the real store and sagas and the sandbox's services.
 import * as types from "@/framework/actionTypes";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { bootstrap, navigate, pop } from "@/framework/navigation/navigationService";
@@ -59,7 +59,7 @@ test("a customer signs in and reaches his home screen", async () => {
   await createPasscode();
   await until(HOME);
   expect(sent(types.START_APP_FAILURE)).toEqual([]);
-  // Whoever opens the phone can read it.
+  // The customer's record must not be in the copy, because anybody who opens the phone can read it.
   expect(await getCachedPostLogin()).toMatchObject({ isCache: true, consumerLogin: {} });
 });
 
@@ -73,7 +73,7 @@ test("a sign-in whose code nobody exchanges ends where it began", async () => {
   expect(messages).toEqual(["We couldn't sign you in. Please try again."]);
 });
 
-// ---- what the user-configuration service can answer ----
+// ---- responses of the user configuration service ----
 
 async function retryWithoutFault(): Promise<void> {
   await until("app-start-failure/home");
@@ -124,7 +124,7 @@ test.each<[what: string, routes: string[]]>([
   await until("vimo-login/passcode");
   store.dispatch(appendServerConfig({ fetchConnectionTimeout: 30 }));
   jest.useFakeTimers({ advanceTimers: true });
-  // Who takes his time over the passcode isn't disturbed.
+  // A customer who takes their time to create the PIN isn't interrupted.
   await jest.advanceTimersByTimeAsync(40_000);
   await createPasscode();
   await jest.advanceTimersByTimeAsync(14_000);
@@ -141,7 +141,7 @@ test("whatever fails after the passcode, nobody stays before its dead pad", asyn
   await signIn();
   await until("vimo-login/passcode");
   actionRegistry.registerAll({
-    // biome-ignore lint/correctness/useYield: as it ends with terms that can't be read
+    // biome-ignore lint/correctness/useYield: simulates terms that can't be read
     *askForTerms() {
       throw new TypeError("terms.every is not a function");
     },
@@ -161,11 +161,11 @@ test("a customer who is refused learns why, at once", async () => {
   });
   expect([others, sent(types.START_APP_FAILURE), sent(FETCH_USER_CONFIG_FAILURE)]).toEqual([[], [], []]);
   expect(await requests()).toHaveLength(1);
-  // The passcode screen would go on to ask for the terms.
+  // The PIN screen must be closed: it would ask for the terms next.
   await until("system/beforeLogin");
 });
 
-/** Android opens the app anew in the same process. */
+/** Simulates that Android launches the app again in the same process. */
 function openAnew(): void {
   simulate({ device: { os: "android" } });
   bootstrap();
@@ -182,7 +182,7 @@ test.each([
   await new Promise((resolve) => setTimeout(resolve, 150));
   expect(sent(types.START_APP_FAILURE)).toEqual([]);
   expect([getPostLoginConfig(store.getState()), await getCachedPostLogin()]).toEqual([{}, null]);
-  // Nobody else may finish the sign-in that he broke off.
+  // The next person must not be able to complete the interrupted sign-in.
   expect([getVimoHeaders().jovId, getIsLogin(store.getState())]).toEqual(["", false]);
 });
 
@@ -278,11 +278,11 @@ test("a configuration that changes later brings its partners, too", async () => 
   await untilSent(REGISTER_PRIVILEGES_VIEWS, registrations + 1);
 });
 
-// ---- the passcode for one page ----
+// ---- a PIN for a single page ----
 
 const PAGE = "vivuzizersit://vimo-webview?url=https%3A%2F%2Fa.b";
 
-/** As after a campaign's link. */
+/** Signs in for a single page, as after a campaign's link. */
 async function visitPage(mode: "login" | "passcode"): Promise<void> {
   await signIn();
   store.dispatch(setDestination({ destination: { target: PAGE, queue: "campaign", mode, origin: "page" } }));

@@ -1,4 +1,4 @@
-// For tests: what a customer does from the first screen to his home screen.
+// For tests: the customer's steps from the first screen to the home screen.
 
 import { store } from "@/framework/store/storeIndex";
 import { appStart } from "@/framework/system/appActions";
@@ -14,7 +14,7 @@ export const soon = () => new Promise((resolve) => setTimeout(resolve, 50));
 
 let codes = 0;
 
-/** As far as the hosted page leads. */
+/** Simulates the sign-in up to the codes of the hosted page. */
 export async function bringCodes(loginId = "taiman.chan@example.com"): Promise<void> {
   store.dispatch(beforeLoginRedirect({ componentId: frontScreenId(), target: TARGET_LOGIN }));
   await until("vimo-login/login");

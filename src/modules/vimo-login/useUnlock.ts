@@ -1,17 +1,17 @@
-// The moment at which a passcode screen opens the app.
+// Unlocks the app from a PIN screen.
 import { useEffect, useState } from "react";
 import { persistor, store } from "@/framework/store/storeIndex";
 import { localAuthPasscodeSuccess, type PasscodeRecord } from "@/src/shared/identity/actions/authActions";
 import { reportCustomer } from "@/src/shared/identity/passcode/loginEvents";
 
-/** Gives the function that hands over, with the passcode that was just set. It happens once. */
+/** Returns the function that unlocks the app, with the PIN if it was just created. Only its first call counts. */
 export function useUnlock(): (newPasscode?: PasscodeRecord) => void {
   const [handOver, setHandOver] = useState<{ newPasscode?: PasscodeRecord }>();
 
   useEffect(() => {
     if (!handOver) return;
-    // First the customer sees that it was right: loading his features keeps the app busy. A screen that goes before
-    // that was replaced, by a sign-out for example, and opens nothing.
+    // Lets the customer see first that the PIN was right, because the app is busy while their features load. If another
+    // screen replaces this one before, for example after a sign-out, nothing opens.
     const timer = setTimeout(() => {
       store.dispatch(localAuthPasscodeSuccess(handOver.newPasscode));
       if (handOver.newPasscode) persistor()?.flush();

@@ -1,4 +1,4 @@
-// Where the app ends up when it can't start. It needs neither network nor configuration.
+// Shown when the app can't start. Needs neither the network nor a configuration.
 import { useEffect, useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { getLogger } from "@/framework/log/getLogger";
@@ -23,7 +23,7 @@ import "../texts";
 
 const logger = getLogger(definition.moduleName);
 
-/** More touches of the picture than anybody makes by chance show support what happened. */
+/** After more taps on the picture than this, the screen shows the error itself, for the support team. */
 const TOUCHES_TO_TELL = 10;
 
 function describeError(state: RootState): string {
@@ -34,7 +34,7 @@ function describeError(state: RootState): string {
 function FailureScreen({ componentId }: { componentId: string }) {
   const dispatch = useDispatch();
   const isLogin = useSelector(getIsLogin);
-  // The PIN was for a link, and whoever presses LOGIN instead goes home.
+  // True if a link is waiting for the PIN. "Retry" then asks for the PIN at once, because LOGIN would forget the link.
   const asksForPasscode = useSelector((state: RootState) => getIsLogin(state) && getDestination(state) !== null);
   const build = useSelector(getAppBuild);
   const error = useSelector(describeError);
@@ -42,11 +42,11 @@ function FailureScreen({ componentId }: { componentId: string }) {
   useStatusBar(componentId, "dark");
   useAnnouncement(t("UI_APP_START_FAILURE_TITLE"));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each failure shows this screen anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each failure mounts the screen again
   useEffect(() => logger.error(`App Start Failure: ${error}`), []);
 
   const retry = () => void dispatch(appStart({ asksForPasscode }));
-  // Whoever comes back to the app may have a network again.
+  // The network may be back when the customer returns to the app.
   useEffect(() => onAppState((state) => state === "active" && retry()));
 
   const buttons = [{ label: t("UI_APP_START_FAILURE_RETRY"), onPress: retry }];

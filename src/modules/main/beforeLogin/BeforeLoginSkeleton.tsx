@@ -1,5 +1,5 @@
-// The first thing that the customer sees: the before-login screen without its content. It's there while most of the
-// app's code is yet to be evaluated, and already takes the press of its button.
+// The first thing that the customer sees: the before-login screen without its content. It's shown while most of the
+// app's code loads. Its button works already.
 import { useEffect } from "react";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
@@ -8,15 +8,15 @@ import { getIsCutShort } from "@/src/shared/identity/selectors";
 import { processState } from "../processState";
 import { Frame } from "./Frame";
 
-// When the finger comes down: the screen that takes the opening's place may be there before it's lifted.
+// Runs when the finger goes down: the complete screen may have replaced this one before the finger is lifted.
 const press = () => {
   processState.isLoginPressed = true;
 };
 
-/** What can't be read counts as nobody: so it does for the store. */
+/** Returns false if the saved sign-in can't be read. The store ignores it, too. */
 function isSignedIn(saved: RootState): boolean {
   try {
-    // Who hasn't finished his sign-in or his sign-out is gone when the app is there.
+    // A sign-in or sign-out that was interrupted ends with this launch, so the customer counts as signed out.
     return getIsLogin(saved) && !getIsCutShort(saved);
   } catch {
     return false;
@@ -25,13 +25,13 @@ function isSignedIn(saved: RootState): boolean {
 
 interface Props {
   saved: RootState;
-  /** The customer sees it: work that holds up drawing may begin. */
+  /** Called when the screen is visible. Work that blocks rendering may start then. */
   onPaint(): void;
 }
 
 export function BeforeLoginSkeleton({ saved, onPaint }: Props) {
   useEffect(() => {
-    // A frame's callbacks run before it's painted.
+    // Animation frame callbacks run before the frame is painted, so wait for one more turn.
     const frame = requestAnimationFrame(() => setTimeout(onPaint));
     return () => cancelAnimationFrame(frame);
   }, [onPaint]);

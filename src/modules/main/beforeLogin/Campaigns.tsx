@@ -1,4 +1,4 @@
-// The upper part of the first screen: turning pictures, what they are about, and the header over them.
+// The upper part of the before-login screen: changing pictures, the text and button of the current one, and the header.
 import { LinearGradient } from "expo-linear-gradient";
 import { useEffect, useMemo, useState } from "react";
 import { View } from "react-native";
@@ -21,7 +21,7 @@ import { ANYBODY, noBanner, toBanner } from "./content";
 import { Dots } from "./Dots";
 import { Header } from "./Header";
 
-/** Under the texts. Editors' pictures may be of any colour there. */
+/** The background of the texts. The pictures behind it may have any colour. */
 const GROUND = "#1a1a62";
 
 interface CampaignsProps {
@@ -29,7 +29,7 @@ interface CampaignsProps {
   language: string;
   autoplay: boolean;
   onFollow(deeplink: string): void;
-  /** How far the lower part of the screen reaches over this one. */
+  /** How far the lower part of the screen overlaps this one, in points. */
   overlap: number;
 }
 
@@ -52,7 +52,7 @@ export function Campaigns({ componentId, language, autoplay, onFollow, overlap }
   useStatusBar(componentId, theme);
   const { isStill, isExplored, region } = useMotionPause();
 
-  // A link may name the banner that the customer came for.
+  // A link may have named the banner to show first.
   useEffect(() => {
     if (banners.length === 0 || !wantedUid) return;
     const wanted = banners.findIndex(({ uid }) => uid === wantedUid);
@@ -60,12 +60,12 @@ export function Campaigns({ componentId, language, autoplay, onFollow, overlap }
     dispatch(setInitialPreloginBannerUid(undefined));
   }, [banners, wantedUid, dispatch]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each banner that comes into view, whoever looks at it
+  // biome-ignore lint/correctness/useExhaustiveDependencies: report each shown banner once
   useEffect(() => withGaClickBanner({ title, cmsProfile, action: "display" }), [banner]);
 
   const follow = () => withGaClickBanner({ title, cmsProfile, action: "click", onPress: () => onFollow(deeplink) });
   return (
-    // The button below a picture leads to what that is about.
+    // The pictures themselves can't be pressed. The button below them opens the campaign.
     <View {...region} style={[styles.area, { marginBottom: -overlap }]}>
       <ImageBanner
         banners={banners}
@@ -106,7 +106,7 @@ export function Campaigns({ componentId, language, autoplay, onFollow, overlap }
 }
 
 const styles = StyleSheet.create({
-  // It never gets smaller than what lies over the picture.
+  // Without `flex: 1`, which would let it shrink below the height of the header and the texts.
   area: { flexGrow: 1 },
   next: { right: 8, bottom: "100%", marginBottom: 12 },
   fade: { position: "absolute", right: 0, bottom: "100%", left: 0, height: 16, pointerEvents: "none" },

@@ -3,10 +3,13 @@ import { View } from "react-native";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { CarouselIndicator, type CarouselIndicatorProps } from "@/vimo-mobile-stylesheet/CarouselIndicator";
 
-/** Each takes 16. */
+/** In points. Each dot takes 16. */
 const heightOf = (total: number) => (total + 1) * 16;
 
-/** Beside the part of the picture that nothing covers. With large texts on a small phone there is none. */
+/**
+ * Shows the position in the carousel, beside the part of the picture that nothing covers. Hidden if there's no room,
+ * for example with large texts on a small phone.
+ */
 export function Dots(props: CarouselIndicatorProps & { total: number }) {
   const [height, setHeight] = useState(0);
   const onLayout = (event: { nativeEvent: { layout: { height: number } } }) =>

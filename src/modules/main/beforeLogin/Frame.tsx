@@ -1,5 +1,5 @@
-// How the first screen looks: a picture above, and below it a sheet with the way into the app. The opening shows it
-// without content, so it needs neither the store nor any workflow.
+// The layout of the before-login screen: a picture above, and a sheet with the login button below.
+// `BeforeLoginSkeleton` renders it while the app's code loads, so it must not need the store or any saga.
 import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
 import { View } from "react-native";
@@ -13,7 +13,7 @@ import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
 import "@/src/shared/customer/texts";
 import "./texts";
 
-/** The sheet's round corners lie over the pictures. */
+/** The radius of the sheet's upper corners. The picture continues behind them. */
 export const CORNER = 30;
 
 export const loginLabel = (isLogin: boolean, language: string): string =>
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** Stands where content is missing, so that the rest keeps its place. */
+/** Placeholders for missing content. They keep everything else in its place. */
 export const room = {
   campaigns: <View style={styles.campaigns} />,
   quickLinks: <View style={styles.quickLinks} />,

@@ -1,4 +1,4 @@
-// Lies over the banners, in dark or light as the picture needs it.
+// Logo, language and contact buttons, over the banners. Dark or light, to be readable on the current picture.
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { navigate } from "@/framework/navigation/navigationService";

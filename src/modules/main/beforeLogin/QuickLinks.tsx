@@ -1,4 +1,5 @@
-// Shortcuts, two to a row. On the smallest phones they scroll, so that banner and button keep their places.
+// Shortcuts on the before-login screen, two per row. On the smallest phones they scroll, so that the banner and the
+// login button keep their places.
 import { useMemo } from "react";
 import { ScrollView, View } from "react-native";
 import { useSelector } from "react-redux";
@@ -11,7 +12,7 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { QUICK_LINK_CARD_HEIGHT, QuickLinkCard } from "@/vimo-mobile-stylesheet/QuickLinkCard";
 import { ANYBODY, noQuickLinks, toQuickLink } from "./content";
 
-/** For customers who have signed in, and whose profile didn't come. */
+/** Tags for signed-in customers whose profile is missing. */
 const SIGNED_IN = ["placeholder"];
 
 interface QuickLinksProps {
@@ -41,7 +42,7 @@ export function QuickLinks({ language, onFollow }: QuickLinksProps) {
 }
 
 const styles = StyleSheet.create({
-  // The room around the cards is that of their shadows.
+  // The padding leaves room for the cards' shadows.
   list: { flexGrow: 0, marginHorizontal: -16 },
   rows: { flexDirection: "row", flexWrap: "wrap", paddingVertical: 8, paddingHorizontal: 12, rowGap: 8 },
   cell: { width: "50%", paddingHorizontal: 4 },

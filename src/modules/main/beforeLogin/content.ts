@@ -1,10 +1,10 @@
-// What the content service has for customers who haven't signed in, as the first screen shows it.
+// Converts documents of the content service to the banners and quick links of the before-login screen.
 import { type PrismicLink, prismicLinkToDeeplink } from "@/net/prismicLink";
 import { asRecord, asRecords, asText, readFields } from "@/net/readFields";
 import type { ContentDocument } from "@/platform/vendors/content";
 import type { BannerItem } from "@/vimo-mobile-stylesheet/ImageBanner";
 
-/** The profile of customers of whom nothing is known. */
+/** The profile tags of customers about whom nothing is known. */
 export const ANYBODY = ["CWP"];
 
 export interface Banner extends BannerItem {
@@ -12,7 +12,7 @@ export interface Banner extends BannerItem {
   title: string;
   description: string;
   deeplink: string;
-  /** "light" texts and icons are for dark pictures. */
+  /** "light" means light texts and icons, for dark pictures. */
   theme: "light" | "dark";
 }
 
@@ -32,7 +32,7 @@ interface BannerFields {
     vertical_image?: { src?: string };
     foreground_logo_color?: string;
   }[];
-  /** Seconds. */
+  /** In seconds. */
   duration?: number | string;
   "link-APP"?: PrismicLink;
   "link-queue"?: string;
@@ -47,7 +47,7 @@ interface QuickLinkFields {
   "link-type"?: string;
 }
 
-/** What is drawn has to be text: one document would take all others with it. */
+/** Drops fields that aren't text. Rendering one of them would crash all banners, or all quick links. */
 const readBanner = (data: object) =>
   readFields<BannerFields>(data, {
     thumbnail: asRecords({
@@ -83,7 +83,7 @@ export function toQuickLink({ id, data }: ContentDocument): QuickLink {
   return { id, title, subtitle: desc, iconKey: icon, deeplink };
 }
 
-/** Stands in until the banners are there. */
+/** Shown until the banners are loaded. */
 export const noBanner: Banner = {
   id: "",
   uid: null,

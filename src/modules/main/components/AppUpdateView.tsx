@@ -1,4 +1,4 @@
-// Asks the customer to get the app's latest version. Only an advised upgrade can be put off.
+// Asks the customer to install the latest version of the app. Only an advised upgrade can be postponed.
 import { View } from "react-native";
 import type { AppVersion } from "@/framework/system/types";
 import { type TextKey, t } from "@/framework/texts";
@@ -14,7 +14,7 @@ interface AppUpdateViewProps {
   screen: ScreenProps;
   appVersion: AppVersion;
   language: string;
-  /** Takes the store's page, "" when none is known. */
+  /** `url` is the app's page in the store, or "" if that's unknown. */
   onPressConfirm(url: string): void;
   onPressCancel(): void;
 }

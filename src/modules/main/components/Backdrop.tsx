@@ -9,7 +9,7 @@ import "@/src/shared/speechBubble/spokenTexts";
 
 const SHADE = "rgba(0, 0, 0, 0.5)";
 
-/** Dims the screen below a banner. */
+/** Dims the screen below a banner. A press on it closes the banner. */
 export function Backdrop() {
   if (!useSelector(getShowBackdrop)) return null;
   return (

@@ -18,7 +18,7 @@ interface Props {
   label: string;
   language: string;
   isSelected: boolean;
-  /** The chat button lies over the place of the chat tab's icon. */
+  /** False if the chat button covers this tab's icon. */
   hasIcon: boolean;
 }
 
@@ -56,7 +56,7 @@ export const BottomTab = memo(function BottomTab(props: Props) {
         )}
       </View>
       <JovText
-        // Five labels fit the narrowest phones only when they hardly grow.
+        // The labels hardly grow, because all five must fit on the narrowest phones.
         maxFontSizeMultiplier={maxFontSizeMultiplier * StyleSheet.value("$ratioX")}
         style={[styles.label, { color }]}
       >

@@ -13,7 +13,7 @@ import { getOverlayButtonTabIndex } from "./bottomTabRules";
 import { ChatButton } from "./ChatButton";
 
 export interface BottomTabBarProps {
-  /** The screen that this copy of the bar belongs to. */
+  /** The screen that renders this copy of the bar. */
   componentId: string;
   tabs: readonly BottomTabItem[];
   isChatHidden: boolean;
@@ -21,13 +21,19 @@ export interface BottomTabBarProps {
   onPressChat(): void;
 }
 
-/** What the system draws over the window's lower edge: the slim home indicator, or Android's navigation bar. */
+/**
+ * Returns the height of what the system draws over the app's lower edge: the home indicator, or Android's navigation
+ * bar.
+ */
 function useSystemStrip(): number {
   const { bottom } = useSafeAreaInsets();
   return os() === "ios" ? Math.min(bottom, 15) : bottom;
 }
 
-/** Where this copy shows, its own tab is the selected one. So a press on another tab redraws none of them. */
+/**
+ * Returns the tab that the screen is in. This copy of the bar is only visible while that tab is selected. So the
+ * selected tab never changes here, and no copy renders again when the customer changes tabs.
+ */
 const tabOf = (componentId: string): number =>
   Math.max(
     currentTree().tabs.findIndex((stack) => stack.some(({ id }) => id === componentId)),

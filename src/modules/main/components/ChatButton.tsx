@@ -1,4 +1,4 @@
-// The round button over the chat tab, and the speech bubble above it.
+// The round button over the chat tab, with the speech bubble above it.
 import { View } from "react-native";
 import { useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";
@@ -19,7 +19,7 @@ const recordClose = (...closed: Parameters<typeof recordCloseSpeechBubble>) =>
 
 interface Props {
   label: string | undefined;
-  /** Where its middle stands in the bar, from 0 to 1. */
+  /** The position of the button's middle in the bar, from 0 (left) to 1. */
   centre: number;
   onPress(): void;
 }
@@ -32,7 +32,7 @@ export function ChatButton({ label, centre, onPress }: Props) {
         <SpeechPopUpDisplayHandler onCloseSpeechBubble={recordClose} />
       </View>
       <JovTouchableOpacity
-        // Screen readers and keyboards have the tab below it.
+        // Hidden from screen readers and keyboards, which use the tab below it.
         accessible={false}
         focusable={false}
         aria-hidden
@@ -49,7 +49,7 @@ export function ChatButton({ label, centre, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // It ends where the tab's label begins.
+  // The button's lower edge is where the tab's label begins.
   place: { position: "absolute", top: 34 - SIZE, width: SIZE, marginLeft: -SIZE / 2 },
   bubble: { position: "absolute", bottom: SIZE, width: SIZE },
   button: {

@@ -1,5 +1,5 @@
-// Covers the screen while the app leads the customer somewhere. It can be seen once that takes longer than a moment, and
-// not while he is asked something.
+// Blocks the screen while the app opens something. The loading view appears if that takes longer than a moment, and
+// hides while a dialog is open.
 import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { useSelector } from "react-redux";
@@ -19,7 +19,8 @@ const MOMENT_MS = 300;
 export function GlobalLoadingOverlay() {
   const [isLate, setLate] = useState(false);
   const isVisible = !useIsAsking() && isLate;
-  // What he has begun himself he can give up. The way in and out of the app goes on.
+  // True for what the customer has started on a page (`startWait`). They can't cancel the app's own start or a
+  // sign-out.
   const canLeave = useSelector(getIsAutoRedirecting);
   const hasLogo = !useSelector(getIsUnlocked) && !canGoBack();
   useBackKey(cancelWaits, canLeave);
@@ -31,7 +32,7 @@ export function GlobalLoadingOverlay() {
   return (
     <View style={StyleSheet.absoluteFill}>
       {isVisible && <LoadingOverlay />}
-      {/* Covers the top bar's own arrow. On the screen before the login it's below the logo. */}
+      {/* Covers the top bar's own back button. On the before-login screen it's below the logo. */}
       {isVisible && canLeave && (
         <RoundBackButton
           onPress={cancelWaits}

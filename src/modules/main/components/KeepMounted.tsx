@@ -1,4 +1,4 @@
-// Keeps a screen as it is, with all that the customer has typed, while a page of the system stands in its place.
+// Keeps a screen mounted, with everything typed in it, while a system page covers it.
 import { type ReactNode, useContext } from "react";
 import { View } from "react-native";
 import { ScreenCovered } from "@/src/utils/useStatusBar";

@@ -1,4 +1,4 @@
-// A message that closes by itself: after a while, or when the customer has moved on to another screen.
+// A message that closes by itself: after ten seconds, or when the customer opens another screen.
 import { useEffect } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -11,14 +11,20 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { SystemMessageBanner } from "@/vimo-mobile-stylesheet/SystemMessageBanner";
 
 const SHOWN_MS = 10_000;
-/** A message often comes together with the screen that it is about. */
+/**
+ * A message often appears together with the screen that it's about. A screen that opens within this time doesn't close
+ * it.
+ */
 const SCREEN_SETTLES_MS = 1000;
 
-/** Stays free above the message, which may well advise what is there: to call the insurer, or to go back. */
+/**
+ * The height that stays free above the message. The message may ask the customer to use a button there, to call the
+ * insurer or to go back.
+ */
 const HEADER = 52;
 
 interface Props extends SystemMessage {
-  /** Runs after the close button. */
+  /** Called after the close button was pressed. */
   onPress?(): void;
   style?: StyleProp<ViewStyle>;
 }

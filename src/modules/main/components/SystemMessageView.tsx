@@ -1,4 +1,4 @@
-// Says that the insurer's services are down, and how to reach somebody meanwhile.
+// The maintenance page. Says that the services are down, and how to reach the insurer meanwhile.
 import { View } from "react-native";
 import type { MaintenanceText } from "@/framework/system/types";
 import { openIfPossible } from "@/src/utils/openIfPossible";

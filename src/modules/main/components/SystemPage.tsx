@@ -1,4 +1,4 @@
-// What the system puts in a screen's place: the logo, what there is to say, and a choice of the language.
+// The layout of pages that replace a screen, for maintenance and upgrades: logo, message and language button.
 import type { ReactNode } from "react";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -12,7 +12,7 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { Logo } from "@/vimo-mobile-stylesheet/Logo";
 import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
 
-/** What the page takes over from the screen. */
+/** The props of the replaced screen that the page uses. */
 export interface ScreenProps extends Partial<TopBarProps> {
   componentId: string;
 }

@@ -1,5 +1,5 @@
-// What the tab bar reads of the state. Every screen has a copy of the bar, so these give small values that stay
-// equal while nothing changes for it.
+// Decides what the tab bar shows. Every screen has a copy of the bar, so these selectors return simple values: a copy
+// only renders again if one of them changes.
 import type { BottomTabItem } from "@/framework/navigation/screenInfo";
 import type { RootState } from "@/framework/state";
 import { getIsTurnOnAppUpdatePage } from "@/framework/system/navigationSelectors";
@@ -21,33 +21,36 @@ export const isBarShown = (state: RootState): boolean =>
 export const isChatTabHidden = (state: RootState): boolean =>
   !getChatbotServiceEnabled(state) || (getHideChatbotIcon(state) ?? true);
 
-/** The last tab is the chat's. */
+/** The chat is always the last tab. */
 export const getOverlayButtonTabIndex = (state: RootState): number => (getNumOfBottomTabs(state) ?? 0) - 1;
 
-/** The configuration may have no chat. The last tab is another feature's then. */
+/** Removes the chat tab. If the configuration has no chat, the last tab belongs to another feature and stays. */
 export const withoutChat = (tabs: readonly BottomTabItem[]): readonly BottomTabItem[] =>
   tabs.at(-1)?.moduleName === "live-chat-button" ? tabs.slice(0, -1) : tabs;
 
-// ---- what is new behind a tab ----
+// ---- dots and badges ----
 
-/** Whether the tab leads to something that the customer hasn't seen. */
+/** Returns true if the tab has something that the customer hasn't seen. */
 export const isTabNew = (state: RootState, moduleName: string): boolean =>
   getReadStateIsLoaded(state) && isShowRedDot(moduleName);
 
 export const hasRedDot = (state: RootState, { enableRedDot, moduleName }: BottomTabItem): boolean =>
   enableRedDot && isTabNew(state, moduleName);
 
-/** Older records are the bare id. */
+/** Entries of older app versions are only the id. */
 const clickedNotificationTabBefore = (readStates: readonly ReadStateEntry[]): boolean =>
   readStates.some((entry) =>
     typeof entry === "string" ? entry === "sfmc-push" : entry.id === "sfmc-push" && Boolean(entry.clickCount),
   );
 
-/** With notifications allowed, the count isn't known before the inbox was read. */
+/** If notifications are allowed, the count is unknown until the inbox has been loaded. */
 const isCountKnown = (state: RootState): boolean =>
   !getPermissionAllowNotification(state) || getIsInboxMessageFetchedOnce(state);
 
-/** Until the first visit an inbox without news has a badge, too, so that the customer finds it. */
+/**
+ * Returns true if the inbox has a badge although nothing in it is unread. It has one until the first visit, so that the
+ * customer finds it.
+ */
 export const isInboxInviting = (state: RootState, { enableNotiDot }: BottomTabItem): boolean =>
   enableNotiDot &&
   isCountKnown(state) &&
@@ -55,7 +58,7 @@ export const isInboxInviting = (state: RootState, { enableNotiDot }: BottomTabIt
   getReadStateIsLoaded(state) &&
   !clickedNotificationTabBefore(getReadState(state));
 
-/** 0 shows no badge. It counts what the customer finds behind the tab, or invites him with a 1. */
+/** Returns the number of unread messages, or 1 if the badge only invites the customer. 0 means no badge. */
 export function getBadgeCount(state: RootState, tab: BottomTabItem): number {
   if (isInboxInviting(state, tab)) return 1;
   return tab.enableNotiDot && isCountKnown(state) ? getSfmcInboxUnread(state) : 0;

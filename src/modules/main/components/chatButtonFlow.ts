@@ -1,4 +1,4 @@
-// Where the chat button leads: to the chat tab, and on that tab to one more chat page.
+// Handles the chat button. It opens the chat tab, or another chat page if that tab is already selected.
 import { useCallback, useEffect, useRef } from "react";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { navigate, popToRoot, setCurrentTabIndex } from "@/framework/navigation/navigationService";
@@ -22,12 +22,12 @@ function pushChatbotScreen(componentId: string): void {
   });
 }
 
-/** Overlays come and go as well, under names of their own. */
+/** Returns false for overlays. They send the same events, but have ids of their own. */
 const isScreen = (componentId: string) => componentId.startsWith("Component");
 
 /**
- * What else is open on the chat tab gets a chat page on top, which goes when the customer leaves the tab. Returns
- * the function that forgets the visit.
+ * Selects the chat tab, and opens a chat page if another page is in front there. When the customer leaves the tab, it
+ * goes back to its first screen. Returns a function that removes the listeners.
  */
 function selectChatbotTab(index: number): () => void {
   const endArrival = on("componentDidAppear", ({ componentId, componentName }) => {
@@ -61,10 +61,10 @@ function trackChat(screenPath: string | undefined, label: string | undefined): v
   trackPartnerAndChatbot("chatbot");
 }
 
-/** The press of a screen's chat button. */
+/** Returns the press handler of a screen's chat button. */
 export function useChatButton(screenPath: string | undefined, label: string | undefined): () => void {
   const forgetVisit = useRef<() => void>(undefined);
-  // The screens of a new root have nothing to do with the visit.
+  // After a new start, the listeners must not act on the new screens.
   useEffect(() => () => forgetVisit.current?.(), []);
 
   return useCallback(() => {
@@ -79,7 +79,7 @@ export function useChatButton(screenPath: string | undefined, label: string | un
   }, [screenPath, label]);
 }
 
-/** Back to the tab from which the customer came. */
+/** Selects the tab from which the customer came. */
 export function selectPrevTab(): void {
   setCurrentTabIndex(getUnselectedTabIndex(store.getState()) ?? 0);
 }

@@ -4,12 +4,12 @@ import { store } from "@/framework/store/storeIndex";
 
 declare module "@/framework/state" {
   interface NamedOperations {
-    /** Closes the banner above the backdrop. The banner that opened last registers it. */
+    /** Closes the banner above the backdrop. Registered by the banner that opened last. */
     closeBackdropHandler(): void;
   }
 }
 
-/** The backdrop goes with its banner. Without one that can be closed nothing happens. */
+/** Closes the backdrop with its banner. Does nothing if no banner has registered `closeBackdropHandler`. */
 export function closeBackdrop(): void {
   const close = actionRegistry.getActionByName("closeBackdropHandler");
   if (!close) return;

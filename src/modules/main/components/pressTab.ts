@@ -18,7 +18,7 @@ function open(componentId: string, { bottomTabTextOptions }: BottomTabItem, inde
   else setCurrentTabIndex(index);
 }
 
-/** The dot or the badge has done its work. */
+/** Records that the customer has opened the tab, which removes its dot or badge. */
 function markSeen({ moduleName, enableRedDot, enableNotiDot }: BottomTabItem): void {
   if (!(enableRedDot || enableNotiDot) || !isTabNew(store.getState(), moduleName)) return;
   store.dispatch(updateReadState(getNewReadStateObj(moduleName, true, enableNotiDot ? 1 : undefined)));

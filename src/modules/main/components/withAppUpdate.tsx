@@ -1,4 +1,5 @@
-// The gate that holds a screen back: during maintenance a message takes its place, and an upgrade of the app covers it.
+// Wraps a screen. During maintenance a message replaces the screen, and the upgrade page covers it if the app is too
+// old.
 import dayjs from "dayjs";
 import { useEffect, useReducer } from "react";
 import { useDispatch, useSelector } from "react-redux";
@@ -24,7 +25,9 @@ import { KeepMounted } from "./KeepMounted";
 import { SystemMessageView } from "./SystemMessageView";
 import type { ScreenProps } from "./SystemPage";
 
-/** Tells the tabs and the loading overlay that a page of the gate is up, which nobody can leave with the back key. */
+/**
+ * Tells the tabs and the loading overlay whether the maintenance or upgrade page is shown. The back key can't close it.
+ */
 function usePageSwitch(isOn: boolean): void {
   const dispatch = useDispatch();
   useEffect(() => {
@@ -43,7 +46,8 @@ export const withAppUpdate = ({ isWrappedBySystemConfigHOC = false }: AppUpdateO
       const cancelTime = useSelector(getCancelAppUpgrade);
       const language = useSelector(getLanguage);
 
-      // An upgrade that was put off is due again at some time. Customers are only interrupted when they come back.
+      // Renders again when the customer returns to the app. A postponed upgrade may be due by then, and doesn't
+      // interrupt them.
       useSelector(getForegroundTime);
       const [, drawAgain] = useReducer((times: number) => times + 1, 0);
       useScreenEvents(componentId, {

@@ -1,4 +1,4 @@
-// Real tabs on the real navigation, with the chat feature that keeps the bar's state.
+// Tests real tabs with the real navigation and the chat feature, which holds the bar's state.
 import { act, fireEvent, render } from "@testing-library/react";
 import { Profiler } from "react";
 import { Text } from "react-native";
@@ -34,7 +34,7 @@ interface PageProps {
   name: string;
   selectPrevTab(): void;
 }
-/** The properties of each page, by its name. */
+/** The props of each page, by its name. */
 const pages = new Map<string, PageProps>();
 
 function Page(props: PageProps) {
@@ -62,9 +62,9 @@ const alone = bindScreenInfo("vimo-home-revamp", "alone", undefined, { hideChatb
 const sent: { type: string; payload?: unknown }[] = [];
 const send = (type: string, payload?: object) => act(async () => void store.dispatch({ type, payload }));
 
-/** Those in view. Covered screens and other tabs are hidden, and their bars with them. */
+/** Returns the visible elements. Covered screens and other tabs are hidden, and so are their bars. */
 function all(selector: string): Element[] {
-  // Computing a style takes long here, and most boxes stand around all of the elements.
+  // Caches the results: computing a style is slow here, and the elements share most of their ancestors.
   const known = new Map<Element, boolean>();
   const isHidden = (element: Element | null): boolean => {
     if (!element) return false;
@@ -83,7 +83,7 @@ const chatButton = '[role=button][aria-label="Ask Vimo"]';
 const press = (selector: string) =>
   act(async () => {
     fireEvent.click(all(selector)[0] as Element);
-    // What comes into view is told on a later turn, and may lead on.
+    // The navigation reports a new screen on a later turn, and that may open another one.
     for (let turn = 0; turn < 3; turn += 1) await new Promise((resolve) => setTimeout(resolve));
   });
 const pressTab = (label: string) => press(`[role=tab][aria-label^="${label}"]`);

@@ -1,5 +1,5 @@
-// The app's own tab bar. Every screen draws its copy of it below itself; all copies read the same state, so it
-// looks like one bar.
+// The app's own tab bar. Every screen renders a copy of it at its lower edge. All copies read the same state, so it
+// looks like a single bar.
 import { useEffect, useMemo, useState } from "react";
 import { View } from "react-native";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
@@ -31,7 +31,7 @@ export const withBottomTabs = createWrapper("withBottomTabs", (Screen) => {
 
   return function WithBottomTabs(props: Props) {
     const { componentId, isHideBottomTabs, label } = props;
-    // A new root has new screens, so these hold for the life of this one.
+    // Read only once, because other tabs come with a new root and new screens.
     const [tabs] = useState(() => screenRegistry.getBottomTabScreens());
     const isChatHidden = useSelector(isChatTabHidden) || Boolean(options?.hideChatbotIcon);
     const screens = useMemo(() => (isChatHidden ? withoutChat(tabs) : tabs), [tabs, isChatHidden]);
@@ -46,7 +46,7 @@ export const withBottomTabs = createWrapper("withBottomTabs", (Screen) => {
     const insets = useSafeAreaInsets();
     const isShown = useSelector(isBarShown);
     const hasBar = isShown && !isHideBottomTabs && !options?.hideBottomTabs && screens.length > 0;
-    // Above the bar a screen doesn't reach the phone's lower edge.
+    // The bar covers the phone's lower edge, so the screen above it needs no inset there.
     const inner = useMemo(() => (hasBar ? { ...insets, bottom: 0 } : insets), [hasBar, insets]);
 
     const own = { screens, language, tabsMap, onPressOverlayButton, selectPrevTab };

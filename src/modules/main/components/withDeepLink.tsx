@@ -1,5 +1,5 @@
-// Hands a waiting link to the links' workflow as soon as this screen is the one on top. The splash takes none:
-// nothing could open there.
+// Wraps a screen so that it hands a waiting link to the link saga as soon as it's in front. The splash screen takes no
+// links, because nothing could open there.
 import { useEffect } from "react";
 import { CLEAR_DEEPLINK } from "@/framework/actionTypes";
 import type { ScreenInfo } from "@/framework/navigation/screenInfo";
@@ -14,7 +14,7 @@ import { mustLinkWait } from "../mustLinkWait";
 
 interface Props {
   componentId: string;
-  /** The link that opened this screen. It shows already where that one leads. */
+  /** The link that opened this screen. If it comes again, it's dropped. */
   processedDeepLink?: string;
 }
 
@@ -26,7 +26,7 @@ function handOn(url: string, componentId: string): void {
 function useWaitingLink({ componentId, processedDeepLink }: Props): void {
   useEffect(() => {
     let handedOn: string | null = null;
-    // Not while drawing: a link that comes again is taken away and put back at once, which no drawing would see.
+    // Reads the store directly. A repeated link is removed and set again at once, which no render would notice.
     const look = () => {
       const state = store.getState();
       const link = getDeepLink(state);

@@ -31,7 +31,7 @@ afterEach(() => {
 const texts = () => ["empty form", "half a claim", "OK"].filter((text) => isVisible(screen.queryByText(text)));
 
 test("each screen finds out how the phone is connected", async () => {
-  // The start has forgotten what the phone told first.
+  // The app's start has reset the phone's first report.
   expect(getConnectionType(store.getState())).toBe("none");
   await show(page);
   expect(getConnectionType(store.getState())).toBe("wifi");
@@ -45,7 +45,7 @@ test("a lost network covers an open screen, and what was typed there is kept", a
   await send(updateSystemIsConnected(true));
   expect(texts()).toEqual(["half a claim"]);
 
-  // The customer wants to go back to it, whatever the network does.
+  // The screen asks to be uncovered, although there is no network.
   await send(updateSystemIsConnected(false));
   await play(() => showWithoutNetwork());
   expect(texts()).toEqual(["half a claim"]);

@@ -1,4 +1,5 @@
-// While there is no network, a page that says so covers every screen. A screen that is opened meanwhile begins later.
+// Wraps a screen so that an error page covers it while there is no network. A screen that opens meanwhile is mounted
+// when the network is back.
 import { useCallback, useState } from "react";
 import { useSelector } from "react-redux";
 import type { ScreenInfo } from "@/framework/navigation/screenInfo";
@@ -24,7 +25,7 @@ const look = () => onUpdateSystemIsConnected(store.dispatch);
 async function tryAgain(): Promise<void> {
   await look();
   const state = store.getState();
-  // The app may not have got its configuration for want of the network.
+  // The configuration may have failed to load without network. Then the app has to start again.
   if (isConnected(state) && isFilled(getAppConfigError(state))) store.dispatch(appStart());
 }
 
@@ -42,7 +43,7 @@ export const withNetworkError = createWrapper("withNetworkError", (Screen) => {
     if (hasNetwork && !hasBegun) setHasBegun(true);
     const [isWanted, setIsWanted] = useState(false);
     if (hasNetwork && isWanted) setIsWanted(false);
-    /** For a screen that holds what the customer has written, and to which he wants to go back. */
+    /** Uncovers the screen although there is no network, so that the customer can return to what they have written. */
     const showWithoutNetwork = useCallback(() => setIsWanted(true), []);
     const isCovered = !hasNetwork && !isWanted;
     return (

@@ -1,4 +1,4 @@
-// The gate around screens that look after the system status: it asks for it whenever its screen appears.
+// Wraps a screen so that it fetches the system status each time it appears.
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import { store } from "@/framework/store/storeIndex";
 import { fetchSystemStatusRequest } from "@/framework/system/appActions";

@@ -1,5 +1,5 @@
-// Whether the customer has shown that it's him since the app was last locked. Only then may his features be loaded
-// and his screens be built, whoever asks for it.
+// Holds whether the customer has unlocked the app by PIN, face or finger. Their features and screens may only load while
+// `unlocked` is true.
 import { createReducer } from "@reduxjs/toolkit";
 import { APP_INIT, APP_START, PASSCODE_NOT_PASS, PRE_SIGN_OUT_START } from "@/framework/actionTypes";
 import type { LockState } from "@/framework/system/types";

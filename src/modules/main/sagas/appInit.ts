@@ -1,5 +1,5 @@
-// What comes first after every launch, once the saved state is there: it leads from the splash to the before-login
-// screen.
+// Runs after every launch, once the saved state is restored. Removes a customer who has to be signed out, and then
+// replaces the splash screen with the before-login screen.
 import { call, put, select } from "typed-redux-saga";
 import * as types from "@/framework/actionTypes";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
@@ -24,27 +24,30 @@ import { cleanRegistries } from "./cleanRegistries";
 import { lockApp } from "./lockApp";
 import { prepareSignOut } from "./signOut";
 
-/** The secure store outlives the app on iOS. What a new installation finds there is of the last one. */
+/** iOS: the secure store survives when the app is removed. A new installation must not use what it finds there. */
 function* isNewInstallation() {
   if (os() !== "ios") return false;
   try {
     return !(yield* call(checkSysInt));
   } catch (error) {
-    // Better an old sign-in, which the passcode guards, than no app.
+    // Better an old sign-in, which the PIN protects, than an app that doesn't start.
     logFailure("Nobody knows whether the app was installed anew", error);
     return false;
   }
 }
 
 /**
- * A phone that was restored, or has another screen lock, may have lost the key of its secure store, and with it who was
- * signed in. The rest of him is still there, and nobody could sign him out.
+ * Returns true if the sign-in is lost, but the customer's stored configuration is still there. A restored phone or a
+ * changed screen lock may have lost the key of the secure store. Nobody could sign the customer out then.
  */
 function* isForgotten() {
   return !(yield* select(getIsLogin)) && (yield* call(getCachedPostLogin)) !== null;
 }
 
-/** Whoever comes next finds nothing of a customer who has left, or who never quite came. */
+/**
+ * Deletes the data of a customer who shouldn't be signed in any more: after an interrupted sign-in or sign-out, a new
+ * installation, a lost sign-in or a requested reset.
+ */
 function* seeOffLastCustomer() {
   const isNew = yield* isNewInstallation();
   const isThere = yield* select(isNew ? getIsLogin : getIsCutShort);
@@ -61,7 +64,7 @@ function* languageInit() {
   yield* call(setLocale, language || deviceLanguage);
 }
 
-/** Android launches the app anew in a process that lives on, with everything that the customer had loaded. */
+/** Removes everything that the last launch has loaded. Android can launch the app again in the same process. */
 function forgetLastLaunch(): void {
   processState.hasTakenOpeningDynamicLink = false;
   dismissQuestions();
@@ -69,7 +72,7 @@ function forgetLastLaunch(): void {
   cleanRegistries();
 }
 
-/** iOS may start the app without the customer. */
+/** Waits until the app is in front, because iOS can launch it in the background. */
 async function comeToFront(): Promise<void> {
   if (appState() !== "background") return;
   await new Promise<void>((resolve) => {
@@ -88,7 +91,7 @@ export function* appInit() {
   }
   yield* lockApp();
   if (yield* select(getAppInitDone)) {
-    // The state still holds all of the customer. A whole sign-out empties it, and starts the app.
+    // The state still holds the customer's data. A complete sign-out empties it and starts the app again.
     if (yield* select(getIsCutShort)) return yield* put(signOut());
     yield* call(forgetLastLaunch);
   }

@@ -1,4 +1,4 @@
-// Starts the app: all features are loaded afresh, and the first screen becomes the root.
+// Starts the app: loads all features again, and shows the first screen.
 import type { PayloadAction } from "@reduxjs/toolkit";
 import { call, put, select } from "typed-redux-saga";
 import { DISMISS_ALL_OVERLAY, FETCH_USER_CONFIG_REQUEST, SIGN_OUT_COMPLETED } from "@/framework/actionTypes";
@@ -21,25 +21,24 @@ import { getPreLoginSaga } from "./preLoginConfig";
 import { clearWebStorageIfBuildNumberChanged } from "./signIn";
 
 const PASSCODE = { module: "vimo-login", screen: "passcode" };
-/** The screen with LOGIN. */
 const BEFORE_LOGIN = { module: definition.moduleName, screen: "beforeLogin" };
 
-/** The app starts again between the sign-in and the passcode, which the customer has yet to create. */
+/** The app has started again after the sign-in, but before the customer has created a PIN. Asks for it now. */
 function* finishSignIn(moduleConfig: ModuleConfig) {
   yield* call(resetNavigation, { ...moduleConfig, entryPoint: PASSCODE }, true);
-  // It's there when he is done.
+  // The configuration loads while the customer creates the PIN.
   yield* put({ type: FETCH_USER_CONFIG_REQUEST });
 }
 
 /**
- * Once the registries are clean, the workflow that this step belongs to has ended. The step itself goes on, but a
- * `take` in it would end it as well.
+ * `cleanRegistries` ends the saga that runs this one. This one continues, but never use `take` after that call: it
+ * would end this saga, too.
  */
 export function* appStart({ type, payload }: PayloadAction<AppStartOptions | undefined>) {
   try {
     yield* lockApp();
     yield* put({ type: DISMISS_ALL_OVERLAY });
-    // At once: the configuration may take its time.
+    // Closes the overlays now, because the configuration can take a while to load.
     yield* call(dismissAllOverlays);
     const moduleConfig = yield* getPreLoginSaga(payload?.useAppConfigFromState);
     if (getModules(moduleConfig).length === 0) throw new Error("There is no configuration to start from");
@@ -56,7 +55,7 @@ export function* appStart({ type, payload }: PayloadAction<AppStartOptions | und
   }
 }
 
-/** Shows the start-failure screen, whose Retry starts the app again. */
+/** Shows the start-failure screen. Its retry button starts the app again. */
 export function* appStartFailureSaga() {
   yield* put(fetchPreLoginConfigSuccess(fallbackAppConfig));
   const moduleConfig = yield* select(getPreLoginModuleConfig);

@@ -1,4 +1,4 @@
-// Where the buttons of the before-login screen lead.
+// Handles the presses on the before-login screen: LOGIN, quick links and campaigns.
 import { put } from "typed-redux-saga";
 import { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
 import {
@@ -19,7 +19,7 @@ function* follow({ target, componentId, deeplink = "" }: Payload) {
   if (target === TARGET_QUICK_LINK_OR_CAMPAIGN) {
     return yield* deeplinkEntry(deepLinkToDeepLink(componentId, deeplink, "app"));
   }
-  // A quick link that was given up on the way doesn't decide where this one ends.
+  // Forgets the target of a quick link that the customer has given up. Otherwise LOGIN would open it.
   yield* put(clearDestination());
   const { isSuccess } = yield* queueItVimoService();
   if (!isSuccess || !(yield* loadPreLoginModules())) return;

@@ -6,7 +6,7 @@ import { store } from "@/framework/store/storeIndex";
 import { unregisterAll } from "@/platform/navigation/navigation";
 import { definition } from "../definition";
 
-/** A workflow that is busy lives on, and mustn't open a screen of the customer's later. */
+/** Unregisters all screens. A saga that is still busy continues, and must not open a customer's screen later. */
 function closeScreens(): void {
   registries.screenRegistry.clearAll();
   unregisterAll();
@@ -14,8 +14,8 @@ function closeScreens(): void {
 }
 
 /**
- * Forgets what the features registered, and ends their workflows. That of the system is there again at the end,
- * whatever the next configuration says: without it nobody would hear that the start failed, or the retry.
+ * Removes everything that the features have registered, and ends their sagas. The system feature is registered again,
+ * whatever the next configuration names: it handles a failed start and the retry.
  */
 export function cleanRegistries(): void {
   registries.actionRegistry.clearAll();
@@ -29,7 +29,9 @@ export function cleanRegistries(): void {
   initModule(definition.moduleName);
 }
 
-/** Links mustn't open the customer's screens while the app shows that it couldn't start. */
+/**
+ * Unregisters the customer's screens and links, so that no link can open them while the start-failure screen is shown.
+ */
 export function forgetScreens(): void {
   registries.deepLinkActionRegistry.clearAll();
   closeScreens();

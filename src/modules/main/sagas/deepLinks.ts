@@ -1,5 +1,5 @@
-// Links of the app's own scheme, from the moment they arrive: each is kept in the state until the screen on top asks
-// for it, and then carried out by a feature's own handler, or else by the screen that it names.
+// Opens links of the app's own scheme. Each link waits in the state until the front screen asks for it. Then a
+// feature's handler opens it, or else the screen that it names.
 import { createAction, type UnknownAction } from "@reduxjs/toolkit";
 import { put, select, take } from "typed-redux-saga";
 import {
@@ -33,10 +33,10 @@ import { goToEntrance, isEntrance } from "./signIn";
 
 export const deeplinkReceived = createAction<{ url: string; origin: Origin }>(DEEPLINK_RECEIVED);
 
-/** The same link within this time is one tap that was heard twice. */
+/** If the same link comes again within this time, it was a single tap. */
 const REPEAT_MS = 2000;
 
-/** Since the link was last carried out. Nothing when that is long ago. */
+/** Returns the ms since the link was last opened, or undefined if that was more than `REPEAT_MS` ago. */
 function timeSince(url: string): number | undefined {
   const { takenLinks } = processState;
   const now = performance.now();
@@ -47,51 +47,54 @@ function timeSince(url: string): number | undefined {
   return taken && now - taken.time;
 }
 
-/** Something takes the link, so it waits no longer. */
+/** Removes the link from the state, because something opens it now. */
 function* accept(url: string, componentId: string) {
   processState.takenLinks.set(url, { time: performance.now(), componentId });
   yield* put({ type: CLEAR_DEEPLINK });
 }
 
-/** The module and screen of a link such as "<scheme>://<module>/<screen>". Some names have a query of their own. */
+/** Returns the screen of a link such as "<scheme>://<module>/<screen>". Some screens have a query in their names. */
 function findScreen(url: string): FoundScreen | null {
   const [moduleName = "", screenName = ""] = url.replace(/^[^/?#]*:\/\//, "").split("/");
   const find = (name = "") => screenRegistry.findScreen(moduleName, name);
   return find(screenName) ?? find(screenName.split("?")[0]);
 }
 
-/** Why such a link doesn't open the screen, for who builds it. "" when it does. */
+/** Returns the reason why this link must not open the screen, for developers. Returns "" if it may. */
 function whyRefused({ id, isOpenToAll, component }: FoundScreen, origin?: Origin): string {
-  // The entrances decide for themselves whom they let in.
+  // Links may name the entrances, too: `goToEntrance` decides what the customer gets to see.
   if (isTab(id) || isEntrance(component)) return "";
-  // It has no way back.
+  // Anywhere else than in the tab bar, the screen would have no back button.
   if (component.bottomTabTextOptions?.key) return "was made for the tab bar, but is no tab in this configuration";
   return isOpenToAll || !isAnonymous(origin) ? "" : "isn't registered with isOpenToAll, as links from outside need it";
 }
 
-/** Before the sign-in or behind the lock, the link's feature may not be there yet. */
+/** Returns false before the sign-in and while the app is locked. The link's feature may not be loaded then. */
 function* isEverythingLoaded() {
   return Boolean(yield* select(getToken)) && (yield* select(getIsUnlocked));
 }
 
-/** The customer has only to enter his PIN. */
+/** Returns true if the customer is signed in, and only has to enter the PIN. */
 const getIsLockedOut = (state: RootState): boolean => getIsLogin(state) && !getIsUnlocked(state);
 
-/** Links from outside lead on after the PIN, and only then as him. Banners are for the screen before that. */
+/**
+ * Returns true if a link from outside has to wait for the PIN. Guarded links ask for it themselves, and banner links
+ * are for the screen before it.
+ */
 function* mustWaitForPin(linkKey: string, origin: Origin | undefined) {
   const isFree = isGuarded(linkKey) || linkKey === PRELOGIN_BANNER_LINK;
   return isFromOutside(origin) && !isFree && (yield* select(getIsLockedOut));
 }
 
 /**
- * Some screens act in the customer's name: they accept terms, or let a face in. Whoever holds his locked phone could
- * open them by a link.
+ * Returns true if the screen must not open before the PIN. Some screens act in the customer's name: they accept terms,
+ * or allow a login by face. Anybody who holds the locked phone could open them by a link.
  */
 function* isForCustomerAlone(origin: Origin | undefined) {
   return isUntrusted(origin) && (yield* select(getIsLockedOut));
 }
 
-/** A tab's first screen is there already. */
+/** Opens the screen, or selects its tab if it has one. */
 function* open({ id, component }: FoundScreen, componentId: string, url: string) {
   if (isEntrance(component)) yield* goToEntrance(componentId);
   else if (isTab(id)) goToTab(id);
@@ -121,7 +124,7 @@ function* processDeepLinkSaga(url: string, componentId: string) {
   const notFound = (yield* isEverythingLoaded()) ? findScreen("system/screenNotFound") : null;
   const refusal = found && whyRefused(found, origin);
   const screen = found && !refusal ? found : notFound;
-  // Otherwise the link waits for the next screen.
+  // The link keeps waiting, for the next screen.
   if (!screen) return;
   if (!found) warnDevelopers(`Neither a screen nor a handler is registered for ${url}`);
   if (refusal) warnDevelopers(`The screen of ${url} ${refusal}`);
@@ -130,13 +133,13 @@ function* processDeepLinkSaga(url: string, componentId: string) {
   yield* open(screen, componentId, url);
 }
 
-/** Nothing, when no link waits. */
+/** Returns null if no link is waiting. */
 function* getWaitingLink() {
   const url = yield* select(getDeepLink);
   return url ? { url, origin: yield* select(getDeepLinkOrigin, url) } : null;
 }
 
-/** Offers the link to the screen on top, also when it waits already. */
+/** Offers the link to the front screen. The link is removed first, so that the screen notices the same one again. */
 function* offer(link: WaitingLink) {
   const last = yield* getWaitingLink();
   if (last && mustLinkWait(last.url, last.origin)) processState.linkSetAside = last;
@@ -145,8 +148,8 @@ function* offer(link: WaitingLink) {
 }
 
 /**
- * Until the screens are built anew. Somebody may open the app by a link just when it locks itself, so what comes from
- * outside is kept meanwhile. All other links were made by screens that go.
+ * Waits until the app's screens are built again. Keeps links from outside meanwhile, since the customer may open the
+ * app by a link just when it locks itself. Drops all other links: they come from screens that close now.
  */
 function* waitForScreens(ends: readonly string[]) {
   for (;;) {
@@ -154,7 +157,7 @@ function* waitForScreens(ends: readonly string[]) {
     if (!deeplinkReceived.match(action)) break;
     if (isFromOutside(action.payload.origin)) yield* offer(action.payload);
   }
-  // The first of them has asked for the link while nobody listened.
+  // The first new screen has asked for its link when this saga wasn't listening yet. So offer the link again.
   const link = (yield* getWaitingLink()) ?? processState.linkSetAside;
   processState.linkSetAside = null;
   if (link) yield* offer(link);
@@ -172,7 +175,7 @@ function* handle(action: UnknownAction) {
   }
 }
 
-/** One at a time. */
+/** Handles these actions one after the other. */
 export function* watchProcessDeepLinkSaga() {
   for (;;) {
     const action = yield* take([deeplinkReceived, processDeeplink, APP_START, LOAD_USER_CONFIG, SIGN_OUT]);
@@ -184,7 +187,7 @@ export function* watchProcessDeepLinkSaga() {
   }
 }
 
-/** The feature that opens these links can't say by itself that the configuration lacks it. */
+/** Warns developers if the feature that opens these links isn't loaded. It can't report that itself. */
 export function* checkSensitiveLink() {
   const isLoaded = yield* select((state: RootState) => Boolean(state["vimo-deeplink-mapping"]));
   if (!isLoaded) warnDevelopers("Nothing opens: the configuration lacks vimo-deeplink-mapping");

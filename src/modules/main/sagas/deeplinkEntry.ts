@@ -1,5 +1,5 @@
-// The guarded entry, "system/deeplink?target=…&queue=…&mode=…": it leads to its target once the customer has passed
-// the waiting room and shown who he is, as far as the link asks for it.
+// Opens guarded links: "system/deeplink?target=…&queue=…&mode=…". Their target opens after the waiting room (`queue`),
+// and after the sign-in or the PIN (`mode`).
 import { call, delay, put, select, take } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { deepLinkActionRegistry } from "@/framework/registries";
@@ -39,14 +39,17 @@ function* passQueue(queue: string) {
   return true;
 }
 
-/** Who needs it, because there is none that holds, fails with it. */
+/**
+ * Renews the token. If `isNeeded`, the customer has no valid token, and a failure is thrown. Otherwise the renewal gets
+ * a few seconds, and its failure is ignored.
+ */
 function* renewToken(isNeeded: boolean) {
   if (!isNeeded) return yield* call(briefly, refreshToken(0));
   yield* call(refreshToken);
   yield* call(renewalEnd);
 }
 
-/** At once. In the links' workflow it would wait while the customer signs in, as links from outside do. */
+/** Opens the target directly. As a link from outside, it would have to wait until the customer has signed in. */
 function* openForGuest(target: string, origin: Origin) {
   const { url } = cleanLink({ url: target, origin });
   const { host, pathname } = deepLinkParse(url);
@@ -82,21 +85,24 @@ function* enter({ componentId, url, origin }: Request["payload"]) {
   const read = linkQuery(url);
   const [target, queue, mode] = [read("target"), read("queue"), read("mode")];
   if (!deepLinkWhiteListValidate(target, queue, mode)) return yield* showUnavailable();
-  // The queue, and the gate around the screen, have said all there is to say.
+  // If this fails, the customer already sees the reason.
   if (!(yield* passQueue(queue)) || !(yield* loadPreLoginModules())) return;
   yield* lead({ target: simpleDeeplinkToVimoDeeplink(target), queue, mode, origin }, componentId);
 }
 
 const follow = ({ payload }: Request) => withLoadingOverlay(setIsPerformingDeeplinkToDeeplink, enter(payload));
 
-/** In ms. Who comes back after a while finds the app unlocked, and then it locks itself. */
+/**
+ * In ms. If the customer has been away for long, the app is still unlocked when they return, and locks a moment later.
+ */
 const UNTIL_LOCK = 300;
 
-/** What comes from outside leads on after the PIN, too. */
+/** Opens a guarded link. If it comes from outside and the app is locked, it opens after the PIN. */
 export function* deeplinkEntry(request: Request) {
   if (isFromOutside(request.payload.origin)) {
     yield* delay(UNTIL_LOCK);
-    // Just after his PIN his screens are on their way. They'd look as if he had gone on.
+    // Just after the PIN, the customer's screens are still loading. Wait for them: `whileOnPage` would take them for a
+    // sign that the customer has left the page.
     while ((yield* select(getIsUnlocked)) && isOpen(PASSCODE_SCREEN)) yield* take(navComponentDidAppear);
     if (!(yield* select(getIsUnlocked))) return yield* follow(request);
   }

@@ -1,4 +1,4 @@
-// What the app knows of the phone and its network: kept in the state, and told to the servers.
+// Reads information on the phone and its network, for the state and for the request headers.
 import type { PayloadAction } from "@reduxjs/toolkit";
 import { call, put, select } from "typed-redux-saga";
 import { setSimpleRoot } from "@/framework/navigation/navigationService";
@@ -21,7 +21,7 @@ function* readDeviceInfo() {
     "User-Agent": device.userAgent,
     "X-JOV-APP-INFO": appInfoHeader(),
   });
-  // The record still holds what the last run of the app stored.
+  // The state still holds the build number of the app's last run.
   processState.knownBuildNumber ||= yield* select(getBuildNumber);
   yield* put(
     storeBuildInfo({
@@ -43,7 +43,7 @@ function* readDeviceInfo() {
   );
 }
 
-/** Takes the splash's place. */
+/** Replaces the splash screen with the before-login screen. */
 function* beforeLogin() {
   processState.isBeforeLoginDue = false;
   try {
@@ -53,13 +53,13 @@ function* beforeLogin() {
   }
 }
 
-/** Runs at each return to the app, too, and may then end the run that still has the first screen to show. */
+/** Runs again at each return to the app. That cancels the run before, which may still have to show the first screen. */
 export function* loadDeviceInfo({ payload }: PayloadAction<{ shouldStartBeforeLoginScreen?: boolean } | undefined>) {
   if (payload?.shouldStartBeforeLoginScreen) processState.isBeforeLoginDue = true;
   try {
     yield* readDeviceInfo();
   } catch (error) {
-    // The app works without.
+    // The app works without this information.
     logFailure("The device couldn't be read", error);
   }
   if (processState.isBeforeLoginDue) yield* beforeLogin();

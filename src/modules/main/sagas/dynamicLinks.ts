@@ -1,5 +1,5 @@
-// The insurer's web addresses that lead into the app. The link to follow stands in their query, and anybody can write
-// such an address.
+// Follows dynamic links: web addresses of the insurer that open the app. The link to open is in their query. Anybody
+// can write such an address.
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { store } from "@/framework/store/storeIndex";
@@ -31,7 +31,7 @@ function trackCampaign(read: (key: string) => string): void {
 function handleDyanamicLinkRedirection(link: string): void {
   const isGuarded = link.startsWith(DEEPLINK_LINK);
   if (!isGuarded && link.includes(PRELOGIN_BANNER_LINK)) {
-    // Whether it was accepted shows on the screen.
+    // Doesn't wait for the promise: the customer sees on the screen whether the link was accepted.
     openUrl(`${globalAppConfigs().urlScheme}://${link}`, "outside");
     return;
   }
@@ -45,12 +45,12 @@ export async function followDynamicLink({ url }: DynamicLink): Promise<void> {
   trackCampaign(read);
   const link = cleanOutsideLink(read("deeplink"));
   if (!link) return;
-  // The page in front may have been there for a document alone, and goes with it.
+  // If the page in front was only opened for a document, it closes together with the document.
   await closeDocuments();
   handleDyanamicLinkRedirection(link);
 }
 
-/** The phone tells the same one again and again. */
+/** Follows the dynamic link that opened the app. Only once, because the phone returns the same link each time. */
 export async function takeOpeningDynamicLink(): Promise<void> {
   if (processState.hasTakenOpeningDynamicLink) return;
   processState.hasTakenOpeningDynamicLink = true;

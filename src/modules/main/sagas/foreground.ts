@@ -1,4 +1,4 @@
-// What happens when the customer comes back to the app.
+// Runs when the customer comes back to the app.
 import { call, put, select } from "typed-redux-saga";
 import { appStart } from "@/framework/system/appActions";
 import { isAndroidBackToExit } from "@/framework/system/moduleConfigSelectors";
@@ -13,8 +13,8 @@ export function* appBecomeForeground() {
     if (yield* call(isResetAsked)) yield* put(signOut());
     return;
   }
-  // Who left with the back key comes back to a fresh app, and at once: what has brought him, such as a link, would open
-  // in the old one. Without screens the phone launches it anew, and that is one already.
+  // Android: after the customer has left with the back key, the app starts again. That can't wait, because a link that
+  // brought them back would open in the old screens. Without screens, the phone launches the app anyway.
   if (!hasScreens() || !(yield* select(isAndroidBackToExit))) return;
   dismissQuestions();
   yield* put(appStart({ useAppConfigFromState: true }));

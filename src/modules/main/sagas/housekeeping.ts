@@ -1,4 +1,4 @@
-// The system's smaller jobs. Nobody waits for them, and most fail without a word.
+// The system's smaller jobs. Nothing waits for them, and most of their failures are ignored.
 
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { call, put, select } from "typed-redux-saga";
@@ -17,9 +17,9 @@ import * as plainStore from "@/platform/storage/plainStore";
 import { getCustomerSupport } from "@/platform/vendors/content";
 import { fetchPagoraAvators } from "../services/systemFetchService";
 
-// ---- the chat's pictures ----
+// ---- pictures of the chat ----
 
-/** The picture of one entry, such as `{mobile: {src}}`. */
+/** Returns the address of an entry's picture. An entry looks like `{mobile: {src}}`. */
 function pictureOf(entry: unknown, device: "mobile" | "desktop"): string | undefined {
   const variant = isPlainObject(entry) ? entry[device] : undefined;
   return isPlainObject(variant) && typeof variant.src === "string" ? variant.src : undefined;
@@ -54,7 +54,9 @@ export function* loadPagoraAvators() {
 
 // ---- support content ----
 
-/** What the device has kept shows at once: who needs help may have no network, or a slow one. */
+/**
+ * Shows the stored content at once, and then the new one. A customer who needs help may have a slow network, or none.
+ */
 export function* fetchSupportInfo() {
   const lang = yield* select(getLanguage);
   const storageKey = `${lang}SupportInfo`;
@@ -62,14 +64,14 @@ export function* fetchSupportInfo() {
     const stored = yield* call(plainStore.get, storageKey);
     if (stored) yield* put(fetchSupportInfoSuccess({ [lang]: JSON.parse(stored) }));
   } catch {
-    // What can't be read is fetched anew.
+    // Stored content that can't be read is replaced below.
   }
   try {
     const document = yield* call(getCustomerSupport({ slug: "prelogin-support", lang }).call);
     plainStore.set(storageKey, JSON.stringify(document));
     yield* put(fetchSupportInfoSuccess({ [lang]: document }));
   } catch {
-    // What was kept stays.
+    // The stored content stays.
   }
 }
 
@@ -89,7 +91,7 @@ export function* postAdvertisingId() {
   });
 }
 
-/** Those that were picked for web pages: the pages have gone. */
+/** Deletes the pictures that were picked for web pages. Those pages are closed by now. */
 export function* cleanImagePickerCache() {
   yield* call(() => removePickedPictures().catch(() => undefined));
 }

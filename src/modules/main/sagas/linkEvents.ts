@@ -1,4 +1,4 @@
-// Hears the links that the phone delivers. They are cleaned here, before anything else sees them.
+// Receives the links that the phone delivers, and cleans them before anything else uses them.
 import { call, take } from "typed-redux-saga";
 import { APP_INIT } from "@/framework/actionTypes";
 import type { Action } from "@/framework/state";
@@ -16,16 +16,16 @@ import { deeplinkReceived } from "./deepLinks";
 import { followDynamicLink, takeOpeningDynamicLink } from "./dynamicLinks";
 
 async function receive(link: Link): Promise<void> {
-  // On iPhones it lies above all that the link opens. A page that was there for it alone goes with it, and would take
-  // along what the link has begun there.
+  // iOS: an open document covers everything that the link opens. If the page below was only opened for the document, it
+  // closes, too. Wait for that, so that the link doesn't open on it.
   if (isFromOutside(link.origin)) await closeDocuments();
   store.dispatch(deeplinkReceived(cleanLink(link)));
 }
 
-/** Each runs until the end signal of the next start. */
+/** Runs until the next start of the app. */
 export function* watchDeepLinkEventSaga() {
-  // The link that launched the app waits in the state for the first screen. When the saved state is read back, before
-  // the first launch, all else in it is lost.
+  // The link that launched the app waits in the state for the first screen. Restoring the saved state would delete it,
+  // so wait until that has happened.
   if (!persistor()) yield* take(APP_INIT);
   const end = onLink(receive);
   try {
@@ -35,7 +35,7 @@ export function* watchDeepLinkEventSaga() {
   }
 }
 
-/** The customer is back where he has followed these, and may do so again at once. */
+/** Forgets which links were opened from this screen. The customer is back on it, and may follow them again at once. */
 function forgetTakenLinks(): void {
   const { takenLinks } = processState;
   for (const [url, { componentId }] of takenLinks) {
@@ -46,7 +46,7 @@ function forgetTakenLinks(): void {
 export function* watchReturnsSaga() {
   const ends = [
     on("componentDidAppear", ({ componentId }) => isInFront(componentId) && forgetTakenLinks()),
-    // The screen below an overlay was there all the time.
+    // Closed overlays count, too: the screen below was visible all the time, so it doesn't report that it appears.
     on("componentDidDisappear", ({ componentId }) => {
       if (componentId !== GLOBAL_LOADING_OVERLAY_ID && !isOpenScreen(componentId)) forgetTakenLinks();
     }),
@@ -61,7 +61,7 @@ export function* watchReturnsSaga() {
 const isPastSplash = (action: Action) =>
   navComponentDidAppear.match(action) && action.payload.screenId !== DEFAULT_SCREEN_NAME;
 
-/** These act at once, so they need a screen to act on. */
+/** Dynamic links open immediately. So wait until there is a screen to open them on. */
 export function* watchDynamicLinksSaga() {
   yield* take(isPastSplash);
   const end = onDynamicLink(followDynamicLink);

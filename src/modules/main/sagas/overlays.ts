@@ -1,5 +1,4 @@
-// What lies over the screen in view: the loading overlay while the customer is being led somewhere, and the system's
-// messages.
+// Shows the loading overlay while the app opens something, and the system's messages.
 import { call, select } from "typed-redux-saga";
 import { dismissCustomOverlay, showCustomOverlay } from "@/framework/navigation/navigationService";
 import type { RootState } from "@/framework/state";
@@ -12,7 +11,7 @@ import { closeSystemMessageOverlay, showSystemMessageOverlay } from "@/src/share
 import { GLOBAL_LOADING_OVERLAY_ID } from "../definition";
 import { processState } from "../processState";
 
-/** After a sign-out. At a launch something else covers the splash. */
+/** Returns true during a sign-out, which shows the splash screen. At a launch something else covers it. */
 const isSplashOpen = (state: RootState) => system.getAppInitDone(state) && isOpen(DEFAULT_SCREEN_NAME);
 
 const loadingSelectors = [
@@ -22,7 +21,10 @@ const loadingSelectors = [
   system.getIsPerformingDeeplinkToDeeplink,
 ];
 
-/** The queue's page and the upgrade page say themselves what is going on, and nobody waits for a silent waiting room. */
+/**
+ * Returns false while the waiting room or the upgrade page is shown: they explain the wait themselves. Returns false if
+ * the waiting room doesn't respond, too, because the customer has seen an error then.
+ */
 const isLoading = (state: RootState): boolean =>
   !system.getIsQueueItWebviewOpened(state) &&
   !system.getIsQueueItSilent(state) &&

@@ -1,4 +1,4 @@
-// The configuration before login: which features the app starts with.
+// Loads the public configuration, which names the features that the app starts with.
 import { call, put, select } from "typed-redux-saga";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { fetchAppConfigFailure, fetchAppConfigStarted, fetchAppConfigSuccess } from "@/framework/system/appActions";
@@ -42,7 +42,10 @@ function* fetchAppConfigFromServer() {
   yield* takeAppConfig(readConfiguration(body));
 }
 
-/** The copy on the device, with the last known system status. One of another app version may name other features. */
+/**
+ * Returns the stored configuration with the last known system status. Returns undefined if it comes from another
+ * version of the app, which may have other features.
+ */
 async function readStoredConfig(): Promise<PreLoginConfig | undefined> {
   const stored = await configCaches.getCachedPreLogin();
   const isUsable =
@@ -52,7 +55,7 @@ async function readStoredConfig(): Promise<PreLoginConfig | undefined> {
   return isUsable ? { ...stored, ...(await configCaches.getCachedSystemStatus()) } : undefined;
 }
 
-/** Fails when neither the service nor the device has a configuration to start from. */
+/** Throws if neither the service nor the device has a configuration. */
 function* fetchAppConfigSaga() {
   yield* put(fetchAppConfigStarted());
   try {
@@ -75,13 +78,13 @@ function* fetchAppConfigSaga() {
   }
 }
 
-/** Fetches the configuration first, unless told to take the one that the state holds. */
+/** Returns the public configuration. Fetches it first, unless `useAppConfigFromState` is true. */
 export function* getPreLoginSaga(useAppConfigFromState = false) {
   if (!useAppConfigFromState) yield* fetchAppConfigSaga();
   return yield* select(getPreLoginModuleConfig);
 }
 
-/** Keeps a fetched configuration for a start without the service. */
+/** Stores a fetched configuration, for starts while the service is down. */
 export function* cachePreLoginSaga({ payload }: ReturnType<typeof cachePreLogin>) {
   yield* call(configCaches.cachePreLogin, { ...payload, isCache: true });
 }

@@ -1,4 +1,4 @@
-// Leads to the sign-in page and to the passcode.
+// Opens the sign-in page and the PIN screen.
 import { call, put, select } from "typed-redux-saga";
 import { BUILD_NUMBER_CHANGED } from "@/framework/actionTypes";
 import { loadModules } from "@/framework/loadModules";
@@ -26,7 +26,10 @@ const LOGIN_SCREEN = "vimo-login/login";
 export const PASSCODE_SCREEN = "vimo-login/passcode";
 const ENTRANCES = [DEFAULT_SCREEN_NAME, "system/beforeLogin", "vimo-login/home", LOGIN_SCREEN, PASSCODE_SCREEN];
 
-/** What web pages stored for an earlier build of the app may not suit this one. Only a loaded feature can clear it. */
+/**
+ * After an update of the app, clears what web pages have stored: it may not work with the new build. The feature that
+ * clears it must be loaded by now.
+ */
 export function* clearWebStorageIfBuildNumberChanged() {
   const { knownBuildNumber } = processState;
   if (!knownBuildNumber || knownBuildNumber === app.build) return;
@@ -34,7 +37,10 @@ export function* clearWebStorageIfBuildNumberChanged() {
   yield* put({ type: BUILD_NUMBER_CHANGED });
 }
 
-/** Loads the features of the sign-in. False when maintenance or an upgrade ends the road, which the gate explains. */
+/**
+ * Loads the features that the sign-in needs. Returns false during maintenance or if the app must be upgraded. The
+ * customer sees the reason then.
+ */
 export function* loadPreLoginModules() {
   const moduleConfig = yield* getPreLoginSaga();
   if (!(yield* shouldContinueProcessDeeplink())) return false;
@@ -43,7 +49,10 @@ export function* loadPreLoginModules() {
   return true;
 }
 
-/** Whoever shows already who he is goes on there, and keeps what he has typed. False when nobody does. */
+/**
+ * Goes back to the screen if it's open, so that the customer keeps what they have typed. Returns false if it isn't
+ * open.
+ */
 function* returnTo(screenId: string) {
   const componentId = findOpen(screenId);
   if (componentId) yield* call(popTo, componentId);
@@ -51,13 +60,13 @@ function* returnTo(screenId: string) {
 }
 
 /**
- * The page lets in whom it still knows, without a password: somebody may have ended the app between that page and the
- * tokens. It opens in any case.
+ * Deletes the sign-in page's cookies. With them it would let the last customer in without a password, for example if
+ * the app was killed before the tokens arrived. The page opens even if this fails.
  */
 const forgetLastSignIn = () => clearCookies().catch(() => undefined);
 
 /**
- * Opens the sign-in page on the stack of the screen that asked for it. If that has gone, the customer has signed in
+ * Opens the sign-in page on top of the screen that asked for it. If that screen has closed, the customer has signed in
  * meanwhile, and nothing opens.
  */
 export function* goToLogin(componentId: string) {
@@ -79,19 +88,25 @@ export function* goToLogin(componentId: string) {
   });
 }
 
-/** Links can name these screens like any other, but they work only on this road. No link gets past the splash. */
+/**
+ * Returns true for the splash screen and the screens up to the PIN. Links can name them, but they only work if
+ * `goToEntrance` opens them.
+ */
 export const isEntrance = ({ screenId }: { screenId: string }): boolean => ENTRANCES.includes(screenId);
 
-/** Who is in has nothing to do there. */
+/** Opens the sign-in page or the PIN screen, as the customer needs it. Does nothing if the app is unlocked. */
 export function* goToEntrance(componentId: string) {
   if (yield* select(getIsUnlocked)) return;
-  // As for the LOGIN button: what was given up on the way doesn't decide where this one ends.
+  // Forgets the target of a link that the customer has given up, as the LOGIN button does.
   if (![LOGIN_SCREEN, PASSCODE_SCREEN].some(isOpen)) yield* put(clearDestination());
   if (yield* select(getIsLogin)) yield* goToPasscode();
   else yield* goToLogin(componentId);
 }
 
-/** The passcode stands before a locked app. Who has entered it for a single page is still in. */
+/**
+ * Opens the PIN screen. If the customer has entered the PIN for a single page, the app is unlocked and has to start
+ * again.
+ */
 export function* goToPasscode() {
   if (yield* returnTo(PASSCODE_SCREEN)) return;
   if (!(yield* select(getIsUnlocked))) return yield* call(setSimpleRoot, PASSCODE_SCREEN);

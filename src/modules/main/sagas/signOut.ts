@@ -1,4 +1,5 @@
-// The one way out for a customer, whoever starts it: features get time for their own farewells, and then his data go.
+// Signs the customer out, whatever has started it. Features get time for their `onSignOut`, then the customer's data is
+// deleted.
 import { all, call, delay, put, race, take } from "typed-redux-saga";
 import {
   CLEAR_PERSISTED_DATA,
@@ -23,15 +24,15 @@ import { endReset } from "../resetSwitch";
 const MAX_WAIT_MS = 5000;
 
 /**
- * What comes before the customer's data go. It's written down when it begins, and the next start finishes what the end
- * of the app cuts short.
+ * Runs before the customer's data is deleted. First saves that the sign-out has begun, so that the next start can
+ * complete it if the app is killed.
  */
 export function* prepareSignOut() {
   yield* put({ type: PRE_SIGN_OUT_START });
   const writeDown = async () => persistor()?.flush();
   try {
     yield* race([all([call(writeDown), call(runSignOutHooks)]), delay(MAX_WAIT_MS)]);
-    // What outlives a sign-out, such as whose steps the phone counts, goes with a reset.
+    // A reset deletes what survives a sign-out, too. An example is the record of whose steps the phone counts.
     if (yield* call(endReset)) yield* put({ type: CLEAR_PERSISTED_DATA });
   } catch (error) {
     logFailure("The farewells failed", error, SIGN_OUT_START);
@@ -39,8 +40,8 @@ export function* prepareSignOut() {
 }
 
 /**
- * Whoever holds the phone can't go on there meanwhile, and no page keeps anything more. What tells the customer why he is
- * signed out comes up after that, and stays.
+ * Closes the customer's screens, so that nobody can continue there and no page stores anything more. An alert that
+ * explains the sign-out opens later, and stays.
  */
 function closeCustomersScreens(): void {
   dismissAllOverlays();
@@ -51,14 +52,14 @@ function closeCustomersScreens(): void {
   setSimpleRoot(DEFAULT_SCREEN_NAME);
 }
 
-/** One at a time: who signs out twice is out after the first. */
+/** Handles one sign-out at a time. A second request meanwhile is ignored. */
 export function* signOut() {
   for (;;) {
     yield* take(SIGN_OUT_START);
     yield* call(closeCustomersScreens);
     yield* prepareSignOut();
     yield* put({ type: PRE_SIGN_OUT_COMPLETED });
-    // Somebody else may sign in next. The state forgets its own.
+    // Another customer may sign in next. The store resets itself, but `processState` doesn't.
     processState.linkSetAside = null;
     yield* put({ type: SIGN_OUT });
     yield* put({ type: SIGN_OUT_COMPLETED });

@@ -31,7 +31,7 @@ let dispatch: jest.SpyInstance;
 const sent = () => dispatch.mock.calls.map(([action]) => action);
 const written = () => sent().filter(({ type }) => type === UPDATE_MULE_CUST_STATE_REQUEST);
 
-/** The home screen loads, and the customer-state store answers. */
+/** Simulates that the home screen loads and the customer-state store responds. */
 async function loadHome(closed?: ClosedSpeechBubbleState) {
   store.dispatch({ type: HOME_PAGE_LOADED });
   store.dispatch(

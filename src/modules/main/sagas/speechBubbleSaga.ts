@@ -31,12 +31,12 @@ function* fetchContent() {
     const { avators } = yield* select(getPostLoginConfig);
     yield* put(bubble.fetchSpeechBubbleSuccess(yield* call(fetchBubbles, avators?.speechBubbleUrl, language)));
   } catch {
-    // There are no bubbles then, until the home screen loads again.
+    // No bubbles are shown until the home screen loads again.
     yield* put(bubble.fetchSpeechBubbleFailure());
   }
 }
 
-/** Nothing is written when the two texts are equal. */
+/** Nothing is sent to the store if both texts are equal. */
 const save = (before: ClosedSpeechBubbleState, after: ClosedSpeechBubbleState) =>
   updateMuleCustState(CUST_KEY, JSON.stringify(before), JSON.stringify(after), "", true);
 

@@ -1,4 +1,4 @@
-// The system's own links, beside the guarded entry.
+// Handles the system's links for campaigns and banners. `deeplinkEntry.ts` handles the guarded ones.
 import { put, select } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import {
@@ -15,7 +15,9 @@ import { frontScreen } from "@/platform/navigation/navigation";
 import { linkQuery } from "@/src/utils/linkQuery";
 import { BEFORE_LOGIN_SCREEN_NAME } from "../definition";
 
-/** A campaign's link is a guarded one with the campaign's queue. What it says itself counts first. */
+/**
+ * Turns a campaign's link into a guarded link with the campaign queue. Values in the link's own query take precedence.
+ */
 export function* fallbackToSystemDeelink({ payload }: ReturnType<typeof deepLinkToQueueIt>) {
   const { componentId, url, origin } = payload;
   const { query } = deepLinkParse(url);
@@ -24,7 +26,7 @@ export function* fallbackToSystemDeelink({ payload }: ReturnType<typeof deepLink
   yield* put(deepLinkToDeepLink(componentId, link, origin));
 }
 
-/** Names the banner that the before-login screen shows first. */
+/** Selects the banner that the before-login screen shows first. */
 export function* deeplinkToPreloginBanner({ payload: { url } }: ReturnType<typeof deepLinkToPreloginBanner>) {
   const uid = linkQuery(url)("uid");
   const isBeforeLogin = [BEFORE_LOGIN_SCREEN_NAME, DEFAULT_SCREEN_NAME].includes(frontScreen()?.name ?? "");

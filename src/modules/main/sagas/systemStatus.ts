@@ -1,5 +1,5 @@
-// Whether the insurer's services are up, and whether this app is new enough for them. The gates around the screens
-// show it; roads before login wait or end by it.
+// Fetches the system status: whether the services are under maintenance, and whether the app needs an upgrade.
+// `withAppUpdate` shows it, and the flows before the sign-in check it.
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { call, put, select, take } from "typed-redux-saga";
 import {
@@ -46,19 +46,19 @@ export function* fetchSystemStatusSaga() {
   }
 }
 
-/** Takes the status out of whatever reply brought it, into the state and onto the device. */
+/** Stores the system status of a response, in the state and on the device. */
 export function* cacheSystemStatusSaga({ payload }: ReturnType<typeof cacheSystemStatus>) {
   const { appVersion, systemStatus }: SystemStatusReply = payload;
   yield* put(fetchSystemStatusSuccess({ appVersion, systemStatus }));
   yield* call(configCaches.cacheSystemStatus, { appVersion, systemStatus });
 }
 
-/** A status service that fails holds nobody back. */
+/** If the status service fails, the customer can continue. */
 function* checkMaintenanceOrAppUpgrade() {
   if (isFilled(yield* select(getSystemStatusError)))
     return { isMaintenanceOrForceUpgrade: false, isShowUpgrade: false };
   if (!(yield* select(getSystemStatus))) {
-    // The configuration that was fetched last may have come without it.
+    // The last configuration may have come without a status.
     yield* put(fetchSystemStatusRequest());
     yield* take([fetchSystemStatusSuccess, fetchSystemStatusFailure]);
   }
@@ -71,13 +71,16 @@ function* checkMaintenanceOrAppUpgrade() {
   };
 }
 
-/** False ends the road: the gate shows why. An advised upgrade holds it until the customer puts it off. */
+/**
+ * Returns false during maintenance or if the app must be upgraded: `withAppUpdate` shows the reason. If an upgrade is
+ * only advised, waits until the customer postpones it.
+ */
 export function* shouldContinueProcessDeeplink() {
   for (;;) {
     const status = yield* checkMaintenanceOrAppUpgrade();
     if (status.isMaintenanceOrForceUpgrade) return false;
     if (!status.isShowUpgrade) return true;
-    // A newer status may take the advice back, and its page with the button.
+    // A newer status may no longer advise the upgrade. Then the upgrade page closes, and its button can't be pressed.
     const answer = yield* take([cancelAppUpgrade, fetchSystemStatusSuccess]);
     if (cancelAppUpgrade.match(answer)) return true;
   }

@@ -1,7 +1,7 @@
 import { put } from "typed-redux-saga";
 import { openUnavailableOverlay } from "@/framework/system/requests";
 
-/** Where the customer can't be led. */
+/** Shows a message if the app can't open what the customer wants. */
 export function* showUnavailable() {
   yield* put(openUnavailableOverlay());
 }

@@ -1,5 +1,6 @@
-// The customer's own features and screens. They are built only while the app is unlocked, whoever asks for it: any
-// page can, and a fetch that began before the lock may end after it. `vimo-login/sagas/loginFlows.ts` names the roads.
+// Loads the customer's features and builds their screens, only while the app is unlocked. Each step checks that,
+// because any page can request it, and a fetch from before the lock may end after it. `vimo-login/sagas/loginFlows.ts`
+// lists the flows that lead here.
 import { call, put, select } from "typed-redux-saga";
 import { PASSCODE_PASSED, SHOW_BOTTOM_TABS } from "@/framework/actionTypes";
 import { loadModules } from "@/framework/loadModules";
@@ -25,7 +26,9 @@ import { logFailure } from "../logFailure";
 import { setLocale } from "../setLocale";
 import { showUnavailable } from "./unavailable";
 
-/** Where the customer wanted to go before he had to sign in. The sign-in itself takes the other destinations. */
+/**
+ * Opens the service that the customer wanted before they had to sign in. `loginFlows.ts` opens all other destinations.
+ */
 function* goToVimoServiceAndDestination() {
   const { target = "", queue, mode, origin = "outside" } = (yield* select(getDestination)) ?? {};
   if (mode !== "passcode" || queue !== "service") return;
@@ -38,16 +41,16 @@ function* buildUserScreens() {
   const userConfig = yield* select(getPostLoginModuleConfig);
   clearAllComponentRegistry();
   yield* call(loadModules, userConfig);
-  // Meanwhile the app may have been locked.
+  // The app may have been locked meanwhile.
   if (!(yield* select(getIsUnlocked))) return;
-  // The lock has hidden the bar. Coming later than its screens, it would push up what lies on them.
+  // The lock has hidden the tab bar. If it came back after the screens, it would push up their content.
   yield* put({ type: SHOW_BOTTOM_TABS });
   yield* call(resetNavigation, userConfig);
 }
 
 const ENTRANCES = ["vimo-login/passcode", "vimo-login/home"];
 
-/** Reloads what the customer sees, or leads him in after the passcode. */
+/** Builds the customer's screens after the PIN, or again when their configuration has changed. */
 export function* loadUserConfig() {
   if (!(yield* select(getIsUnlocked))) return;
   yield* put(reloadPostLoginConfigStart());
@@ -58,25 +61,25 @@ export function* loadUserConfig() {
     logFailure("The customer's screens couldn't be built", error);
     yield* put(reloadPostLoginConfigSuccess());
     yield* put(loadUserConfigFailure(failure));
-    // A home screen stays as it is. A passcode screen would wait for ever.
+    // An open home screen stays as it is. The PIN screen would wait forever, so the start-failure screen replaces it.
     const isAtEntrance = ENTRANCES.includes(frontScreen()?.name ?? "");
     if (isAtEntrance) yield* put(startAppFailure({ error: failure }));
     return;
   }
   yield* put(reloadPostLoginConfigSuccess());
-  // Behind the lock the destination waits for the next passcode.
+  // If the app is locked by now, the destination waits for the next PIN.
   if (yield* select(getIsUnlocked)) yield* goToVimoServiceAndDestination();
 }
 
-/** The texts follow the customer's choice, and the screens are built anew. The profile keeps the language. */
+/** Changes the language of all texts, and builds the screens again. The profile feature stores the language. */
 export function* changeLocaleSaga({ payload }: ReturnType<typeof changeLocale>) {
-  // Web pages send this action, too, with whatever they like.
+  // Web pages send this action, too, so the payload can be anything.
   const language: unknown = typeof payload === "string" ? payload : payload?.lang;
   if (isLanguage(language)) yield* call(setLocale, language);
   if (typeof payload === "object" && payload?.isPrelogin) return;
   try {
     if ((yield* select(getIsUnlocked)) && isFilled(yield* select(getPostLoginModuleConfig))) {
-      // The page that asks for it may be the only one that his PIN was for. It leads him home.
+      // The PIN may have been only for the page that sends this action. From now on it counts for the whole app.
       yield* put({ type: PASSCODE_PASSED });
       yield* buildUserScreens();
     } else {

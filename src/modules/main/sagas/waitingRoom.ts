@@ -1,4 +1,5 @@
-// The two queues: one before the insurer's services, one before campaigns. A road ends when its queue isn't passed.
+// The two waiting rooms: one for the insurer's services, one for campaigns. If the customer doesn't get through, the
+// flow ends.
 import { call, delay, fork, put, race, select, take } from "typed-redux-saga";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { startWait } from "@/framework/navigation/waits";
@@ -20,7 +21,10 @@ function* queueIt(queueId: string) {
   return { ...run, queueItToken: token };
 }
 
-/** In the queue's page the customer waits as long as he likes. False when the app starts anew meanwhile. */
+/**
+ * Returns true if the waiting room hasn't responded within `MAX_SILENCE`. The time in which its page is open doesn't
+ * count. Returns false if the app starts again meanwhile.
+ */
 function* untilSilent() {
   for (;;) {
     const { page, silence } = yield* race({
@@ -33,8 +37,8 @@ function* untilSilent() {
 }
 
 /**
- * Uncovers the screen when the waiting room says nothing. The run goes on: its page, or its answer, may come yet. But
- * whoever turns to something else has been told that it leads nowhere.
+ * If the waiting room doesn't respond, removes the loading overlay and shows an error. The request continues, because a
+ * response may still come. It's cancelled when the customer opens something else.
  */
 function* watchSilence() {
   if (!(yield* untilSilent())) return;
@@ -54,7 +58,7 @@ function* pass(queueId: string, report: typeof queueItServicePass | typeof queue
   yield* put(isLoadingQueueIt(true));
   try {
     const result = yield* queueIt(queueId);
-    // Without a token it forgets the last one.
+    // If there is no token, this deletes the last one.
     yield* put(report({ token: result.queueItToken }));
     const knowsWhy = result.isClosed || (yield* select(getIsQueueItSilent));
     if (!result.isSuccess && !knowsWhy) yield* showUnavailable();

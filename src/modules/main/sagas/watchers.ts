@@ -1,4 +1,4 @@
-// What the system's workflow answers to.
+// The actions that the system's root saga handles.
 import * as types from "@/framework/actionTypes";
 import { FETCH_SYSTEM_STATUS_REQUEST } from "@/framework/system/appActions";
 import {
@@ -26,7 +26,7 @@ import { deeplinkToPreloginBanner, fallbackToSystemDeelink } from "./systemLinks
 import { cacheSystemStatusSaga, fetchSystemStatusSaga } from "./systemStatus";
 import { changeLocaleSaga, loadUserConfig } from "./userConfig";
 
-/** They decide together whether the loading overlay shows. */
+/** Each of these actions can show or hide the loading overlay. */
 const loadingFlags = [
   system.NAV_COMPONENT_DID_APPEAR,
   system.SET_IS_AUTO_REDIRECTING,
@@ -38,7 +38,7 @@ const loadingFlags = [
   types.IS_TURN_OFF_APP_UPDATE_PAGE,
 ];
 
-/** A new action of the type ends the handler that is still busy with the last one. */
+/** A new action cancels the handler that is still busy with the last one. */
 export const latest: readonly [trigger: string | string[], handler: Handler][] = [
   // Launch, start and configuration
   [types.APP_INIT, appInit],
@@ -54,7 +54,7 @@ export const latest: readonly [trigger: string | string[], handler: Handler][] =
   [system.UPDATE_SYSTEM_IS_CONNECTED, loadDeviceNetworkInfo],
   [types.APP_STATE_FOREGROUND, appBecomeForeground],
 
-  // Roads
+  // Flows that open something
   [types.BEFORE_LOGIN_REDIRECT, beforeLoginRedirect],
   [types.LOAD_USER_CONFIG, loadUserConfig],
   [types.USER_CHANGE_LOCALE, changeLocaleSaga],
@@ -76,7 +76,7 @@ export const latest: readonly [trigger: string | string[], handler: Handler][] =
   [loadingFlags, overlays.showOrHideFullScreenLoadingOverlay],
 ];
 
-/** These wait for their actions themselves, and keep going after a failure. */
+/** These sagas wait for their actions themselves, and continue after a failure. */
 export const loops = [
   signOut,
   watchDeepLinkEventSaga,

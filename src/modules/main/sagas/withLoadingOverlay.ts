@@ -4,17 +4,18 @@ import { store } from "@/framework/store/storeIndex";
 import { logFailure } from "../logFailure";
 import { showUnavailable } from "./unavailable";
 
-/** Leads the customer somewhere. Meanwhile `flag` keeps the loading overlay up. */
+/** Runs a saga that opens something. `flag` shows the loading overlay until it ends. */
 export function* withLoadingOverlay(flag: PayloadActionCreator<boolean>, road: Generator) {
   yield* put(flag(true));
   try {
     yield* road;
   } catch (error) {
     logFailure("A road has failed", error);
-    // Otherwise the button looks dead.
+    // Without a message, the button would seem to do nothing.
     yield* showUnavailable();
   } finally {
-    // At once: the next road may be the reason why this one ends, and has a sign of its own to put up.
+    // Not with `put`, which may run later. If a new flow has cancelled this one, that would hide the new flow's
+    // overlay.
     store.dispatch(flag(false));
   }
 }

@@ -7,7 +7,7 @@ import { prepare, show } from "../testPhone";
 import { beforeLoginScreen } from "./BeforeLoginScreen";
 
 beforeEach(async () => {
-  // React reports what the boundaries catch.
+  // React logs the errors that the boundaries catch.
   jest.spyOn(console, "error").mockImplementation(() => undefined);
   prepare();
   await connectSandbox();

@@ -1,4 +1,4 @@
-// The first screen after a launch and after a sign-out: campaigns, shortcuts, and the way to the sign-in.
+// The first screen after a launch and after a sign-out, with campaigns, quick links and the LOGIN button.
 import { useDispatch, useSelector } from "react-redux";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
@@ -22,7 +22,7 @@ import { processState } from "../processState";
 
 interface Props {
   componentId: string;
-  /** The page that asks for an upgrade covers the screen. */
+  /** True while the upgrade page covers the screen. */
   appUpdate?: boolean;
 }
 
@@ -30,12 +30,12 @@ function BeforeLoginScreen({ componentId, appUpdate = false }: Props) {
   const dispatch = useDispatch();
   const isLogin = useSelector(getIsLogin);
   const language = useSelector(getLanguage);
-  // After a sign-out and the lock.
+  // Tells screen reader users where they are after a sign-out or when the app has locked.
   useScreenAnnouncement(loginLabel(isLogin, language));
   const isOnTop = useIsInFront();
 
   const follow = (deeplink: string) => {
-    // What is still on its way leads nowhere yet.
+    // Placeholders have no link yet.
     if (deeplink) dispatch(beforeLoginRedirect({ componentId, target: TARGET_QUICK_LINK_OR_CAMPAIGN, deeplink }));
   };
   const logIn = () => dispatch(beforeLoginRedirect({ componentId, target: isLogin ? TARGET_PASSCODE : TARGET_LOGIN }));
@@ -49,7 +49,7 @@ function BeforeLoginScreen({ componentId, appUpdate = false }: Props) {
     },
   });
 
-  // Editors make the content: whatever is wrong with it, the way into the app stays.
+  // The LOGIN button must work even if the editors' content crashes the campaigns or the quick links.
   return (
     <Frame
       language={language}

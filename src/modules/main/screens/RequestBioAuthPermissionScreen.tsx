@@ -1,4 +1,5 @@
-// Asks the customer whether he wants to log in by face or finger. Only who is in is asked: the phone also knows others.
+// Asks the customer whether they want to log in by face or fingerprint. Only asks while the app is unlocked, because
+// the phone may know other people's faces, too.
 import { useEffect, useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { pop } from "@/framework/navigation/navigationService";
@@ -30,7 +31,7 @@ const looks = {
   },
 } as const;
 
-/** A prompt that the customer cancels leaves the question open. */
+/** Returns "open" if the customer cancels the system's prompt: the question then stays open. */
 async function askSystem(sensor: Sensor): Promise<"Allow" | "Don't Allow" | "open"> {
   try {
     return (await LocalAuthenticationUtil.authenicate(t(looks[sensor].reason))) ? "Allow" : "open";
@@ -57,7 +58,7 @@ function Question({ sensor, ...props }: PromptProps & { sensor: Sensor }) {
 
   const ask = async () => {
     const outcome = await askSystem(sensor);
-    // Meanwhile the app may have locked itself, and anybody can answer the phone's prompt.
+    // The app may have locked itself meanwhile. Then anybody could have answered the system's prompt.
     if (outcome === "open" || !isOpenScreen(props.componentId) || !getIsUnlocked(store.getState())) return;
     withGaClickCtaBtn({ gaText: outcome });
     dispatch(setLocalAuthMode(outcome === "Allow" ? sensor : "PASSCODE"));
@@ -85,7 +86,7 @@ export function RequestBioAuthPermissionScreen(props: PromptProps) {
     LocalAuthenticationUtil.supportMode().then(setMode);
   }, []);
 
-  // A link may bring anybody here.
+  // A link can open this page while the app is locked, or on a phone without a sensor.
   const isPointless = !isIn || mode === "PASSCODE";
   useEffect(() => {
     if (!isPointless) return;

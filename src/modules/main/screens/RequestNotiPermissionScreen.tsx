@@ -1,4 +1,4 @@
-// Says what notifications are good for, before the system asks for them.
+// Explains what notifications are good for, before the system asks for the permission.
 import { useDispatch } from "react-redux";
 import { setRequestNotificationPermissionTimestamp } from "@/framework/system/appActions";
 import { t } from "@/framework/texts";

@@ -14,7 +14,7 @@ declare module "@/framework/texts" {
   interface KnownTexts extends Readonly<typeof texts> {}
 }
 
-/** Where links end that lead nowhere. */
+/** Shown if a link names a screen that doesn't exist, or that it may not open. */
 export function ScreenNotFound() {
   const message = t("UI_SCREEN_NOT_FOUND");
   useAnnouncement(message);

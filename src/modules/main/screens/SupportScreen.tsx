@@ -1,4 +1,4 @@
-// How to reach the insurer before signing in, and what support needs to know of this app.
+// Shows how to reach the insurer before the sign-in, and the app's version for the support team.
 import { useEffect, useMemo, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -20,7 +20,7 @@ import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
 
 type Slice = NonNullable<SupportRecord["slices"]>[number];
 
-/** Whoever looks for a number finds those that can be read. */
+/** Drops fields that can't be read, so that the customer still sees the other contacts. */
 const readSupport = asRecord<SupportRecord>({
   slices: asRecords<Slice>({
     primary: asRecord({ title: asText }),
@@ -36,7 +36,7 @@ const readSupport = asRecord<SupportRecord>({
 });
 
 const PATIENCE_MS = 5000;
-/** Headings stay in proportion to the contacts, which have to fit beside their icons. */
+/** Limits the headings to the size of the contacts, which have to fit beside their icons. */
 const MAX_TEXT_SCALE = 1.5;
 
 function Section({ primary, items = [] }: Slice) {
@@ -60,13 +60,13 @@ function Section({ primary, items = [] }: Slice) {
   );
 }
 
-/** The app knows these by itself. */
+/** The hotlines that the app knows without the service. */
 const hotlines = [
   { name: "UI_SUPPORT_GROUP_MEDICAL", number: buildSetting("GROUP_MEDICAL_HOTLINE") },
   { name: "UI_SUPPORT_PERSONAL_MEDICAL", number: buildSetting("PERSONAL_MEDICAL_HOTLINE") },
 ] as const;
 
-/** Whoever can't be told more can still call. */
+/** Shown if the contacts can't be loaded. The customer can still call a hotline. */
 const NoContacts = ({ onReload }: { onReload(): void }) => (
   <UnavailablePage onReload={onReload}>
     <View style={styles.hotlines}>
@@ -89,7 +89,7 @@ export function SupportScreen() {
   const info = useSelector(getSupportInfo)?.[language];
   const support = useMemo(() => readSupport(info), [info]);
 
-  // Nothing tells that the fetch failed.
+  // No action reports that the fetch has failed, so give up after a while.
   const [isLate, setLate] = useState(false);
   useEffect(() => {
     if (isLate) return;

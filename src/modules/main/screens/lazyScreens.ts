@@ -1,4 +1,4 @@
-// Screens whose code is evaluated when they first open, so that the app starts with its first one alone.
+// Screens whose code loads when they first open, so that the app starts faster.
 import type { ComponentType } from "react";
 import { type BottomTabTextOptions, bindScreenInfo, type ScreenTitle } from "@/framework/navigation/screenInfo";
 import { WebPage } from "@/src/shared/webPages/WebPage";
@@ -33,7 +33,7 @@ export const requestBioAuthPermissionScreen = late(
   withoutTabs,
 );
 
-/** Shows a campaign's page before the web pages' own feature is loaded. */
+/** Shows a campaign's page before the feature for web pages is loaded. */
 export const campaignWebview = bindScreenInfo(definition.moduleName, "campaignWebview")(WebPage, null);
 
 export const screenNotFound = late("screenNotFound", null, () => ScreenNotFound);

@@ -2,7 +2,7 @@ import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { profileAuthScreen } from "@/src/shared/identity/lazyProfileAuthScreen";
 import { definition } from "../definition";
 
-/** Asks the customer once more who he is, before a link opens. */
+/** Asks for the PIN again before a link opens. */
 export const passcodeScreen = bindScreenInfo(definition.moduleName, "passcodeScreen", undefined, {
   hideBottomTabs: true,
 })(profileAuthScreen, null);

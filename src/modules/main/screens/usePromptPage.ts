@@ -6,17 +6,17 @@ import { useStatusBar } from "@/src/utils/useStatusBar";
 
 export interface PromptProps extends Pick<TopBarProps, "mergeTopNavBarOptions"> {
   componentId: string;
-  /** Whoever opened the page closes it then. False when a link opened it. */
+  /** True if the caller closes the page after the answer. False if a link has opened it. */
   isModal?: boolean;
 }
 
-/** What the pages share that explain a permission. Gives the function that closes the page after the answer. */
+/** Shared by the pages that explain a permission. Returns the function that closes the page after the answer. */
 export function usePromptPage(props: PromptProps, putOff: () => void): () => void {
   const { componentId, isModal, mergeTopNavBarOptions } = props;
   useStatusBar(componentId, "dark");
   useNoTopBar(componentId, mergeTopNavBarOptions);
 
-  // Whoever leaves with the back key doesn't want to be asked now, and what waits for the answer must go on.
+  // The back key postpones the question, so that a caller who waits for the answer can continue.
   useBackKey(putOff, isModal === true);
 
   return () => {

@@ -1,4 +1,4 @@
-// The system's requests: the configuration before login, and content that the insurer's own service holds.
+// The system's requests: the public configuration, the system status, and content of the insurer's own service.
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { logger, PRE_LOGIN, SYSTEM_STATUS } from "@/framework/system/logger";
 import { configHeaders } from "@/net/configHeaders";
@@ -8,7 +8,7 @@ import { type Reply, request } from "@/platform/http/http";
 
 const TIME_LIMIT = 10_000;
 
-/** Rejects with "timeout" when the reply isn't there in time. It's dropped then. */
+/** Rejects with "timeout" if the response takes too long, and aborts the request. */
 async function requestInTime(url: string, headers: Record<string, string>): Promise<Reply> {
   const late = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -25,11 +25,11 @@ async function requestInTime(url: string, headers: Record<string, string>): Prom
   }
 }
 
-/** The reply as it came, whatever its status. Steps are logged as part of the named process. */
+/** Returns the response, whatever its status. Logs the steps under `processName`. */
 async function fetchConfiguration(url: string, headers: Record<string, string>, processName: string): Promise<Reply> {
   logger.mark(processName);
   logger.info(`Fetch start, url: ${url}`, processName);
-  // No cache on the way may answer.
+  // The time makes each address new, so that no cache responds.
   const reply = await requestInTime(`${url}?d=${Date.now()}`, headers);
   const duration = logger.measure(processName);
   logger.info(`Fetch finish, url: ${url}, statusCode: ${reply.status}, duration: ${duration}ms`, processName);
@@ -44,9 +44,9 @@ export const fetchSystemStatus = (configVersion: string, fetchTime?: string): Pr
 
 export const fetchPagoraAvators = (url: string): Promise<Reply> => duVirFetchWithToken(url, { method: "GET" });
 
-/** Nothing when the call failed. */
+/** Returns undefined if the request fails. */
 export async function fetchSpeechBubbleFromPagora(url: string): Promise<Reply | undefined> {
   const options = { method: "GET", headers: { "x-jovhk-msgid": uuid() } };
-  // The bubble is a trifle: without its content there is none.
+  // An error message would be too much: without its content, the bubble just isn't shown.
   return duVirFetchWithToken(`${url}&device=APP`, options).catch(() => undefined);
 }

@@ -1,4 +1,4 @@
-// Runs the customer through the virtual waiting room that stands before the insurer's services.
+// Takes the customer through the virtual waiting room of the insurer's services.
 import { store } from "@/framework/store/storeIndex";
 import { setIsQueueItWebviewOpened } from "@/framework/system/systemActions";
 import { uuid } from "@/platform/crypto/uuid";
@@ -8,18 +8,18 @@ import { onceQueueEvent, type QueueResult, runQueue } from "@/platform/vendors/w
 
 interface QueueRun {
   isSuccess: boolean;
-  /** By the customer, who needn't be told why he isn't let in. */
+  /** True if the customer has closed the waiting room. They need no message then. */
   isClosed?: boolean;
   token?: string;
 }
 
 const USER_CLOSED_QUEUING_PAGE = "USER_CLOSED_QUEUING_PAGE";
-/** A waiting room that sends everybody back to the start would otherwise be asked without end. */
+/** Prevents an endless loop if the waiting room sends everybody back to the start. */
 const MAX_RESTARTS = 3;
 
 const storageKey = (queueId: string) => `${queueId}EnqueueToken`;
 
-/** Takes a new place at the end of the queue. "" when it can't be kept. */
+/** Creates the token for a new place at the end of the queue. Returns "" if the token can't be stored. */
 export async function getNewEnqueueToken(queueId: string): Promise<string> {
   const token = uuid();
   return plainStore.set(storageKey(queueId), token).then(
@@ -35,10 +35,10 @@ const showsPage = (isShown: boolean) => store.dispatch(setIsQueueItWebviewOpened
 
 let leaveLast = () => {};
 
-/** Ends the last run like a customer who closes the queue's page. */
+/** Ends the current run, as if the customer had closed the waiting room's page. */
 export const leaveQueue = (): void => leaveLast();
 
-/** Settled by the waiting room's answer, by the customer who closes the queue's page, or by a run that takes its place. */
+/** Resolves when the waiting room responds, when the customer closes its page, or when another run begins. */
 async function run(queueId: string, enqueueToken: string, language: string): Promise<QueueResult> {
   leaveLast();
   const subscriptions: (() => void)[] = [onceQueueEvent("openingQueueView", () => showsPage(true))];
@@ -61,7 +61,7 @@ async function run(queueId: string, enqueueToken: string, language: string): Pro
   }
 }
 
-/** Never rejects. A waiting room that can't tell who is next lets everybody in. */
+/** Never rejects. If the waiting room responds that it's unavailable, the customer gets in. */
 export async function startQueue(
   queueId: string,
   enqueueToken: string,

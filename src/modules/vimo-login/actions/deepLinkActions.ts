@@ -1,4 +1,5 @@
-// The login feature's own links: the settings before the sign-in, and the page that explains why it was refused.
+// The login feature's own links: the settings before the sign-in, and the page that explains why the customer was
+// refused.
 import { createAction } from "@reduxjs/toolkit";
 import { withLink } from "@/framework/withLink";
 

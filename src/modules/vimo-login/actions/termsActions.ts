@@ -1,4 +1,4 @@
-// The customer's record of accepted terms, read from the customer-state store and written to it.
+// Actions that read and write the customer's accepted terms, which are in the customer-state store.
 import { createAction } from "@reduxjs/toolkit";
 import type { CustomerStateEntry } from "@/src/shared/identity/types";
 

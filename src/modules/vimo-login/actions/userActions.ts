@@ -1,4 +1,4 @@
-// The customer's configuration: which features are there after the sign-in.
+// Actions for the customer's configuration, which names their features.
 import { createAction } from "@reduxjs/toolkit";
 import type { UserConfig } from "@/framework/system/types";
 
@@ -7,7 +7,7 @@ export const initUserState = createAction(INIT_USER_STATE);
 
 export const fetchUserConfigStarted = createAction("app/vimo-login/actions/userActions/FETCH_USER_CONFIG_STARTED");
 
-/** The configuration is in the state. */
+/** Dispatched when the configuration is in the state. */
 export const FETCH_USER_CONFIG_SUCCESS = "app/vimo-login/actions/userActions/FETCH_USER_CONFIG_SUCCESS";
 export const fetchUserConfigSuccess = createAction(FETCH_USER_CONFIG_SUCCESS);
 
@@ -18,6 +18,6 @@ export const updateUserConfigReceived = createAction<UserConfig>(
   "app/vimo-login/actions/userActions/UPDATE_NEW_USER_CONFIG",
 );
 
-/** A later fetch in the background failed. The customer goes on with what is there. */
+/** Dispatched if a later fetch in the background fails. The customer keeps the current configuration. */
 export const FETCH_POST_LOGIN_CONFIG_ERROR = "app/vimo-login/actions/userActions/FETCH_POST_LOGIN_CONFIG_ERROR";
 export const fetchPostLoginConfigError = createAction(FETCH_POST_LOGIN_CONFIG_ERROR);

@@ -1,4 +1,4 @@
-// Stands above the sign-in page in place of the app's top bar: back, language and help.
+// Replaces the app's top bar above the sign-in page: back, language and help.
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { navigate, pop } from "@/framework/navigation/navigationService";
@@ -24,7 +24,7 @@ const icon = (iconKey: string) => <VimoIcon iconKey={iconKey} width={24} height=
 
 interface Props {
   componentId: string;
-  /** The clock above is white, and needs a dark ground. */
+  /** Gives the status bar a dark background, because its text is white. */
   hasDarkEdge: boolean;
 }
 

@@ -1,4 +1,4 @@
-// The slides of the welcome screen. They turn by themselves, and begin anew after the last one.
+// The slides of the welcome screen. They change by themselves, and start again after the last one.
 import { useEffect, useRef, useState } from "react";
 import { Image, View } from "react-native";
 import { useSafeAreaFrame } from "react-native-safe-area-context";
@@ -14,7 +14,7 @@ const DWELL_TIME = 5000;
 const pictureTable = new Map(pictures);
 
 export interface Slide {
-  /** The key of a picture that the app carries. */
+  /** The key of a picture in `slides.generated.ts`. */
   image?: string;
   text?: MultiLanguageText;
   subText?: MultiLanguageText;
@@ -23,7 +23,7 @@ export interface Slide {
 interface Props {
   slides: readonly Slide[];
   language: string;
-  /** Of a slide's height. */
+  /** The picture's share of the slide's height, from 0 to 1. */
   pictureShare: number;
 }
 

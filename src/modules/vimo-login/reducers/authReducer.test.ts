@@ -52,7 +52,7 @@ test("tokens of further scopes", () => {
   expect(renewed.additionalAccessTokens).toEqual([scope("b", "1"), scope("a", "2")]);
 });
 
-// ---- passcode, flags and what is kept for the next start ----
+// ---- PIN, flags and data for the next start ----
 
 const passcode = { passcodeHash: "h", passcodeSalt: "s" };
 const none = { passcodeHash: "", passcodeSalt: "" };
@@ -118,7 +118,7 @@ test.each([auth.AUTH_SIGN_OUT, SIGN_OUT, CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_D
     const after = run(signedIn, auth.localAuthPasscodeSuccess(passcode), ...choices, { type });
     expect(after).toEqual({ ...AuthInitialState, isLogout: undefined });
     expect(selectors.getIsLogin(root(after))).toBe(false);
-    // Null and 0 are what the state says, not something missing.
+    // These values come from the state. They aren't the selectors' defaults.
     expect([selectors.getTokenFetchTime(root(after)), selectors.getTokenExpireIn(root(after))]).toEqual([null, 0]);
   },
 );

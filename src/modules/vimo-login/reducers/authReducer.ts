@@ -1,4 +1,4 @@
-// The signed-in customer. It is saved on the device, and signing out leaves nothing of the customer in it.
+// The signed-in customer: tokens, PIN and profile. Saved on the device, and emptied at each sign-out.
 import { type Action, createReducer, type Draft, isAnyOf, type PayloadAction } from "@reduxjs/toolkit";
 import { isEqual } from "es-toolkit/predicate/isEqual";
 import {
@@ -23,7 +23,7 @@ import type { AuthState, KeptConsumerLogin } from "@/src/shared/identity/types";
 
 const KEPT_TOKENS = 5;
 
-/** Whoever signs in is asked himself: the phone may know somebody else's face. */
+/** Each sign-in asks again about the login by face or finger, because the phone may know another person's. */
 const noChoice = { mode: "", requestBiometricPermissionTimestamp: "" } as const;
 
 export const AuthInitialState: AuthState = {
@@ -54,14 +54,14 @@ export const isAuthReset = (action: Action): action is PayloadAction<unknown> =>
 const isNewToken = isAnyOf(fetchAccessTokenSuccess, refreshTokenSuccess);
 const isTokenFailure = isAnyOf(fetchAccessTokenFailure, actions.refreshTokenFailed);
 
-/** The saved copy tells whom to greet, and holds neither policies nor contacts. */
+/** Returns the copy to save. It has the name and gender for the greeting, but no policies or contact details. */
 function keepConsumerLogin({ consumerLogin, deviceVersion = "" }: UserConfig): KeptConsumerLogin {
   const { englishName = "", gender = "" } = consumerLogin?.profile?.[0] ?? {};
   const profile = { englishName, gender, dateOfBirth: "", email: [], mdmId: "", mobileCountryCode: null, mobileNo: [] };
   return { ...consumerLogin, policies: [], loginId: "", deviceVersion, profile: [profile] };
 }
 
-/** The new tags, or the old ones when these are none or the same. */
+/** Returns the new tags. Returns the old ones if there are no new tags, or the same. */
 function keepTags(old: string[] | null | undefined, tags: unknown): string[] | null | undefined {
   if (!Array.isArray(tags) || typeof tags[0] !== "string" || isEqual(old, tags)) return old;
   return [...tags];
@@ -69,7 +69,7 @@ function keepTags(old: string[] | null | undefined, tags: unknown): string[] | n
 
 const nobodysRecord = { consumerLogin: null, cmsProfile: null, servicingProfile: null, policiesHash: null };
 
-/** Somebody else may sign in without a sign-out before. */
+/** Deletes the last customer's data if another one signs in. There may have been no sign-out in between. */
 function setCustomer(state: Draft<AuthState>, jovId: string): void {
   if (state.jovId && state.jovId !== jovId) Object.assign(state, nobodysRecord);
   state.jovId = jovId;
@@ -111,7 +111,7 @@ export const authReducer = createReducer(AuthInitialState, (builder) => {
       localAuth.requestBiometricPermissionTimestamp = payload;
     })
 
-    // The way out
+    // Sign-out
     .addCase(PRE_SIGN_OUT_START, (state) => {
       state.isLeaving = true;
     })
@@ -125,7 +125,7 @@ export const authReducer = createReducer(AuthInitialState, (builder) => {
       state.isNoAlert = payload;
     })
 
-    // What is kept for the next start
+    // Data for the next start
     .addCase(actions.cacheConsumerLogin, (state, { payload }) => {
       if (isFilled(payload)) state.consumerLogin = keepConsumerLogin(payload);
     })

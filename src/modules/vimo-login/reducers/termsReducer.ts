@@ -1,4 +1,4 @@
-// Whether the customer has an entry in the customer-state store. It outlives the sign-out.
+// Holds whether the customer-state store has an entry on the customer's terms. Survives the sign-out.
 import { createReducer, isAnyOf } from "@reduxjs/toolkit";
 import { isFilled } from "@/framework/system/isFilled";
 import type { TermsState } from "@/src/shared/identity/types";

@@ -1,4 +1,4 @@
-// How the fetches of the customer's configuration went. The configuration itself lies with the system.
+// Holds the outcome of the fetches of the customer's configuration. The configuration itself is in the system's state.
 import { createReducer } from "@reduxjs/toolkit";
 import { APP_START } from "@/framework/actionTypes";
 import { isFilled } from "@/framework/system/isFilled";
@@ -18,7 +18,8 @@ export const userReducer = createReducer(UserInitialState, (builder) => {
     .addCase(actions.fetchUserConfigFailure, (state, { payload }) => {
       if (payload) state.error = payload;
     })
-    // The next fetch may go well, and those who wait for the customer's record have to know that one is under way.
+    // Clears the last error: the new fetch may succeed, and code that waits for the customer's record must know that
+    // it's running.
     .addCase(actions.fetchUserConfigStarted, (state) => {
       state.postLoginError = false;
     })

@@ -1,4 +1,4 @@
-// Takes a configuration of the customer into the state, and keeps what the next start needs of it.
+// Stores a new configuration of the customer in the state, and on the device what the next start needs of it.
 import { call, put, select } from "typed-redux-saga";
 import { isFilled } from "@/framework/system/isFilled";
 import { isVersionChanged } from "@/framework/system/isVersionChanged";
@@ -15,7 +15,9 @@ import * as auth from "@/src/shared/identity/actions/authActions";
 import { getPersistPoliciesHash } from "@/src/shared/identity/selectors";
 import { fetchUserConfigSuccess } from "../actions/userActions";
 
-/** Who the customer is and what content he gets, for the time before the next fetch. */
+/**
+ * Saves the customer's name and profile tags, which the app needs after the next start, before it has fetched anything.
+ */
 function* keepCustomer(config: UserConfig) {
   const { profileCMS, servicingProfile } = config.consumerLogin ?? {};
   yield* put(auth.cacheConsumerLogin({ deviceVersion: app.version, ...config }));
@@ -23,16 +25,16 @@ function* keepCustomer(config: UserConfig) {
   if (servicingProfile) yield* put(auth.cacheServicingProfile([...servicingProfile]));
 }
 
-/** The hash, when it isn't the stored one. */
+/** Returns the policies' hash if it differs from the stored one, and undefined otherwise. */
 function* findNewPoliciesHash({ consumerLogin }: UserConfig) {
   const policiesHash = yield* call(digest, JSON.stringify(consumerLogin?.policies ?? ""));
   return policiesHash === (yield* select(getPersistPoliciesHash)) ? undefined : policiesHash;
 }
 
-/** After each lock the state has none, and takes one without a version, too. */
+/** Returns true if the state has no configuration, as after each lock. Otherwise compares the versions. */
 const isNewer = (current: UserConfig, config: UserConfig) => !isFilled(current) || isVersionChanged(current, config);
 
-/** A copy from the device changes nothing on the device. */
+/** Applies the copy from the device, without writing it back. */
 function* applyCopy(config: UserConfig) {
   const current = yield* select(getPostLoginConfig);
   if (isNewer(current, config)) yield* put(fetchPostLoginConfigSuccess(config));
@@ -57,11 +59,11 @@ function* applyFresh(config: UserConfig, forceUpdate: boolean) {
   if (replacesCopy || !isFilled(yield* select(getCustomerProfile))) {
     yield* put(fetchCustomerSuccess(config.consumerLogin));
   }
-  // The home screen may be open, with the features of before.
+  // The home screen may still be open with the old features.
   if (isNew) yield* put(auth.reloadPostLoginConfigRequest());
 }
 
-/** `forceUpdate` takes it even when nothing changed. */
+/** `forceUpdate` applies the configuration even if nothing has changed. */
 export function* setUserConfigToState(config: UserConfig, forceUpdate = false) {
   const version = selectModuleConfigVersion(config);
   logger.info(`Fetched profile version: ${version}`, POST_LOGIN);

@@ -1,4 +1,4 @@
-// From the sign-in page's codes to the tokens, and the ways out that the app itself takes.
+// Exchanges the sign-in page's codes for tokens, and signs the customer out if the app has to.
 import { call, fork, put, select, takeLatest } from "typed-redux-saga";
 import { APP_START_COMPLETED } from "@/framework/actionTypes";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
@@ -24,13 +24,13 @@ import { getIsForceLogout, getIsNoAlert } from "@/src/shared/identity/selectors"
 import { guarded } from "@/src/utils/guarded";
 import { sessionSaga } from "./sessionSaga";
 
-/** Whether the sign-in page that asks for the tokens is still there. The next one may be somebody else's. */
+/** Returns a function that returns false once this sign-in page has closed. The next one may be another customer's. */
 function watchSignIn(): () => boolean {
   const page = findOpen("vimo-login/login");
   return () => !page || isOpenScreen(page);
 }
 
-/** The tokens, or the failure, arrive as actions of their own. */
+/** `requestToken` dispatches the tokens, or the failure. */
 function* fetchAccessTokenSaga({ payload: { authCodes } }: ReturnType<typeof fetchAccessTokenRequest>) {
   yield* put(fetchAccessTokenStarted());
   const exchange = uuid();
@@ -39,7 +39,7 @@ function* fetchAccessTokenSaga({ payload: { authCodes } }: ReturnType<typeof fet
   try {
     yield* call(requestToken, authCodes.code, authCodes.additionalAuthCodes, watchSignIn());
   } catch {
-    // It has told the failure already.
+    // `requestToken` has dispatched the failure already.
   } finally {
     const duration = logger.measure(exchange);
     logger.info(`Get Vimo app & Tivara refresh token - finish, duration: ${duration}ms`, LOGIN_PROCESS);
@@ -48,14 +48,14 @@ function* fetchAccessTokenSaga({ payload: { authCodes } }: ReturnType<typeof fet
   }
 }
 
-/** Without a word he'd think that his password is wrong. */
+/** Shows a message, because the customer would otherwise think that their password was wrong. */
 function* fetchAccessTokenFailureSaga({ payload }: ReturnType<typeof fetchAccessTokenFailure>) {
   logger.error(`The sign-in failed: ${JSON.stringify(payload)}`, LOGIN_PROCESS);
   yield* call(notify, t("UI_ERROR_SIGN_IN_FAILED"), t("VIMO_APP_TITLE"));
   yield* put(signOut(true));
 }
 
-/** A page has changed what the customer signs in with, and he hasn't signed in again since. */
+/** Signs the customer out if a page has changed their login details, and they haven't signed in again since. */
 function* forceLogoutSaga() {
   if (!(yield* select(getIsForceLogout))) return;
   const language = yield* select(getLanguage);
@@ -65,7 +65,7 @@ function* forceLogoutSaga() {
   const message = addSignOutWarnings(reason);
   yield* put(updateForceLogoutFlag(false));
   yield* put(signOut(true));
-  // He may just have entered his PIN, and would think that it was refused.
+  // The customer may have just entered the PIN. Without a reason, they would think that it was wrong.
   yield* call(notify, message, title);
 }
 

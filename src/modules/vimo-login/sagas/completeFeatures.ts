@@ -5,13 +5,13 @@ import { vhisDisclaimerFetchRequest } from "@/src/shared/stepBonus/actions/conse
 import { getIsLoadingVhis } from "@/src/shared/stepBonus/selectors";
 import { areTermsKnown } from "@/src/shared/tracker/selectors";
 
-/** What the customer's features need once they are loaded, whichever road has led him to them. */
+/** Loads what the customer's features need. Every flow that has loaded the features runs this. */
 export function* completeFeatures() {
   if (!(yield* select(getIsUnlocked))) return;
-  // Each configuration may bring new partners, who have no pages yet.
+  // Each configuration may bring new partners, whose pages aren't registered yet.
   const detailScreenId = "vimo-my-privileges/vimo-my-privileges-details-container";
   yield* put(registerPrivilegeViews({ homeScreenId: "vimo-my-privileges/home", detailScreenId }));
-  // Links to the tracker wait for the consents. The home screen has asked for them already.
+  // Links to the tracker need the customer's consents. The home screen may have requested them already.
   const isAsked = (yield* select(areTermsKnown)) || (yield* select(getIsLoadingVhis));
   if (!isAsked) yield* put(vhisDisclaimerFetchRequest());
 }

@@ -1,4 +1,5 @@
-// The login feature's own links: the settings before the sign-in, and the page that says why it was refused.
+// Opens the login feature's own links: the settings before the sign-in, and the page that explains why the customer was
+// refused.
 import { call, select, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { navigate } from "@/framework/navigation/navigationService";
@@ -18,7 +19,7 @@ function* openPreLoginProfile({ payload }: ReturnType<typeof deepLinkToPreLoginP
 
 function* openLoginFailurePage({ payload }: ReturnType<typeof deepLinkToLoginFailureWebview>) {
   const { componentId, url, origin } = payload;
-  // Back signs out on the page for who was refused. A stranger's link gets an ordinary one.
+  // On the page for refused customers, the back button signs them out. Untrusted links open an ordinary page instead.
   const screen = isUntrusted(origin) ? screenRegistry.getVimoWebViewScreen()?.component : loginFailureWebViewBinding;
   const props = webViewProps(deepLinkParse(url).query, commonOptions);
   const webViewUrl = fillPageAddress(props.webViewUrl, yield* select((state: RootState) => state));

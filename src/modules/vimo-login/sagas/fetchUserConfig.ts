@@ -1,5 +1,5 @@
-// Gets the customer's configuration: from the device when a usable copy is there, and then once more from the
-// service, in the background.
+// Loads the customer's configuration. If the device has a usable copy, applies that first, and then fetches a new one
+// in the background.
 import { call, put, select } from "typed-redux-saga";
 import {
   FETCH_USER_CONFIG_FROM_SERVER_REQUEST,
@@ -29,7 +29,10 @@ import { fetchPostLoginConfigError, fetchUserConfigFailure, fetchUserConfigStart
 import { fetchUserConfig, readReasonCode } from "../services/userService";
 import { setUserConfigToState } from "./applyUserConfig";
 
-/** The copy on the device, with the customer that the state has kept. One of another app version doesn't count. */
+/**
+ * Returns the copy on the device, with the customer's record from the state. Returns undefined if another version of
+ * the app has stored it.
+ */
 function* readCopy() {
   const consumerLogin = yield* select(getPersistConsumerLogin);
   const writtenBy = yield* select(getPersistConsumerLoginDeviceVersion);
@@ -48,7 +51,10 @@ function* fetchUserConfigFromServer(needsFetchTime: boolean, forceUpdate?: boole
   yield* setUserConfigToState(config, forceUpdate);
 }
 
-/** The page that says why the customer was refused. The passcode screen goes first: its terms would cover the page. */
+/**
+ * Opens the page that explains why the customer was refused. The PIN screen closes first, because its question about
+ * the terms would cover the page.
+ */
 function* explain(reasonCode: string) {
   const { loginErrorDeepLink } = fallbackAppConfig.moduleConfig.modules["app-start-failure"];
   const language = yield* select(getLanguage);
@@ -70,12 +76,12 @@ function* fail(error: unknown) {
   yield* put(fetchUserConfigFailure(failure));
 }
 
-/** False when there is none. A customer who was refused has been told why. */
+/** Returns false if there is no configuration. If the customer was refused, they have seen the reason. */
 export function* fetchUserConfigSaga({ type }: Action) {
   yield* put(fetchUserConfigStarted());
   const requireFetchTime = type === FETCH_USER_CONFIG_REQUEST;
   try {
-    // It doesn't know what a page has just found.
+    // The copy doesn't have the policy that a page has just found.
     const copy = type === POLICY_FOUND ? undefined : yield* readCopy();
     if (copy) {
       yield* setUserConfigToState(copy);
@@ -92,7 +98,7 @@ export function* fetchUserConfigSaga({ type }: Action) {
   }
 }
 
-/** The customer goes on with what is there, however this ends. */
+/** If this fails, the customer keeps the current configuration. */
 export function* fetchUserConfigFromServerSaga({
   payload,
 }: Action<{ requireFetchTime?: boolean; forceUpdate?: boolean }>) {

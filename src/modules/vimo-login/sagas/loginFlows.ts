@@ -1,16 +1,15 @@
-// Where the customer comes after the sign-in and after the passcode: into the app, or to the one page that he had
-// followed a link to.
+// Decides what opens after the sign-in and after the PIN: the app, or only the page that a link asked for.
 //
-//   the road begins with       destination              it leads
-//   fetchAccessTokenSuccess    any                      to the passcode, while his configuration is fetched
+//   the flow begins with       destination              and opens
+//   fetchAccessTokenSuccess    any                      the PIN screen, while the customer's configuration loads
 //   localAuthPasscodeSuccess   none, or queue=service   home
-//                              mode=passcode            to that page alone, with all features loaded
-//                              mode=login               the same, also when his configuration can't be had
-//   POLICY_FOUND               any                      home, with a fresh configuration, or with the last one and a word
-//   openTabAtHome              gone by then             from that page home, and to the tab
+//                              mode=passcode            only that page, with all features loaded
+//                              mode=login               the same, even if the configuration fails to load
+//   POLICY_FOUND               any                      home with a new configuration, or with the old one and a message
+//   openTabAtHome              cleared by then          home and then the tab, from that page
 //
-// "Home" is PASSCODE_PASSED and then LOAD_USER_CONFIG: the system (`main/sagas/userConfig.ts`) loads the features, builds
-// the screens and opens a service's page over them. Its reloadPostLoginConfigSuccess ends each such road.
+// "Home" means PASSCODE_PASSED and then LOAD_USER_CONFIG: the system (`main/sagas/userConfig.ts`) loads the features,
+// builds the screens and opens a service's page over them. Its reloadPostLoginConfigSuccess ends each of these flows.
 import { call, delay, fork, join, put, race, select, take } from "typed-redux-saga";
 import {
   APP_START_COMPLETED,
@@ -54,25 +53,25 @@ import { fetchUserConfigSaga } from "./fetchUserConfig";
 
 const PASSCODE_SCREEN_NAME = "vimo-login/passcode";
 
-/** In ms. Some links ask a service first. */
+/** Some links send a request before they open anything. */
 const MAX_OPENING_MS = 30_000;
 
-// ---- one page ----
+// ---- a single page ----
 
 const isBeforeLogin = (action: Action) =>
   navComponentDidAppear.match(action) && action.payload.screenId === BEFORE_LOGIN_SCREEN_NAME;
 
 const isPage = (action: Action) => navComponentDidAppear.match(action) && canGoBack();
 
-/** A page that the phone's browser shows has taken the customer out of the app. */
+/** Returns when the page has closed, when the phone's browser has opened it instead, or if nothing opens. */
 function* untilClosed() {
   const { page } = yield* race({ page: take(isPage), gone: take(appStateBackground), none: delay(MAX_OPENING_MS) });
   if (page) yield* take(isBeforeLogin);
 }
 
 /**
- * The passcode was for this page. Once it's closed, nobody else may go on into the customer's features from here. Only
- * the page itself leads on into them, and to a tab by way of the home screen.
+ * Locks the app once the page is closed, because the PIN was only for this page. Only the page itself may open the
+ * customer's features, or one of their tabs through the home screen.
  */
 function* attendVisit() {
   const { tab } = yield* race({ end: call(untilClosed), tab: take(openTabAtHome) });
@@ -86,7 +85,7 @@ function* attendVisit() {
 function* openPage({ target = "", origin = "outside" }: Destination) {
   yield* put(clearDestination());
   if (deepLinkActionRegistry.isLinkExists(target)) {
-    // Before the screen comes: another link may have waited for it.
+    // Listens before the screen appears: another link may be waiting for it, and open at once.
     yield* fork(attendVisit);
     yield* call(setSimpleRoot, BEFORE_LOGIN_SCREEN_NAME);
     yield* call(openUrl, target, origin);
@@ -101,7 +100,10 @@ function* openPage({ target = "", origin = "outside" }: Destination) {
 
 // ---- the app ----
 
-/** Gives the ms for which the customer has stood before the passcode screen. Who was asked has had something to do. */
+/**
+ * Asks for new terms if necessary. Returns for how many ms the customer has waited on the PIN screen. Returns 0 if they
+ * were asked something, since they weren't waiting then.
+ */
 function* passTerms() {
   const start = performance.now();
   const askForTerms = actionRegistry.getActionByName("askForTerms");
@@ -109,13 +111,16 @@ function* passTerms() {
   return isAsked ? 0 : performance.now() - start;
 }
 
-/** Nobody stands before a dead passcode screen any longer. */
+/** Shows the start-failure screen after the maximum wait. The PIN screen doesn't respond any more. */
 function* watchWait(waited: number) {
   yield* delay(MAX_WAIT_MS - waited);
   if (isOpen(PASSCODE_SCREEN_NAME)) yield* put(startAppFailure({ message: "The customer's configuration is late" }));
 }
 
-/** What is still under way after the longest wait goes on, and leads the customer in from the failure page. */
+/**
+ * Fetches the customer's configuration, and returns true if that succeeds. If it takes too long, the start-failure
+ * screen appears. The fetch continues, and can still take the customer into the app.
+ */
 function* fetchUserConfig(waited: number) {
   const preLoginConfig = yield* select(getPreLoginConfig);
   const watch = yield* fork(watchWait, waited);
@@ -124,12 +129,16 @@ function* fetchUserConfig(waited: number) {
   const isLate = !watch.isRunning();
   watch.cancel();
   if (!isLate && fetchUserConfigFailure.match(outcome)) yield* put(startAppFailure(outcome.payload));
-  // The failure page has one of its own, from which no lock could start the app again.
+  // The start-failure screen has replaced the public configuration by its own. With that one, the app couldn't start
+  // again after a lock.
   if (isLate) yield* put(fetchPreLoginConfigSuccess(preLoginConfig));
   return fetchUserConfigSuccess.match(outcome);
 }
 
-/** The customer's features. Nothing when he has to be told that they aren't there, or when the app has locked. */
+/**
+ * Returns the customer's configuration. Returns undefined if it's missing, which the customer sees, or if the app has
+ * locked meanwhile.
+ */
 function* awaitPostLogin(waited: number) {
   if (!(yield* fetchUserConfig(waited)) || !(yield* select(getIsUnlocked))) return undefined;
   const userConfig = yield* select(getPostLoginModuleConfig);
@@ -140,7 +149,7 @@ function* awaitPostLogin(waited: number) {
   return userConfig;
 }
 
-/** The system loads the features and builds the screens. */
+/** Opens the home screen. The system loads the features and builds the screens. */
 function* enterApp() {
   yield* put({ type: PASSCODE_PASSED });
   yield* put({ type: LOAD_USER_CONFIG });
@@ -150,7 +159,7 @@ function* loadUserConfigSaga(waited = 0) {
   if (yield* awaitPostLogin(waited)) yield* enterApp();
 }
 
-/** He sees that something is under way, and can give it up. */
+/** Fetches the configuration while the customer stays on the page. They see a spinner, and can cancel. */
 function* fetchWhileHere(action: Action) {
   const wait = startWait();
   try {
@@ -168,8 +177,9 @@ function* fetchWhileHere(action: Action) {
 const tellLatePolicies = () => ({ title: t("UI_POLICIES_LATE"), message: t("UI_POLICIES_LATE_MESSAGE") });
 
 /**
- * A page has found further policies of the customer's, and there's nothing left on it. Who can't have them at once goes
- * home to what he has, and they follow. Any page can say so, also one over the locked app.
+ * Runs when a page has found more policies of the customer's, and has nothing else to show. If they don't load in time,
+ * the customer comes to the home screen with the current ones, and the new ones follow. Any page can request this, even
+ * over the locked app.
  */
 export function* reloadUserConfigSaga(action: Action) {
   if (!(yield* select(getIsUnlocked))) return;
@@ -181,9 +191,9 @@ export function* reloadUserConfigSaga(action: Action) {
   yield* call(showOnHome, tellLatePolicies);
 }
 
-// ---- roads ----
+// ---- flows ----
 
-/** The configuration is fetched while the customer creates his passcode. */
+/** Fetches the configuration while the customer creates a PIN. */
 export function* loginSuccess() {
   const destination = yield* select(getDestination);
   if (destination?.mode === "login" && (yield* select(getIsPasscodeSet))) return yield* openPage(destination);
@@ -191,7 +201,7 @@ export function* loginSuccess() {
   yield* call(setSimpleRoot, PASSCODE_SCREEN_NAME);
 }
 
-/** For a page that may lead on into them. */
+/** Loads the customer's features for a page that may open them. */
 function* bringFeatures(userConfig: ModuleConfig) {
   yield* call(loadModules, userConfig);
   yield* completeFeatures();
@@ -205,11 +215,14 @@ function* findFeatures() {
   yield* bringFeatures(yield* select(getPostLoginModuleConfig));
 }
 
-/** This page is for everybody who has signed in: it opens without the features, too. Its links find what comes late. */
+/**
+ * Opens a page that only needs the sign-in, even if the features don't load in time. Its links work once they are
+ * loaded.
+ */
 function* openForSignedIn(destination: Destination, waited: number) {
   const features = yield* fork(findFeatures);
   yield* race([join(features), delay(MAX_WAIT_MS - waited)]);
-  // Who was refused is somewhere else by now, and reads why.
+  // If the customer was refused, another screen is already showing the reason.
   if (isOpen(PASSCODE_SCREEN_NAME)) yield* openPage(destination);
 }
 
@@ -228,7 +241,10 @@ function* leadOn() {
   yield* openPage(destination);
 }
 
-/** Whatever fails on the way, nobody stays before a dead passcode screen. */
+/**
+ * Shows the start-failure screen if anything throws. Otherwise the customer would be left on a PIN screen that doesn't
+ * respond.
+ */
 export function* passcodeSuccess() {
   try {
     yield* leadOn();

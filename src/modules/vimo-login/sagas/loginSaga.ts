@@ -1,5 +1,5 @@
-// Who installed the app from one of the insurer's web links opens it without that link. The phone has kept it, and
-// the first welcome screen reports the campaign.
+// Reports the campaign of customers who installed the app through one of the insurer's web links. The app then opens
+// without that link, but the phone has stored it. The first welcome screen reports it.
 import { call, put, takeLatest } from "typed-redux-saga";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { deepLinkParse } from "@/framework/deepLinkParse";
@@ -21,7 +21,7 @@ async function takeStoredLink(): Promise<string | undefined> {
 }
 
 function* reportFirstOpen() {
-  // There is none, as nearly always.
+  // In most cases there is no stored link.
   const link = yield* call(() => takeStoredLink().catch(() => undefined));
   if (!link) return;
   const { query } = deepLinkParse(link);

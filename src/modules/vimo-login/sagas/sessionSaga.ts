@@ -1,5 +1,5 @@
-// What has to change with the signed-in customer outside the state: the request header with his id, and the sign-in
-// name that the sign-in page fills in for him.
+// Updates what depends on the signed-in customer outside the state: the request header with their id, and the login
+// name that the sign-in page fills in.
 import { select, takeEvery } from "typed-redux-saga";
 import { warnDevelopers } from "@/framework/warnDevelopers";
 import { getJovId } from "@/net/auth/authSelectors";

@@ -1,5 +1,4 @@
-// Leads the customer from the sign-in or the passcode into the app, and keeps the app up to date with what the
-// insurer offers him.
+// Starts the flows that take the customer into the app, and applies changes of their configuration later.
 import { call, put, select, takeEvery, takeLatest } from "typed-redux-saga";
 import * as types from "@/framework/actionTypes";
 import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
@@ -16,7 +15,7 @@ import { loginSuccess, passcodeSuccess, reloadUserConfigSaga } from "./loginFlow
 
 const HOME_SCREEN_ID = "vimo-home-revamp/home";
 
-// ---- a changed configuration is applied where the customer doesn't lose anything by it ----
+// ---- a changed configuration is only applied on the home screen, where the customer loses nothing ----
 
 function* reloadModuleConfigSaga() {
   if (ScreenIdStack.getCurrentScreenId() === HOME_SCREEN_ID) yield* put({ type: types.LOAD_USER_CONFIG });
@@ -39,7 +38,7 @@ function* clearPostLoginCache() {
 }
 
 function* localAuthLog() {
-  // The customer is in, whether or not the insurer hears of it.
+  // The customer is in the app, even if this report fails.
   yield* call(() => postLocalAuthLog("PIN").catch(() => undefined));
 }
 
@@ -53,7 +52,7 @@ export function* userSaga() {
   yield* takeLatest(auth.reloadPostLoginConfigRequest, guarded(reloadModuleConfigSaga));
   yield* takeEvery(auth.reloadPostLoginConfigSuccess, guarded(completeFeatures));
   yield* takeLatest(auth.cachePostLogin, guarded(cachePostLogin));
-  // The app can't be built from a copy that has just failed.
+  // If the app can't be built from a configuration, the copy of it must go, too.
   const ends = [auth.CLEAR_CACHE_POST_LOGIN, loadUserConfigFailure.type];
   yield* takeLatest(ends, guarded(clearPostLoginCache));
   yield* takeLatest(auth.localAuthLog, guarded(localAuthLog));

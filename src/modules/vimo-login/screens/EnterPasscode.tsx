@@ -1,4 +1,4 @@
-// A customer who has a passcode comes back: he enters it, or shows his face or finger.
+// Asks a customer who comes back for the PIN, their face or their finger.
 import { useEffect, useRef, useSyncExternalStore } from "react";
 import { prepareFeatures } from "@/framework/loadModules";
 import { store } from "@/framework/store/storeIndex";
@@ -21,10 +21,12 @@ interface Props {
   hasAppeared: boolean;
 }
 
-/** Starts the phone's prompt by itself, once, when the customer wants it and nothing covers the screen. */
+/**
+ * Opens the system's prompt for face or finger by itself, once, if the customer wants it and nothing covers the screen.
+ */
 function useAutomaticPrompt({ mode, isOffered, detect, check }: Biometrics, { appUpdate, hasAppeared }: Props): void {
   const isStarted = useRef(false);
-  // The app locks itself behind others, too, as long as a sound plays. There the phone refuses to ask.
+  // While a sound plays, the app can lock itself behind other apps. The system doesn't allow a prompt there.
   const isInFront = useSyncExternalStore(onAppState, appState) === "active";
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: asks once, when nothing covers the screen
@@ -53,7 +55,7 @@ export function EnterPasscode(props: Props) {
     },
   });
   useAutomaticPrompt(biometrics, props);
-  // He types for a while, and all that follows waits for them.
+  // Prepares the features while the customer types, because everything after the PIN needs them.
   useEffect(prepareFeatures, []);
 
   if (phase === "leaving") return <LoadingView />;

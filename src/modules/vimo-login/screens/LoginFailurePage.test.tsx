@@ -18,7 +18,7 @@ const link = "vivuzizersit://vimo-login/loginFailureWebview?url=https%3A%2F%2Fww
 const openLink = (origin: "app" | "outside") => (id: string) =>
   store.dispatch(deepLinkToLoginFailureWebview(id, link, origin));
 
-/** A busy machine takes its time to open a page. */
+/** Slow machines need more time to open a page. */
 const patient = { timeout: 10_000 };
 
 afterEach(() => {

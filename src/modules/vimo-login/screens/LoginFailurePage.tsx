@@ -1,4 +1,4 @@
-// Explains why the customer was refused. There is no way on from here, so back signs him out.
+// Explains why the customer was refused. There is nothing else to open from here, so the back button signs them out.
 import { connect } from "react-redux";
 import { confirmSignOut } from "@/src/shared/identity/confirmSignOut";
 import { VimoWebViewScreen } from "@/src/shared/webPages/container/VimoWebViewScreen";
@@ -7,11 +7,11 @@ const SIGN_OUT_DELAY = 500;
 
 export class LoginFailureWebView extends VimoWebViewScreen {
   override handleBackPress(): boolean {
-    // Any link can open the bare screen. Nobody was refused then.
+    // Any link can open this screen without an address. Then the customer wasn't refused.
     if (!this.props.webViewUrl) return super.handleBackPress();
     this.setState({ goingBack: true });
     if (this.state.canGoBack) this.webview?.goBack();
-    // Whatever happens to the screen meanwhile.
+    // Not cancelled when the screen closes: the customer must be asked in any case.
     setTimeout(confirmSignOut, SIGN_OUT_DELAY);
     return true;
   }

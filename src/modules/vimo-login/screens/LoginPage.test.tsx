@@ -1,4 +1,4 @@
-// The hosted sign-in on the real navigation and store. What its page does is played.
+// Tests the hosted sign-in with the real navigation and store. Its web page is simulated.
 import { act, cleanup, fireEvent, screen } from "@testing-library/react";
 import { logQueue } from "@/framework/log/LogQueue";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
@@ -50,7 +50,7 @@ async function open(...furtherScopes: string[]): Promise<void> {
   await show(opened);
 }
 
-/** False: the page never gets there. */
+/** Simulates that the page goes to an address. Returns false if the app prevents the load. */
 function go(url: string): boolean {
   let mayLoad = true;
   act(() => {
@@ -60,7 +60,7 @@ function go(url: string): boolean {
   return mayLoad;
 }
 
-/** What the sign-in has led to. */
+/** The payloads of the actions with which the screen hands over the codes and resets the PIN. */
 const handedOver = () => sent.filter(({ type }) => type.includes("/authActions/")).map(({ payload }) => payload);
 
 afterEach(() => {
@@ -89,7 +89,7 @@ test("each further scope has its turn, and only then the app asks for the tokens
   await open("wellness", "tivara");
   go(`https://${HOST}/?state=vimo&code=1`);
   expect(mockPage.props.source.uri).toContain("https://id.jov.example/tivara");
-  // Each code is for its own scope.
+  // A code only counts for its own scope.
   expect(go("https://tivara.example/?state=vimo&code=0")).toBe(true);
   expect(go("https://tivara.example/?state=tivara&code=2")).toBe(false);
   expect(mockPage.props.source.uri).toContain("https://id.jov.example/wellness");
@@ -134,7 +134,7 @@ test.each([
 
 test.each([
   [503, true],
-  // The page says what is wrong with the password.
+  // The page itself explains what's wrong with the password.
   [401, false],
 ])("in place of a page that comes with %s the customer reads a sentence: %s", async (status, isReplaced) => {
   await open();

@@ -1,5 +1,5 @@
-// The insurer's hosted sign-in. It ends with a redirect for each scope, whose code this screen catches before the
-// page can load. With all of them in hand it asks for the tokens.
+// The insurer's hosted sign-in. It ends with a redirect for each scope. This screen catches the redirect's code before
+// the page loads, and requests the tokens once it has all codes.
 import type { Dispatch } from "@reduxjs/toolkit";
 import type { ReactNode } from "react";
 import { connect } from "react-redux";
@@ -30,9 +30,9 @@ type AuthCodes = ReturnType<typeof fetchAccessTokenRequest>["payload"]["authCode
 type FurtherScope = NonNullable<LoginConfig["additionalAccessTokens"]>[number];
 
 interface Props extends ContainerProps {
-  /** As the screen was opened. */
+  /** The options with which the screen was opened. */
   topBar?: TopBarOptions;
-  /** Part of the address of the page on which back leaves the sign-in. */
+  /** Part of an address. On that page, the back button closes the sign-in. */
   loginUrl?: string;
   requestAccessTokenApiUrl?: string;
   accessTokenRedirectUri?: string;
@@ -43,19 +43,22 @@ interface Props extends ContainerProps {
 }
 
 interface State extends ContainerState {
-  /** Of the main scope. */
+  /** The code of the main scope. */
   code?: string;
-  /** By the scope's name. */
+  /** The codes of the other scopes, by the scope's name. */
   additionalAuthCodes: Record<string, string>;
-  /** The scopes whose codes are still to be caught. */
+  /** The scopes whose codes are still missing. */
   additionalAccessTokens: readonly FurtherScope[];
-  /** The one that the page is signing in to. */
+  /** The scope that the page is signing in to. */
   additionalAccessToken?: FurtherScope;
-  /** Replaces the page that the screen was opened with. */
+  /** Replaces the address with which the screen was opened. */
   webViewUrl?: string;
 }
 
-/** In ms, for all further scopes together. The provider knows the customer by the time that it's asked for them. */
+/**
+ * For all further scopes together. The identity provider knows the customer by then, so they don't have to enter
+ * anything.
+ */
 const MAX_COLLECTING_MS = 10_000;
 
 const LANGUAGE = /lang=[a-z]{2}/;
@@ -78,13 +81,13 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
     onUpdateAuthPasscode: (value: "") => dispatch(updateAuthPasscode(value)),
   });
 
-  /** The page belongs to the identity provider. */
+  /** True if the current page belongs to the identity provider. */
   isAdb2c = true;
 
   #waiting?: ReturnType<typeof setTimeout>;
-  /** When the app goes on with the codes that it has. */
+  /** When the app stops waiting, and continues with the codes that it has. */
   #collectsUntil = 0;
-  /** The codes work once. */
+  /** True once the codes are handed over. They only work once. */
   #isHandedOver = false;
 
   constructor(props: Props) {
@@ -112,15 +115,18 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
     return this.state.webViewUrl ?? this.props.webViewUrl;
   }
 
-  /** The page in view comes again. What a form has led to may not tell its language: then it's the first page. */
+  /**
+   * Loads the current page in the new language. Its address may not name a language, for example after a form. Then the
+   * first page loads again.
+   */
   #changeLanguage(): void {
-    // The pages have nothing more to show.
+    // With the first code, the customer is done with the pages.
     if (this.state.code) return;
     const url = [this.webViewHelper.reportedUrl, this.getUrl()].find((address) => address && LANGUAGE.test(address));
     if (url) this.setState({ webViewUrl: url.replace(LANGUAGE, `lang=${this.props.language}`) });
   }
 
-  // ---- looks ----
+  // ---- top bar and errors ----
 
   hideTopBar(): void {
     mergeOptions(this.props, {
@@ -142,14 +148,14 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
     return true;
   }
 
-  /** The pages say themselves what is wrong with a name or a password. */
+  /** The pages themselves show what is wrong with a name or a password. */
   override isBareError(status: number): boolean {
     return status >= 500 && !this.state.code;
   }
 
-  // ---- where the page goes ----
+  // ---- navigation of the page ----
 
-  /** Asked before each load, so a page that comes with a code is never seen. */
+  /** Runs before each load, so a page that comes with a code is never shown. */
   override onShouldStartLoadWithRequest({ url }: LoadRequest): boolean {
     if (this.#isHandedOver) return false;
     this.#noticeOwner(url);
@@ -162,7 +168,7 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
 
   #noticeOwner(url: string): void {
     const { host } = deepLinkParse(url);
-    // A frame that the page makes itself.
+    // A frame that the page creates itself has no host.
     if (!host) return;
     const isAdb2c = isSandbox(host.replace(/:\d+$/, "")) || host.includes(buildSetting("SIGN_IN_DOMAIN"));
     if (isAdb2c !== this.isAdb2c) isAdb2c ? this.hideTopBar() : this.resetTopBar();
@@ -191,7 +197,10 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
     }
   }
 
-  /** The pages have nothing more to show. Another screen takes this one's place when the tokens are there. */
+  /**
+   * Signs in to the next scope, or hands over the codes if none is left. The loading view stays until the tokens arrive
+   * and another screen replaces this one.
+   */
   #goOn = (): void => {
     clearTimeout(this.#waiting);
     const { code = "", additionalAuthCodes, additionalAccessTokens } = this.state;
@@ -200,7 +209,7 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
     if (next) {
       const others = additionalAccessTokens.slice(0, -1);
       this.setState({ additionalAccessTokens: others, additionalAccessToken: next, webViewUrl: next.pelmUri });
-      // A scope that can't be had keeps neither the customer out nor the next one from its turn.
+      // If a scope doesn't respond, the customer still gets in, and the next scope still gets its share of the time.
       const share = (this.#collectsUntil - Date.now()) / additionalAccessTokens.length;
       this.#waiting = setTimeout(this.#goOn, share);
       return;
@@ -208,14 +217,14 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
     this.#isHandedOver = true;
     const { requestAccessTokenApiUrl = "", onFetchAccessTokenRequest, onUpdateAuthPasscode } = this.props;
     onFetchAccessTokenRequest(requestAccessTokenApiUrl, { code, additionalAuthCodes });
-    // Every sign-in is followed by a new passcode.
+    // After every sign-in, the customer creates a new PIN.
     onUpdateAuthPasscode("");
   };
 
   override onNavigationStateChange(event: WebViewEvent): void {
     const { url } = event;
     const { webViewUrl, topBar } = this.props;
-    // The query may hold what signs somebody in.
+    // Without the query, which may hold codes and tokens.
     log(`LoginWebview onNavigationStateChange URL: ${url.split(/[?#]/)[0]}`);
     if (webViewUrl && url.includes(webViewUrl)) {
       log(`Loading login page start. ${duration()}`);
@@ -233,7 +242,7 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
     try {
       this.webview?.run(REPORT_LOCATION);
     } catch {
-      // The page has gone.
+      // The page has closed.
     }
   }
 

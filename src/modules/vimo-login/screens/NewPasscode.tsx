@@ -1,4 +1,4 @@
-// The customer sets his passcode, and enters it twice.
+// The customer creates a PIN, and enters it twice.
 import { useState } from "react";
 import { store } from "@/framework/store/storeIndex";
 import { newLoginSessionStart } from "@/framework/system/systemActions";

@@ -1,4 +1,4 @@
-// What a customer who isn't signed in sees where the configuration starts the app with the login feature.
+// Shown to customers who aren't signed in, if the configuration starts the app with the login feature.
 import { LinearGradient } from "expo-linear-gradient";
 import { useEffect } from "react";
 import { View } from "react-native";
@@ -34,7 +34,7 @@ import { welcomeScreenLoaded } from "../actions/welcomeActions";
 import { type Slide, SlideCarousel } from "../components/SlideCarousel";
 import { loginWebViewScreenBinding } from "./loginWebViewScreen";
 
-/** Phones of this height have more room for pictures. */
+/** In points. Phones of this height have more room for pictures. */
 const TALL = 812;
 
 const getVersions = (state: RootState): string =>
@@ -42,7 +42,7 @@ const getVersions = (state: RootState): string =>
 
 interface ButtonProps {
   label: string;
-  /** What analytics calls it. */
+  /** The button's name in analytics. */
   name: string;
   testID: string;
   isOutlined?: boolean;
@@ -77,7 +77,7 @@ export function WelcomeScreen({ componentId }: { componentId: string }) {
 
   useEffect(() => {
     dispatch(welcomeScreenLoaded());
-    // The next sign-in begins without the last one's session.
+    // The next sign-in must not continue the last one's session.
     clearCookies();
   }, [dispatch]);
 

@@ -1,4 +1,4 @@
-// The app's lock on the real navigation, store and storage.
+// Tests the PIN screen with the real navigation, store and storage.
 import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
 import { SIGN_OUT } from "@/framework/actionTypes";
 import { setSimpleRoot } from "@/framework/navigation/navigationService";
@@ -135,7 +135,7 @@ describe("face and finger", () => {
     await soon();
   }
 
-  // The phone knows a face or a finger each time.
+  // The phone knows a face or a finger in all cases.
   test.each<[os: "ios" | "android", mode: SupportMode | "", count: number, button: string | null]>([
     ["ios", "FACE_ID", 1, "Face ID Login"],
     ["android", "TOUCH_ID", 1, "Fingerprint Help"],
@@ -212,7 +212,7 @@ test("closing the app gives no further tries", async () => {
   press("OK");
   expect(sentTypes()).toContain("SIGN_OUT_START");
 
-  // The sign-out takes its time.
+  // The app is opened again before the sign-out has ended.
   await launch(3);
   await show(localAuthScreenBinding);
   screen.getByText(TOO_MANY);

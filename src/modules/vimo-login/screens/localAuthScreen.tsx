@@ -1,4 +1,4 @@
-// The lock of the app. After a sign-in the customer sets his passcode here, and later it lets him back in.
+// The PIN screen. After a sign-in, the customer creates a PIN here. Later it unlocks the app.
 import { useEffect, useState } from "react";
 import { useSelector } from "react-redux";
 import { HOME_DID_APPEARED } from "@/framework/actionTypes";
@@ -19,11 +19,10 @@ import { NewPasscode } from "./NewPasscode";
 
 export interface LocalAuthProps {
   componentId: string;
-  /** A page about a new version of the app covers this one. */
+  /** True while the upgrade page covers this screen. */
   appUpdate?: boolean;
 }
 
-/** Whether the screen has come into view. */
 function useHasAppeared(componentId: string): boolean {
   const [hasAppeared, setHasAppeared] = useState(false);
   useScreenEvents(componentId, {
@@ -37,7 +36,7 @@ function useHasAppeared(componentId: string): boolean {
 }
 
 export function LocalAuthScreen(props: LocalAuthProps) {
-  // For good: a new passcode is stored before this screen goes.
+  // Never updated, because a new PIN is stored while this screen is still open.
   const [isNew] = useState(() => !getIsPasscodeSet(store.getState()));
   const hasAppeared = useHasAppeared(props.componentId);
   useStatusBar(props.componentId, "light");

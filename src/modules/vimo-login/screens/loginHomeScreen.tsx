@@ -1,4 +1,5 @@
-// A configuration may start the app here. Who is signed in unlocks the app, others are welcomed.
+// The first screen, if the configuration starts the app with the login feature. Signed-in customers unlock the app
+// here, others see the welcome screen.
 import { useSelector } from "react-redux";
 import { mergeOptions } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
@@ -9,7 +10,7 @@ import { definition } from "../definition";
 import { type LocalAuthProps, LocalAuthScreen } from "./localAuthScreen";
 import { WelcomeScreen } from "./WelcomeScreen";
 
-/** Most configurations start elsewhere. */
+/** Loaded lazily, because most configurations start with another screen. */
 const Welcome = lazyComponent(() => WelcomeScreen);
 
 function HomeScreen(props: LocalAuthProps) {

@@ -1,4 +1,4 @@
-// For tests: a phone on which a customer is signed in, with a passcode screen in view and fingers for its keys.
+// For tests: a phone with a signed-in customer and a PIN screen, and functions that press its keys.
 import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { registerComponentsWithRedux, setSimpleRoot } from "@/framework/navigation/navigationService";
@@ -20,7 +20,7 @@ import { registerPersistedReducer } from "../persistedReducer";
 export const RIGHT = "246813";
 export const WRONG = "246814";
 
-/** What was dispatched since the screen came into view, oldest first. The storage's own actions are left out. */
+/** All actions since the screen was shown, the oldest first, without those of the storage. */
 export const sent: { type: string; payload?: unknown }[] = [];
 export const sentTypes = () => sent.map(({ type }) => type.split("/").at(-1));
 
@@ -34,7 +34,7 @@ const token: TokenRecord = {
 
 const { dispatch } = store;
 
-/** In the middle of a test it is the next launch: what was saved comes back. */
+/** Launches the app. A second call in a test simulates the next launch, which restores the saved state. */
 export async function launch(maxRetry?: number): Promise<void> {
   cleanup();
   resetForTests();
@@ -73,7 +73,7 @@ export async function show(component: ScreenComponent): Promise<void> {
 export const press = (label: string) => fireEvent.click(screen.getByLabelText(label));
 export const enter = (passcode: string) => [...passcode].forEach(press);
 
-/** One after the other: while an entry is checked the keys are dead. */
+/** Enters a wrong PIN and waits for the text. The keys don't respond while an entry is checked. */
 export async function enterWrong(text: string | RegExp): Promise<void> {
   enter(WRONG);
   await waitFor(() => screen.getByText(text));

@@ -1,4 +1,4 @@
-// Reads and writes the customer's entries of the customer-state store.
+// Reads and writes the customer's entries in the customer-state store.
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { getCustState } from "@/net/getCustState";
@@ -7,7 +7,7 @@ import type { CustomerStateEntry } from "@/src/shared/identity/types";
 
 const addresses = (state: RootState) => state["vimo-login"]?.config?.termsConditions;
 
-/** Without a `url` it asks the store of the terms. */
+/** `url` is the store's address, by default that of the terms. */
 export async function getCustomerState(
   channel: string,
   custKey: string,

@@ -1,4 +1,4 @@
-// What other features call by name to read and write the customer's terms. The outcome arrives as an action.
+// Operations with which other features read and write the customer's terms. The result arrives as an action.
 import type { Action, Dispatch } from "@/framework/state";
 import { serializeError } from "@/net/serializeError";
 import * as terms from "../actions/termsActions";

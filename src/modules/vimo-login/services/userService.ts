@@ -1,4 +1,4 @@
-// The service that knows the customer's features, and the one that notes his sign-ins.
+// Requests to the service with the customer's configuration, and to the one that records logins.
 import { store } from "@/framework/store/storeIndex";
 import type { UserConfig } from "@/framework/system/types";
 import { getLocalAuthConfig, getUserConfigApiUrl } from "@/net/auth/loginConfigSelectors";
@@ -10,7 +10,7 @@ import { readConfiguration, readCustomer, readFeatureList } from "@/net/readConf
 import { MAX_WAIT_MS } from "@/net/withRetries";
 import type { Reply } from "@/platform/http/http";
 
-/** Rejects with the reply when that is no configuration. */
+/** Rejects with the response if its status isn't 200. */
 export async function fetchUserConfig(configVersion: string, fetchTime: string | null): Promise<UserConfig> {
   const url = getUserConfigApiUrl(store.getState());
   logger.info(`Fetch start, url: ${url}`, POST_LOGIN);
@@ -24,18 +24,18 @@ export async function fetchUserConfig(configVersion: string, fetchTime: string |
   return { ...config, consumerLogin: readCustomer(consumerLogin), featureList: readFeatureList(featureList) };
 }
 
-/** Why the service refused the customer. The empty text when it didn't say. */
+/** Returns why the service has refused the customer, or "" if it didn't say. */
 export async function readReasonCode(failure: unknown): Promise<string> {
   try {
     const body = (await (failure as Reply).json()) as { response?: { reasonCode?: unknown } } | null;
     return String(body?.response?.reasonCode ?? "");
   } catch {
-    // Not a reply, or one that nobody can read.
+    // `failure` isn't a response, or its body can't be read.
     return "";
   }
 }
 
-/** Null when nobody wants to know. */
+/** Returns null if no service for it is configured. */
 export async function postLocalAuthLog(sourceSystem: string): Promise<Reply | null> {
   const { loginLogApiUrl = "", loginLogApiKey = "" } = getLocalAuthConfig(store.getState());
   logger.info(`Fetch postLocalAuthLog start, url: ${loginLogApiUrl}`, PASSCODE);

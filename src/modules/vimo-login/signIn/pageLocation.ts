@@ -1,4 +1,4 @@
-/** Reports where the page is, now and whenever it has changed: the hosted pages move without loading. */
+/** A script that reports the page's address, now and after each change. The hosted pages change it without a load. */
 export const REPORT_LOCATION = `(function () {
   if (window.vimoReportsLocation) return;
   window.vimoReportsLocation = true;
