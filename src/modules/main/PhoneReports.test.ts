@@ -42,7 +42,7 @@ async function move(...states: [state: AppState, seconds: number][]) {
 const connection = ["UPDATE_SYSTEM_IS_CONNECTED", "UPDATE_SYSTEM_CONNECTION_TYPE"];
 const back = ["LOAD_DEVICE_INFO", "FETCH_SYSTEM_STATUS_REQUEST", "APP_STATE_FOREGROUND", ...connection];
 
-test("on iOS every return counts, and starts an app that never got ready", async () => {
+test("on iOS every return to the app is reported, and launches the app again if its launch hasn't ended", async () => {
   await jest.advanceTimersByTimeAsync(0);
   expect(types).toEqual(connection);
   expect(await move(["inactive", 0])).toEqual([]);
@@ -52,7 +52,7 @@ test("on iOS every return counts, and starts an app that never got ready", async
   expect(await move(["background", 0])).toEqual(["APP_STATE_BACKGROUND"]);
 });
 
-test("on Android a short absence doesn't count", async () => {
+test("on Android a short absence isn't reported", async () => {
   simulate({ device: { os: "android" } });
   expect(await move(["background", 3], ["active", 0])).toEqual(back);
   expect(await move(["background", 2.999], ["active", 0])).toEqual([]);

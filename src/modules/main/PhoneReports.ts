@@ -35,13 +35,13 @@ export class PhoneReports {
     const now = Date.now();
     const previous = this.appState;
     this.appState = next;
-    if (next === "active" && (previous === "inactive" || previous === "background")) this.comeBack(now);
+    if (next === "active" && (previous === "inactive" || previous === "background")) this.handleReturn(now);
     if (next === "background" && (previous === "inactive" || previous === "active")) {
       this.store.dispatch(appStateBackground(now));
     }
   }
 
-  private comeBack(now: number): void {
+  private handleReturn(now: number): void {
     const { dispatch, getState } = this.store;
     const state = getState();
     if (os() === "ios" && !getAppInitDone(state) && !getPassedPasscode(state)) dispatch({ type: APP_INIT });

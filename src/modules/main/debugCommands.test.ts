@@ -14,7 +14,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const run = (name: string, ...args: unknown[]) => globalThis.commands?.[name]?.(...(args as never[]));
 
-test("the sign-in can be looked at, and no secret of it shows", () => {
+test("the sign-in can be inspected, without its secrets", () => {
   registerPersistedReducer();
   reducerRegistry.replaceReducers();
   const fetchTime = "2024-01-01T00:00:00+08:00";
@@ -32,7 +32,7 @@ test.each([
   [["USER_CHANGE_LOCALE", "zh"], "zh"],
   [["USER_CHANGE_LOCALE", '{"lang": "en", "isPrelogin": true}'], { lang: "en", isPrelogin: true }],
   [["USER_CHANGE_LOCALE", ""], undefined],
-])("an action: %j", (args, payload) => {
+])("an action is dispatched from the arguments %j", (args, payload) => {
   const dispatch = jest.spyOn(store, "dispatch");
   run("Dispatch action", ...args);
   expect(dispatch).toHaveBeenCalledWith({ type: "USER_CHANGE_LOCALE", payload });

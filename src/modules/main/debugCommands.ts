@@ -79,8 +79,8 @@ const commands: DebugCommand[] = [
     handler: (claimConfirmation?: string) => {
       if (!claimConfirmation) return;
       const page = screenRegistry.getScreenByModuleScreen("vimo-eb", "makeNewClaimConfirmation");
-      const told = { id: "sample", policy: SAMPLE_MEMBER, outcome: "sent" };
-      navigate(frontScreenId(), page?.component, "", { told });
+      const sentClaim = { id: "sample", policy: SAMPLE_MEMBER, outcome: "sent" };
+      navigate(frontScreenId(), page?.component, "", { sentClaim });
     },
   },
   {

@@ -28,7 +28,7 @@ const NAME = "REMEMBER_ME_PERSIST_LOGIN_ID";
 const soon = () => new Promise((resolve) => setTimeout(resolve, 50));
 
 /** Simulates that the app is killed and its code loads again. The new process has a feature with this `onSignOut`. */
-function endApp(onSignOut: () => Promise<unknown>): void {
+function killApp(onSignOut: () => Promise<unknown>): void {
   prepare([["sample-farewell", { load: () => ({}), onSignOut }]]);
 }
 
@@ -43,7 +43,7 @@ async function signIn(): Promise<void> {
 
 beforeEach(async () => {
   jest.spyOn(console, "warn").mockImplementation(() => undefined);
-  endApp(() => new Promise(() => undefined));
+  killApp(() => new Promise(() => undefined));
   await launch();
   await signIn();
 });
@@ -52,7 +52,7 @@ afterEach(() => jest.restoreAllMocks());
 test.each<[who: string, play: () => unknown, name: string | null]>([
   ["was signing out", () => store.dispatch({ type: types.SIGN_OUT_START }), "taiman.chan"],
   [
-    "hadn't chosen his passcode yet",
+    "hadn't created a PIN yet",
     async () => {
       store.dispatch(updateAuthPasscode(""));
       await persistor()?.flush();
@@ -61,7 +61,7 @@ test.each<[who: string, play: () => unknown, name: string | null]>([
   ],
   ["asked for a reset", () => setSetting("ResetData", "1"), null],
   ["removed the app", () => remove(`${folders().documents}/sys.init`), "taiman.chan"],
-])("a customer who %s is gone before the next launch shows anything", async (_who, play, name) => {
+])("a customer who %s is signed out before the next launch shows anything", async (_who, play, name) => {
   await play();
   await soon();
   const found: unknown[] = [];
@@ -69,30 +69,30 @@ test.each<[who: string, play: () => unknown, name: string | null]>([
     await soon();
     found.push([getIsLogin(store.getState()), sent(types.LOAD_DEVICE_INFO).length]);
   };
-  endApp(onSignOut);
+  killApp(onSignOut);
   await launch();
   expect([getIsLogin(store.getState()), await plainStore.get(NAME)]).toEqual([false, name]);
 
   await persistor()?.flush();
-  endApp(onSignOut);
+  killApp(onSignOut);
   await launch();
   // `onSignOut` has run only once: while the customer was still in the state, and before the first screen.
   expect(found).toEqual([[true, 0]]);
 });
 
-test("a customer whom the phone has forgotten leaves as others do, and only once", async () => {
+test("a customer whose sign-in the phone has lost is signed out like others, and only once", async () => {
   const onSignOut = jest.fn(async () => undefined);
   await cachePostLogin({ moduleConfig: { version: "1" } });
   for (const key of await secureStore.keys()) await secureStore.remove(key);
   for (let launches = 0; launches < 2; launches += 1) {
-    endApp(onSignOut);
+    killApp(onSignOut);
     await launch();
     await persistor()?.flush();
   }
   expect([onSignOut.mock.calls.length, await getCachedPostLogin()]).toEqual([1, null]);
 });
 
-test("during the farewells the customer's screens are closed, and what arrives is for nobody", async () => {
+test("during a sign-out the customer's screens are closed, and late documents are dropped", async () => {
   await start();
   store.dispatch(localAuthPasscodeSuccess());
   const onClose = jest.fn();
@@ -109,8 +109,8 @@ test("during the farewells the customer's screens are closed, and what arrives i
   expect([open, onClose.mock.calls.length]).toEqual([[false, false], 1]);
 });
 
-test("questions to the customer go with him, and what tells him why he is out stays", async () => {
-  endApp(async () => undefined);
+test("a sign-out closes open questions, but not the alert that explains it", async () => {
+  killApp(async () => undefined);
   await launch();
   await start();
   const question = alert({ message: "Is your screen visible to others?" });
@@ -121,9 +121,9 @@ test("questions to the customer go with him, and what tells him why he is out st
   expect(isAsking()).toBe(true);
 });
 
-test("no screen that comes after him is counted for him", async () => {
+test("screens after a sign-out aren't reported in the customer's name", async () => {
   const modules = { system: {}, sample: {}, "google-analytics": { appId: "app" } };
-  endApp(async () => undefined);
+  killApp(async () => undefined);
   answer(() => json(configured({ modules })));
   let userId = "";
   const views: [screen: unknown, userId: string][] = [];
@@ -146,15 +146,15 @@ test("no screen that comes after him is counted for him", async () => {
   expect(views.filter(([, id]) => id)).toEqual([]);
 });
 
-test("a customer who has only locked the app stays", async () => {
+test("a customer who has only locked the app stays signed in", async () => {
   const onSignOut = jest.fn(async () => undefined);
-  endApp(onSignOut);
+  killApp(onSignOut);
   await launch();
   expect([getIsLogin(store.getState()), onSignOut.mock.calls]).toEqual([true, []]);
 });
 
-test("who asks for a reset while the app is open is signed out", async () => {
-  endApp(async () => undefined);
+test("a reset that is requested while the app is open signs the customer out", async () => {
+  killApp(async () => undefined);
   await launch();
   await start();
   await setSetting("ResetData", "1");
@@ -168,9 +168,9 @@ test("who asks for a reset while the app is open is signed out", async () => {
   ]);
 });
 
-test("a phone that can't save anything still lets the farewells end, and the log tells of it", async () => {
+test("a sign-out completes even if the phone can't save anything, and the log reports that", async () => {
   const onSignOut = jest.fn(soon);
-  endApp(onSignOut);
+  killApp(onSignOut);
   await launch();
   await setSetting("ResetData", "1");
   jest.spyOn(console, "error").mockImplementation(() => undefined);
@@ -183,9 +183,9 @@ test("a phone that can't save anything still lets the farewells end, and the log
   expect(logQueue.getLogs().map(({ message }) => message)).toContain("The state couldn't be saved: The disk is full");
 });
 
-test("on Android a sign-in without its passcode ends also when the process lives on", async () => {
+test("on Android a sign-in without a PIN ends at the next launch, even in the same process", async () => {
   simulate({ device: { os: "android" } });
-  endApp(async () => undefined);
+  killApp(async () => undefined);
   await launch();
   store.dispatch(updateAuthPasscode(""));
   await bootstrap();

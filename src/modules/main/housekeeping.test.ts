@@ -21,7 +21,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test("support content comes in each language, and from the device when the service is down", async () => {
+test("support content is fetched in each language, and comes from the device while the service is down", async () => {
   store.dispatch(fetchSupportInfoRequest());
   await untilSent(FETCH_SUPPORT_INFO_SUCCESS);
   const { en } = getSupportInfo(store.getState()) ?? {};
@@ -42,14 +42,14 @@ test("support content comes in each language, and from the device when the servi
   expect(getSupportInfo(store.getState())).toEqual({ en });
 });
 
-test("support content that the device can't read any more is fetched anew", async () => {
+test("damaged support content on the device is fetched again", async () => {
   plainStore.set("enSupportInfo", '{"slices":[{"fields"');
   store.dispatch(fetchSupportInfoRequest());
   await untilSent(FETCH_SUPPORT_INFO_SUCCESS);
   expect(getSupportInfo(store.getState())?.en).toMatchObject({ slices: expect.any(Array) });
 });
 
-test("Android opens the app anew after its camera, and the app asks for the photo", async () => {
+test("if Android launches the app again after the camera, the app requests the photo", async () => {
   simulate({ device: { os: "android" } });
   store.dispatch(expectPhoto({ claimId: "1", category: "receipt" }));
   await launch();
@@ -57,10 +57,14 @@ test("Android opens the app anew after its camera, and the app asks for the phot
 });
 
 test.each<[what: string, setting: object, avators: object | null]>([
-  ["ready ones", { avators: { chatBotIcon: "a" } }, { chatBotIcon: "a" }],
-  ["none", {}, null],
-  ["those of the content service", { pagoraUrl: "https://a.b" }, { chatBotHomeIcon: "home", chatBotIcon: "other" }],
-])("the chat's pictures: %s", async (_what, avators, expected) => {
+  ["the configured pictures", { avators: { chatBotIcon: "a" } }, { chatBotIcon: "a" }],
+  ["no pictures without a setting", {}, null],
+  [
+    "the pictures of the content service",
+    { pagoraUrl: "https://a.b" },
+    { chatBotHomeIcon: "home", chatBotIcon: "other" },
+  ],
+])("the chat uses %s", async (_what, avators, expected) => {
   const body = { chatbotIconHome: { mobile: { src: "home" } }, chatbotIconOther: { desktop: { src: "other" } } };
   holdToken();
   answer(() => json(body));

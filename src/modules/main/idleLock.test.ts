@@ -61,12 +61,12 @@ const openPage = (moduleName = "system", name = "supportScreen") => {
 
 test.each([
   ["an unlocked app locks", [signIn, unlock], [1, 0]],
-  ["so it does on every screen", [signIn, unlock, openPage], [1, 0]],
-  ["who has no passcode yet is signed out", [signIn], [0, 1]],
+  ["the app locks on every screen", [signIn, unlock, openPage], [1, 0]],
+  ["a customer without a PIN is signed out", [signIn], [0, 1]],
   ["a locked app stays as it is", [signIn, unlock, lock], [0, 0]],
-  ["a page above the lock closes", [signIn, unlock, lock, openPage], [1, 0]],
+  ["a page over the locked app closes", [signIn, unlock, lock, openPage], [1, 0]],
   ["without a customer nothing happens", [openPage], [0, 0]],
-])("left alone, %s", async (_what, steps, expected) => {
+])("after the idle time, %s", async (_what, steps, expected) => {
   for (const step of steps) step();
   await pass(3);
   expect(outcome()).toEqual([0, 0]);
@@ -74,7 +74,7 @@ test.each([
   expect(outcome()).toEqual(expected);
 });
 
-test("locks after five minutes when no time is configured, in this order", async () => {
+test("without a configured time the app locks after five minutes, in the right order", async () => {
   timeout = 0;
   signIn();
   unlock();
@@ -97,7 +97,7 @@ test.each([
   ["ios", 15 * 60 + 3],
   // Another app shows the document there, while the app locks behind it.
   ["android", 3],
-] as const)("on %s, who left a document open %i seconds ago doesn't read on in it", async (os, seconds) => {
+] as const)("on %s an open document closes after %i idle seconds", async (os, seconds) => {
   simulate({ device: { os } });
   signIn();
   unlock();
@@ -110,7 +110,7 @@ test.each([
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test("a name and a password that somebody has typed aren't there for the next one", async () => {
+test("the sign-in page closes after the idle time, with the name and password typed there", async () => {
   openPage("vimo-login", "login");
   await pass(2);
   expect(isOpen("vimo-login/login")).toBe(true);
@@ -118,7 +118,7 @@ test("a name and a password that somebody has typed aren't there for the next on
   expect(isOpen("vimo-login/login")).toBe(false);
 });
 
-test("nobody answers what the lock finds open, and the questions of a locked app stay", async () => {
+test("the lock closes open questions without an answer, but not those of a locked app", async () => {
   signIn();
   unlock();
   const onPress = jest.fn();
@@ -132,7 +132,7 @@ test("nobody answers what the lock finds open, and the questions of a locked app
   expect(answers).toHaveLength(1);
 });
 
-test("what the app has said of a page of the customer's doesn't stand over the first screen", async () => {
+test("the lock closes a message about one of the customer's pages", async () => {
   signIn();
   unlock();
   await pass(2);
@@ -144,7 +144,7 @@ test("what the app has said of a page of the customer's doesn't stand over the f
 
 const DAY = 24 * 60 * 60 * 1000;
 
-test("time runs on when the date is set back, and while the phone sleeps, whatever holds the lock off", async () => {
+test("idle time counts even if the date is set back or the phone sleeps, and whatever postpones the lock", async () => {
   signIn();
   unlock();
   await pass(2);

@@ -10,6 +10,6 @@ test.each([
   [{ statusCode: "ADVISED_UPGRADE", reconfirmDelay: 60 }, ago(59), false],
   [{ statusCode: "Advised_Upgrade", reconfirmDelay: 60 }, ago(61), true],
   [{ statusCode: "ADVISED_UPGRADE" }, ago(0), true],
-])("for %j, put off at %s, the upgrade page is due: %s", (appVersion, cancelTime, expected) => {
+])("for %j, postponed at %s, the upgrade page is shown: %s", (appVersion, cancelTime, expected) => {
   expect(isShowUpgrade(appVersion, cancelTime)).toBe(expected);
 });

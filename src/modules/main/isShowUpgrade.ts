@@ -1,14 +1,14 @@
 import type { AppVersion } from "@/framework/system/types";
 import { isRecent } from "@/platform/isRecent";
 
-const says = (appVersion: AppVersion, word: string): boolean =>
+const hasStatus = (appVersion: AppVersion, word: string): boolean =>
   (appVersion.statusCode ?? "").toUpperCase().includes(word);
 
-const isMandatory = (appVersion: AppVersion): boolean => says(appVersion, "MANDATORY_UPGRADE");
+const isMandatory = (appVersion: AppVersion): boolean => hasStatus(appVersion, "MANDATORY_UPGRADE");
 
 /** Returns true if the customer may postpone the upgrade. */
 export const isAdvisedUpgrade = (appVersion: AppVersion): boolean =>
-  says(appVersion, "ADVISED_UPGRADE") && !isMandatory(appVersion);
+  hasStatus(appVersion, "ADVISED_UPGRADE") && !isMandatory(appVersion);
 
 /** Returns true if the upgrade page has to be shown. `cancelTime` is when the customer last postponed the upgrade. */
 export function isShowUpgrade(appVersion: AppVersion = {}, cancelTime?: string | null): boolean {

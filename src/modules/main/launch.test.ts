@@ -19,7 +19,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const soon = (ms = 50) => new Promise((resolve) => setTimeout(resolve, ms));
 
-test("an app that the system has started in the background waits for the customer", async () => {
+test("an app that the system launches in the background waits until it's in front", async () => {
   emit({ type: "appState", state: "background" });
   await bootstrap();
   await soon();
@@ -28,7 +28,7 @@ test("an app that the system has started in the background waits for the custome
   await untilSent(types.LOAD_DEVICE_INFO);
 });
 
-test("a new installation forgets what the last one stored, and only the first launch is new", async () => {
+test("only the first launch of a new installation deletes what the last one stored", async () => {
   await launch();
   expect(sent(types.CLEAR_PERSISTED_DATA_FOR_REINSTALL)).toHaveLength(1);
   prepare();
@@ -39,7 +39,7 @@ test("a new installation forgets what the last one stored, and only the first la
 test.each([
   ["ios", 1],
   ["android", 2],
-] as const)("on %s the system's pictures of the app show nothing from the first screen on", async (os, protections) => {
+] as const)("on %s the system's snapshots show nothing from the first screen on", async (os, protections) => {
   simulate({ device: { os } });
   await launch();
   if (os === "ios") expect(enableSecurityScreen).toBe(true);
@@ -58,15 +58,15 @@ function comeBackInBetween(): void {
 }
 
 test.each([
-  ["the device can't be read", () => simulate({ fail: { device: "no answer" } })],
-  ["the first installation can't be told from others", () => simulate({ fail: { files: "disk full" } })],
-  ["the customer comes back in between", comeBackInBetween],
-])("the app opens although %s", async (_trouble, play) => {
+  ["the device information can't be read", () => simulate({ fail: { device: "no answer" } })],
+  ["the check for a new installation fails", () => simulate({ fail: { files: "disk full" } })],
+  ["the customer returns to it during the launch", comeBackInBetween],
+])("the app opens even if %s", async (_trouble, play) => {
   play();
   await launch();
 });
 
-test("servers learn which phone asks", async () => {
+test("request headers name the phone", async () => {
   await launch();
   expect(getVimoHeaders()).toMatchObject({
     DeviceID: expect.stringMatching(/./),
@@ -75,7 +75,7 @@ test("servers learn which phone asks", async () => {
   });
 });
 
-test("opened again in the same process, Android has nothing left of the customer", async () => {
+test("on Android a new launch in the same process has nothing left of the customer", async () => {
   simulate({ device: { os: "android" } });
   await launch();
   await start();
@@ -95,7 +95,7 @@ test("opened again in the same process, Android has nothing left of the customer
   expect(sent(types.APP_START)).toHaveLength(starts);
 });
 
-test("who left Android's app by the back key finds it started anew", async () => {
+test("on Android the app starts again after the customer has left it with the back key", async () => {
   simulate({ device: { os: "android" } });
   await launch();
   await start();
@@ -110,7 +110,7 @@ test("who left Android's app by the back key finds it started anew", async () =>
   await untilSent(types.APP_START_COMPLETED, 2);
 });
 
-test("after an update web pages are told once to forget what they stored", async () => {
+test("after an update, the web pages' storage is cleared once", async () => {
   await launch();
   await start();
   await persistor()?.flush();

@@ -104,31 +104,31 @@ const ways = {
   passcode: () => until("vimo-login/passcode"),
   refused: () => until("system/system-message"),
 };
-type Customer = "a stranger" | "locked out" | "in";
+type Customer = "signed out" | "locked" | "unlocked";
 
 test.each<[queue: string, mode: string, who: Customer, way: keyof typeof ways, target?: string, origin?: Origin]>([
-  ["", "guest", "a stranger", "opened"],
-  ["campaign", "guest", "locked out", "opened"],
-  ["service", "guest", "in", "refused"],
-  ["", "login", "a stranger", "sign-in"],
-  ["campaign", "login", "locked out", "passcode"],
-  ["campaign", "login", "locked out", "passcode", page, "outside"],
-  ["campaign", "login", "in", "opened", page, "outside"],
-  ["service", "login", "in", "refused"],
-  ["campaign", "passcode", "a stranger", "sign-in"],
-  ["service", "passcode", "a stranger", "sign-in", "sample/act"],
-  ["service", "passcode", "locked out", "passcode", "sample/act"],
-  ["service", "passcode", "in", "opened", "sample/act"],
-  ["service", "passcode", "in", "refused", "gone/for-good"],
-  ["campaign", "passcode", "in", "refused", "sample/act"],
-  ["campaign", "passcode", "in", "refused", "vimo-webview?url=https://www.jov.example/x"],
-  ["", "login", "in", "refused", "sample/act"],
-])("queue %j, mode %j, the customer is %s: %s", async (queue, mode, who, way, target = page, origin = "app") => {
+  ["", "guest", "signed out", "opened"],
+  ["campaign", "guest", "locked", "opened"],
+  ["service", "guest", "unlocked", "refused"],
+  ["", "login", "signed out", "sign-in"],
+  ["campaign", "login", "locked", "passcode"],
+  ["campaign", "login", "locked", "passcode", page, "outside"],
+  ["campaign", "login", "unlocked", "opened", page, "outside"],
+  ["service", "login", "unlocked", "refused"],
+  ["campaign", "passcode", "signed out", "sign-in"],
+  ["service", "passcode", "signed out", "sign-in", "sample/act"],
+  ["service", "passcode", "locked", "passcode", "sample/act"],
+  ["service", "passcode", "unlocked", "opened", "sample/act"],
+  ["service", "passcode", "unlocked", "refused", "gone/for-good"],
+  ["campaign", "passcode", "unlocked", "refused", "sample/act"],
+  ["campaign", "passcode", "unlocked", "refused", "vimo-webview?url=https://www.jov.example/x"],
+  ["", "login", "unlocked", "refused", "sample/act"],
+])("queue %j, mode %j, the app is %s: %s", async (queue, mode, who, way, target = page, origin = "app") => {
   await open();
   const url = `system/deeplink?${new URLSearchParams({ target, queue, mode })}`;
   await after(() => {
-    if (who !== "a stranger") signIn();
-    if (who === "in")
+    if (who !== "signed out") signIn();
+    if (who === "unlocked")
       for (const passed of [localAuthPasscodeSuccess(), { type: PASSCODE_PASSED }]) store.dispatch(passed);
     store.dispatch(deepLinkToDeepLink(frontScreenId(), url, origin));
   }, ways[way]);
@@ -140,7 +140,7 @@ test.each<[queue: string, mode: string, who: Customer, way: keyof typeof ways, t
 test.each<[origin: Origin, screenId: string]>([
   ["app", "system/beforeLogin"],
   ["outside", "vimo-login/passcode"],
-])("when the app locks itself before a guarded link of origin %s has led anywhere, %s shows", async (origin, end) => {
+])("if the app locks before a guarded link of origin %s has opened anything, %s is shown", async (origin, end) => {
   await open();
   await after(() => {
     signIn();
@@ -159,11 +159,11 @@ const goOn = () => {
 };
 
 test.each<[who: Customer, meanwhile: string, move: () => unknown, isOpened: boolean]>([
-  ["in", "goes on", goOn, false],
-  ["in", "leaves the app until it locks itself", () => store.dispatch({ type: PASSCODE_NOT_PASS }), false],
-  ["locked out", "comes in", () => enter(), true],
+  ["unlocked", "opens another page", goOn, false],
+  ["unlocked", "stays away until the app locks", () => store.dispatch({ type: PASSCODE_NOT_PASS }), false],
+  ["locked", "enters the PIN", () => enter(), true],
 ])(
-  "a campaign's link from outside, whose waiting room is slow, for a customer who is %s and %s",
+  "a campaign's link with a slow waiting room, in an app that is %s, when the customer %s meanwhile",
   async (who, _, move, isOpened) => {
     let pass: (result: waitingRoom.QueueResult) => void = () => undefined;
     jest.spyOn(waitingRoom, "runQueue").mockReturnValue(new Promise((resolve) => (pass = resolve)));
@@ -172,7 +172,7 @@ test.each<[who: Customer, meanwhile: string, move: () => unknown, isOpened: bool
     await after(
       () => {
         signIn();
-        if (who === "in")
+        if (who === "unlocked")
           for (const passed of [localAuthPasscodeSuccess(), { type: PASSCODE_PASSED }]) store.dispatch(passed);
         fromOutside(`system/deeplink?${new URLSearchParams({ target: page, queue: "campaign", mode: "login" })}`);
       },
@@ -190,7 +190,7 @@ test.each<[who: Customer, meanwhile: string, move: () => unknown, isOpened: bool
   },
 );
 
-test("a campaign's link that comes between the PIN and the home screen opens there", async () => {
+test("a campaign's link that arrives between the PIN and the home screen opens on the home screen", async () => {
   let pass: (result: waitingRoom.QueueResult) => void = () => undefined;
   jest.spyOn(waitingRoom, "runQueue").mockReturnValue(new Promise((resolve) => (pass = resolve)));
   await open();
@@ -211,7 +211,7 @@ test("a campaign's link that comes between the PIN and the home screen opens the
   await after(() => pass({ state: "Passed", token: "1" }));
 });
 
-test("after a silent waiting room the campaign opens nothing over what the customer turns to", async () => {
+test("if the waiting room doesn't respond, the campaign doesn't open later over another page", async () => {
   let pass: (result: waitingRoom.QueueResult) => void = () => undefined;
   jest.spyOn(waitingRoom, "runQueue").mockReturnValue(new Promise((resolve) => (pass = resolve)));
   await open();
@@ -231,7 +231,7 @@ test("after a silent waiting room the campaign opens nothing over what the custo
   expect(acted()).toEqual([]);
 });
 
-test("a start in the middle of a campaign's queue isn't taken for its silence, and the link leads on", async () => {
+test("if the app starts again during a campaign's queue, there is no error, and the link still opens", async () => {
   let pass: (result: waitingRoom.QueueResult) => void = () => undefined;
   jest.spyOn(waitingRoom, "runQueue").mockReturnValue(new Promise((resolve) => (pass = resolve)));
   await open();
@@ -249,7 +249,7 @@ test("a start in the middle of a campaign's queue isn't taken for its silence, a
   expect(sent(OPEN_SYSTEM_MESSAGE_OVERLAY)).toEqual([]);
 });
 
-test("a link from outside is refused that hides another guarded link behind a permitted beginning", async () => {
+test("a link from outside is refused if it hides another guarded link behind a permitted beginning", async () => {
   await open();
   const chosen = `vimo-webview://system/deeplink?${new URLSearchParams({ target: page, mode: "login" })}`;
   const url = `${SCHEME}system/deeplink?${new URLSearchParams({ target: chosen, mode: "guest" })}`;
@@ -267,7 +267,7 @@ function enter(): void {
 }
 
 test.each<Origin>(["app", "outside"])(
-  "a destination of origin %s opens with it once the customer's screens are there",
+  "a destination of origin %s keeps its origin, and opens once the customer's screens are built",
   async (origin) => {
     await open();
     const link = "system/deeplink?target=sample%2Fact&queue=service&mode=passcode";
@@ -285,15 +285,15 @@ test.each<Origin>(["app", "outside"])(
 );
 
 test.each([
-  ["vimo-login/login", "a stranger"],
-  ["vimo-login/passcode", "locked out"],
-])("a guarded link at %s leads there, and the customer goes on where he is", async (screenId, who) => {
+  ["vimo-login/login", "signed out"],
+  ["vimo-login/passcode", "locked"],
+])("a guarded link that arrives on %s doesn't interrupt the customer there", async (screenId, who) => {
   answer(() => json(withoutSample));
   await open();
   await act(() => start("system/beforeLogin"));
   await after(
     () => {
-      if (who === "locked out") signIn();
+      if (who === "locked") signIn();
       navigate(frontScreenId(), { screenId });
     },
     () => until(screenId),
@@ -309,17 +309,17 @@ test.each([
 });
 
 test.each<[who: Customer, screenId: string, end: string]>([
-  ["a stranger", "vimo-login/passcode", "vimo-login/login"],
-  ["locked out", "vimo-login/login", "vimo-login/passcode"],
-  ["in", "vimo-login/passcode", "sample/home"],
-  ["in", "system/DefaultScreen", "sample/home"],
-  ["in", "system/beforeLogin", "sample/home"],
-])("for a customer who is %s, a link to %s ends at %s", async (who, screenId, end) => {
+  ["signed out", "vimo-login/passcode", "vimo-login/login"],
+  ["locked", "vimo-login/login", "vimo-login/passcode"],
+  ["unlocked", "vimo-login/passcode", "sample/home"],
+  ["unlocked", "system/DefaultScreen", "sample/home"],
+  ["unlocked", "system/beforeLogin", "sample/home"],
+])("in an app that is %s, a link to %s opens %s", async (who, screenId, end) => {
   await open();
   await act(start);
   await after(() => {
-    if (who !== "a stranger") signIn();
-    if (who === "in") store.dispatch(localAuthPasscodeSuccess());
+    if (who !== "signed out") signIn();
+    if (who === "unlocked") store.dispatch(localAuthPasscodeSuccess());
     fromOutside(screenId);
   }, soon);
   await act(() => until(end));
@@ -327,9 +327,9 @@ test.each<[who: Customer, screenId: string, end: string]>([
 });
 
 test.each([
-  ["still holds", new Date().toISOString(), ways.opened],
-  ["has run out", "2026-01-01T00:00:00Z", ways.refused],
-])("without the token service, a guarded link of whose customer's token %s", async (_what, fetchTime, way) => {
+  ["is still valid", new Date().toISOString(), ways.opened],
+  ["has expired", "2026-01-01T00:00:00Z", ways.refused],
+])("a guarded link without the token service, if the customer's token %s", async (_what, fetchTime, way) => {
   await open();
   const url = `system/deeplink?${new URLSearchParams({ target: page, mode: "login" })}`;
   await after(() => {
@@ -342,7 +342,7 @@ test.each([
 test.each<[what: string, begin: () => void]>([
   ["presses LOGIN", () => store.dispatch(beforeLoginRedirect({ componentId: frontScreenId(), target: TARGET_LOGIN }))],
   ["follows a link to the sign-in", () => fromOutside("vimo-login/login")],
-])("who gives a quick link up at the sign-in and %s later comes home", async (_what, begin) => {
+])("a quick link that was given up at the sign-in is forgotten if the customer later %s", async (_what, begin) => {
   await open();
   const signInPage = () => until("vimo-login/login");
   await after(
@@ -367,12 +367,12 @@ const hostile = "vimo-webview?url=https%3A%2F%2Fa.b&injectJs=steal()";
 const guarded = `system/deeplink?mode=guest&target=${encodeURIComponent(hostile)}`;
 const throughDynamicLink = (link: string) => `https://go.jov.example/x?deeplink=${encodeURIComponent(link)}`;
 
-test.each<[road: string, play: () => void]>([
+test.each<[source: string, play: () => void]>([
   ["another app", () => emit({ type: "link", url: SCHEME + hostile })],
-  ["another app, guarded", () => emit({ type: "link", url: SCHEME + guarded })],
-  ["a page that isn't trusted", () => openUrl(SCHEME + hostile, "foreign")],
+  ["another app, as a guarded link,", () => emit({ type: "link", url: SCHEME + guarded })],
+  ["an untrusted page", () => openUrl(SCHEME + hostile, "foreign")],
   ["a web link", () => emit({ type: "dynamicLink", url: throughDynamicLink(guarded) })],
-])("a hostile link of %s opens its page and runs nothing", async (_road, play) => {
+])("a hostile link from %s opens its page, but runs no script", async (_source, play) => {
   await open();
   await act(start);
   await after(play);
@@ -390,7 +390,7 @@ test("the app's own link keeps its script", async () => {
 test.each([
   ["link", SCHEME + guarded],
   ["dynamicLink", throughDynamicLink(guarded)],
-])("the %s that launched the app opens once there is a screen for it, and only then", async (parameter, link) => {
+])("the %s that launched the app opens only once, when there is a screen for it", async (parameter, link) => {
   window.history.replaceState(null, "", `/?${new URLSearchParams({ [parameter]: link })}`);
   await open();
   await act(() => untilSent("ACTED"));
@@ -399,7 +399,7 @@ test.each([
   expect(acted()).toHaveLength(1);
 });
 
-test("Android opens the app anew in the same process, each time by another web link", async () => {
+test("on Android each launch in the same process can follow another web link", async () => {
   const launchBy = (target: string) => {
     const link = throughDynamicLink(`system/deeplink?mode=guest&target=${encodeURIComponent(target)}`);
     window.history.replaceState(null, "", `/?${new URLSearchParams({ dynamicLink: link })}`);
@@ -424,7 +424,7 @@ const show = (screenId: string) =>
 const fromOutside = (link: string) => emit({ type: "link", url: SCHEME + link });
 
 test.each(["system/beforeLogin", "vimo-login/login", "vimo-login/passcode"])(
-  "a link to a customer's feature that comes at %s opens once he is in",
+  "a link to a customer's feature that arrives on %s opens after the PIN",
   async (screenId) => {
     answer(() => json(withoutSample));
     await open();
@@ -437,7 +437,7 @@ test.each(["system/beforeLogin", "vimo-login/login", "vimo-login/passcode"])(
   },
 );
 
-test("a link that waits for the PIN outlives a configuration that can't be had after it", async () => {
+test("a link that waits for the PIN still opens if the configuration fails to load at first", async () => {
   answer(() => json(withoutSample));
   await open();
   await act(() => start("system/beforeLogin"));
@@ -458,9 +458,9 @@ test("a link that waits for the PIN outlives a configuration that can't be had a
 });
 
 test.each<[what: string, link: string, isOpened: () => Promise<void>]>([
-  ["screen by its name", "sample/list", () => until("sample/list")],
+  ["screen", "sample/list", () => until("sample/list")],
   ["page", page, () => untilSent("ACTED")],
-])("over a locked app a link from outside opens no %s before the PIN", async (_what, link, isOpened) => {
+])("in a locked app, a link from outside opens no %s before the PIN", async (_what, link, isOpened) => {
   await open();
   await act(start);
   await after(() => {
@@ -472,7 +472,7 @@ test.each<[what: string, link: string, isOpened: () => Promise<void>]>([
 });
 
 test.each(["vimo-login/login", "vimo-login/passcode"])(
-  "over %s a page opens at once when the guarded entry lets it through, and waits otherwise",
+  "on %s, a page from a guarded link opens at once, and one from an ordinary link waits",
   async (screenId) => {
     await open();
     await act(start);
@@ -491,7 +491,7 @@ test.each(["vimo-login/login", "vimo-login/passcode"])(
   },
 );
 
-test("a link that waited for a customer who is signed out on his way in opens for nobody else", async () => {
+test("a link that was waiting when the customer was signed out doesn't open for the next one", async () => {
   await open();
   await act(start);
   await show("vimo-login/passcode");
@@ -511,7 +511,7 @@ test("a link that waited for a customer who is signed out on his way in opens fo
   expect(acted()).toEqual([`${SCHEME}sample/act`]);
 });
 
-test("who opens the app by a link just when it locks itself gets there, and nothing of the old screens does", async () => {
+test("a link from outside that arrives while the app starts again opens, and links from the old screens don't", async () => {
   await open();
   answer(async () => {
     await soon();
@@ -526,7 +526,7 @@ test("who opens the app by a link just when it locks itself gets there, and noth
   expect(acted()).toEqual([`${SCHEME}sample/act`]);
 });
 
-test("who has left Android's app by the back key and comes back by a link gets there after his PIN", async () => {
+test("on Android a link that opens the app again after the back key waits for the PIN", async () => {
   simulate({ device: { os: "android" } });
   await open();
   await act(start);
@@ -548,7 +548,7 @@ test("who has left Android's app by the back key and comes back by a link gets t
 test.each<[what: string, move: () => void]>([
   ["a modal", () => showModal({ screenId: "sample/list" })],
   ["a change of tab", () => setCurrentTabIndex(1)],
-])("a link that follows %s in the same turn opens in front", async (_what, move) => {
+])("a link that arrives in the same turn as %s opens in front", async (_what, move) => {
   answer(() => json(configured({ modules: { sample: tabs("home", "list") } })));
   await open();
   await act(start);
@@ -561,7 +561,7 @@ test.each<[what: string, move: () => void]>([
   );
 });
 
-test("the same link within two seconds acts once", async () => {
+test("the same link opens only once within two seconds", async () => {
   await open();
   await act(start);
   const now = jest.spyOn(performance, "now");
@@ -579,7 +579,7 @@ test("the same link within two seconds acts once", async () => {
 test.each([
   ["link", `${SCHEME}sample/act`],
   ["dynamicLink", throughDynamicLink(guarded)],
-] as const)("who follows a %s while he reads a document sees where it leads", async (type, url) => {
+] as const)("a %s closes an open document, so that the customer sees what it opens", async (type, url) => {
   await open();
   await act(start);
   await writeText("/documents/Contract.pdf", "%PDF-1.4");
@@ -592,7 +592,7 @@ test.each([
 test.each([
   ["link", `${SCHEME}sample/act`],
   ["dynamicLink", throughDynamicLink(guarded)],
-] as const)("a %s doesn't begin on a page that goes with its document", async (type, url) => {
+] as const)("a %s waits until the document and its page have closed", async (type, url) => {
   await open();
   await act(start);
   let end = () => {};
@@ -616,7 +616,7 @@ test.each<[what: string, link: string, open: () => void, close: () => void, open
     () => dismissCustomOverlay(SYSTEM_MESSAGE_ID),
     acted,
   ],
-])("who closes the %s that a link has opened may follow it again at once", async (_what, link, show, close, opened) => {
+])("a link works again once the %s that it opened has closed", async (_what, link, show, close, opened) => {
   await open();
   await act(start);
   for (const times of [1, 2]) {
@@ -628,7 +628,7 @@ test.each<[what: string, link: string, open: () => void, close: () => void, open
   }
 });
 
-test("a link that comes without network opens once there is one", async () => {
+test("a link that arrives without network opens when the network is back", async () => {
   await open();
   await act(start);
   const setNetwork = (isConnected: boolean) => emit({ type: "network", isConnected });
@@ -639,7 +639,7 @@ test("a link that comes without network opens once there is one", async () => {
   expect(acted()).toHaveLength(1);
 });
 
-test("a link that nothing takes waits until its feature is there", async () => {
+test("a link without a handler or a screen waits until its feature is loaded", async () => {
   await open();
   await after(() => emit({ type: "link", url: `${SCHEME}sample/list` }), soon);
   expect(getDeepLink(store.getState())).toBe(`${SCHEME}sample/list`);
@@ -647,7 +647,7 @@ test("a link that nothing takes waits until its feature is there", async () => {
   expect(getDeepLink(store.getState())).toBeNull();
 });
 
-test("a screen that was opened by its name takes the next link, and not its own once more", async () => {
+test("a screen that a link has opened ignores the same link, and opens the next one", async () => {
   await open();
   await act(start);
   await after(
@@ -675,7 +675,7 @@ test.each<[link: string, origin: Origin, end: string, reason?: string]>([
   ["sample/receipt", "page", "sample/receipt"],
   // The screen was made for the tab bar. Anywhere else it would have no back button.
   ["live-chat-button/webView", "push", NOT_FOUND, "tab bar"],
-])("%s of origin %s leads to %s, and the console says why it isn't there", async (link, origin, end, reason = "") => {
+])("%s of origin %s opens %s, and the console explains a refusal", async (link, origin, end, reason = "") => {
   await open();
   await act(start);
   screenRegistry.register(
@@ -687,11 +687,11 @@ test.each<[link: string, origin: Origin, end: string, reason?: string]>([
     () => openUrl(SCHEME + link, origin),
     () => until(end),
   );
-  const told = jest.mocked(console.warn).mock.calls.filter(([text]) => String(text).includes(SCHEME + link));
-  expect(told).toEqual(reason ? [[expect.stringContaining(reason)]] : []);
+  const warnings = jest.mocked(console.warn).mock.calls.filter(([text]) => String(text).includes(SCHEME + link));
+  expect(warnings).toEqual(reason ? [[expect.stringContaining(reason)]] : []);
 });
 
-test("a tab's screen opens by its name as a tab, without what lay above it", async () => {
+test("a link to a tab's screen selects the tab, and closes the screens above", async () => {
   answer(() => json(configured({ modules: { sample: tabs("home", "receipt") } })));
   await open();
   await act(start);
@@ -703,7 +703,7 @@ test("a tab's screen opens by its name as a tab, without what lay above it", asy
   expect(currentTree()).toMatchObject({ selectedTab: 1, tabs: [[{}], [{ name: "sample/receipt" }]] });
 });
 
-test("a link that leads nowhere ends on a page of its own once all features are there", async () => {
+test("an unknown link opens the not-found screen once all features are loaded", async () => {
   await open();
   await act(start);
   await after(
@@ -717,7 +717,7 @@ test("a link that leads nowhere ends on a page of its own once all features are 
   expect(getDeepLink(store.getState())).toBeNull();
 });
 
-test("a web link names the banner that shows first", async () => {
+test("a web link selects the banner that is shown first", async () => {
   await open();
   const url = throughDynamicLink("system/prelogin-banner?uid=walk");
   await after(
@@ -727,7 +727,7 @@ test("a web link names the banner that shows first", async () => {
   expect(sent(SET_INITIAL_PRELOGIN_BANNER_UID)[0]?.payload).toBe("walk");
 });
 
-test("so does the link that launched the app", async () => {
+test("the link that launched the app selects the first banner, too", async () => {
   window.history.replaceState(null, "", `/?link=${encodeURIComponent(`${SCHEME}system/prelogin-banner?uid=walk`)}`);
   await open();
   await act(() => untilSent(SET_INITIAL_PRELOGIN_BANNER_UID));

@@ -36,7 +36,7 @@ const asks: [name: string, action: Action][] = [
   ["a new language", { type: USER_CHANGE_LOCALE, payload: "zh" }],
 ];
 
-test.each(asks)("%s shows the customer's screens only after the passcode", async (_name, action) => {
+test.each(asks)("%s shows the customer's screens only after the PIN", async (_name, action) => {
   hold();
   store.dispatch(action);
   await soon();
@@ -54,7 +54,7 @@ test.each(asks)("%s shows the customer's screens only after the passcode", async
   expect(sent("APP_START_COMPLETED")).toHaveLength(roots);
 });
 
-test("a lock while the screens are built keeps the destination for the next passcode", async () => {
+test("if the app locks while the screens are built, the destination waits for the next PIN", async () => {
   const destination = { target: "vivuzizersit://sample/act", queue: "service", mode: "passcode" };
   store.dispatch(setDestination({ destination }));
   hold();
@@ -65,7 +65,7 @@ test("a lock while the screens are built keeps the destination for the next pass
   expect(getDestination(store.getState())).toEqual(destination);
 });
 
-test("before the login a new language changes the texts and nothing else", async () => {
+test("before the login, a new language only changes the texts", async () => {
   store.dispatch({ type: USER_CHANGE_LOCALE, payload: { lang: "zh", isPrelogin: true } });
   await soon();
   expect(I18n.locale).toBe("zh");
@@ -73,7 +73,7 @@ test("before the login a new language changes the texts and nothing else", async
   await until("vimo-login/passcode");
 });
 
-test("screens that can't be built leave home as it is, and the passcode for the failure page", async () => {
+test("if the screens can't be built, an open home screen stays, and the start-failure screen replaces the PIN screen", async () => {
   const useless: ModuleConfig = { entryPoint: { module: "gone" }, modules: { gone: {} } };
   store.dispatch(localAuthPasscodeSuccess());
   hold();

@@ -4,7 +4,7 @@ import type { Link } from "@/platform/links/links";
 /** A link without an origin counts as one from outside. */
 export type WaitingLink = Pick<Link, "url"> & Partial<Link>;
 
-const first = () => ({
+const getInitialState = () => ({
   /**
    * When each link was last opened, and from which screen. `time` is from `performance.now`, which can't be set back.
    */
@@ -28,8 +28,8 @@ const first = () => ({
   knownBuildNumber: "",
 });
 
-export const processState = first();
+export const processState = getInitialState();
 
 export function forgetProcessStateForTests(): void {
-  Object.assign(processState, first());
+  Object.assign(processState, getInitialState());
 }

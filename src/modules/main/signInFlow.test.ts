@@ -39,25 +39,37 @@ async function status(patch: object): Promise<Fault[]> {
 const queue = (fault: Omit<Fault, "route">): Fault[] => [{ route: QUEUE, ...fault }];
 
 const ends = {
-  "at the sign-in": [true, 0],
-  "with a message": [false, 1],
-  "where it began": [false, 0],
+  "on the sign-in page": [true, 0],
+  "with a message on the before-login screen": [false, 1],
+  "on the before-login screen": [false, 0],
 };
 const isAtSignIn = () => frontScreen()?.name === "vimo-login/login";
 
 test.each<[what: string, end: keyof typeof ends, play: () => Fault[] | Promise<Fault[]>]>([
-  ["all services up", "at the sign-in", () => []],
-  ["a failing status service", "at the sign-in", () => [{ route: STATUS, status: 500 }]],
-  ["a status service that sends pages", "at the sign-in", () => [{ route: STATUS, body: "<h1>Sorry</h1>" }]],
-  ["no status anywhere", "at the sign-in", () => status({ systemStatus: undefined })],
-  ["maintenance", "where it began", () => status({ systemStatus: { status: "MAINTENANCE" } })],
-  ["a mandatory upgrade", "where it began", () => status({ appVersion: { statusCode: "MANDATORY_UPGRADE" } })],
-  ["no configuration", "with a message", () => [{ route: CONFIG, status: 500 }]],
-  ["a waiting room that can't tell", "at the sign-in", () => queue({ body: { state: "Unavailable" } })],
-  ["a new place in the queue", "at the sign-in", () => queue({ body: { state: "RestartedSession" }, times: 1 })],
-  ["new places without end", "with a message", () => queue({ body: { state: "RestartedSession" } })],
-  ["a broken waiting room", "with a message", () => queue({ status: 500 })],
-])("with %s the road to the sign-in ends %s", async (_what, end, play) => {
+  ["all services up", "on the sign-in page", () => []],
+  ["a failing status service", "on the sign-in page", () => [{ route: STATUS, status: 500 }]],
+  ["a status service that returns HTML", "on the sign-in page", () => [{ route: STATUS, body: "<h1>Sorry</h1>" }]],
+  ["no status anywhere", "on the sign-in page", () => status({ systemStatus: undefined })],
+  ["maintenance", "on the before-login screen", () => status({ systemStatus: { status: "MAINTENANCE" } })],
+  [
+    "a mandatory upgrade",
+    "on the before-login screen",
+    () => status({ appVersion: { statusCode: "MANDATORY_UPGRADE" } }),
+  ],
+  ["no configuration", "with a message on the before-login screen", () => [{ route: CONFIG, status: 500 }]],
+  ["an unavailable waiting room", "on the sign-in page", () => queue({ body: { state: "Unavailable" } })],
+  [
+    "a waiting room that restarts once",
+    "on the sign-in page",
+    () => queue({ body: { state: "RestartedSession" }, times: 1 }),
+  ],
+  [
+    "a waiting room that always restarts",
+    "with a message on the before-login screen",
+    () => queue({ body: { state: "RestartedSession" } }),
+  ],
+  ["a broken waiting room", "with a message on the before-login screen", () => queue({ status: 500 })],
+])("with %s a press on LOGIN ends %s", async (_what, end, play) => {
   // The faults begin after the launch: the screen has a system status by then, and the new configuration may have none.
   const faults = await play();
   await launch();
@@ -74,12 +86,12 @@ const withoutVersion = async () => {
 };
 
 test.each<[what: string, play: () => object | Promise<object>, line: RegExp]>([
-  ["isn't there", () => ({ status: 404 }), /404.* from http.*app-info/],
-  ["breaks off, as a host does that doesn't exist", () => ({ cut: true }), /res: \S.* from http.*app-info/],
-  ["is a page", () => ({ body: "<h1>Sorry</h1>" }), /JSON.* from http.*app-info/],
+  ["doesn't exist", () => ({ status: 404 }), /404.* from http.*app-info/],
+  ["is cut off, as from an unknown host", () => ({ cut: true }), /res: \S.* from http.*app-info/],
+  ["is HTML", () => ({ body: "<h1>Sorry</h1>" }), /JSON.* from http.*app-info/],
   ["has another shape", () => ({ body: { modules: [] } }), /no features in moduleConfig\.modules from http.*app-info/],
   ["has no version", withoutVersion, /no moduleConfig\.version/],
-])("whoever connects the services reads in one line that the configuration %s", async (_what, play, line) => {
+])("a single log line says that the configuration %s", async (_what, play, line) => {
   const fault = await play();
   await launch();
   showLogOnConsole();
@@ -90,7 +102,7 @@ test.each<[what: string, play: () => object | Promise<object>, line: RegExp]>([
   expect(lines.filter((text) => line.test(text))).toHaveLength(1);
 });
 
-test("an advised upgrade holds the road until the customer puts it off", async () => {
+test("with an advised upgrade, LOGIN waits until the customer postpones it", async () => {
   await launch();
   for (const fault of await status({ appVersion: { statusCode: "ADVISED_UPGRADE", reconfirmDelay: 60 } })) {
     await playFault(fault);
@@ -102,7 +114,7 @@ test("an advised upgrade holds the road until the customer puts it off", async (
   await until("vimo-login/login");
 });
 
-test("a passed queue is remembered, and each try takes a new place", async () => {
+test("the token of a passed queue is stored, and each press on LOGIN takes a new place", async () => {
   await launch();
   pressLogin();
   await untilEnd();
@@ -114,7 +126,7 @@ test("a passed queue is remembered, and each try takes a new place", async () =>
   expect(new Set(places).size).toBe(2);
 });
 
-test("a silent waiting room uncovers the screen and says so, and its late answer still leads in", async () => {
+test("if the waiting room doesn't respond, a message appears, and a late response still works", async () => {
   await launch();
   const answers: ((result: waitingRoom.QueueResult) => void)[] = [];
   jest.spyOn(waitingRoom, "runQueue").mockImplementation(() => new Promise((resolve) => answers.push(resolve)));

@@ -53,15 +53,15 @@ afterEach(() => jest.restoreAllMocks());
 
 const faults: [fault: string, reply: () => Response | Promise<Response>, failure: object][] = [
   ["an error status", () => json({ error: "down" }, 500), expect.objectContaining({ status: 500 })],
-  ["no connection", () => Promise.reject(new Error("Network request failed")), { message: "Network request failed" }],
-  ["a page", () => new Response("<html></html>"), { message: expect.any(String) }],
-  ["nothing in it", () => json({}), { message: expect.any(String) }],
+  ["a network error", () => Promise.reject(new Error("Network request failed")), { message: "Network request failed" }],
+  ["HTML", () => new Response("<html></html>"), { message: expect.any(String) }],
+  ["an empty object", () => json({}), { message: expect.any(String) }],
   ["no features", () => json(configured({ version: "2", modules: {} })), { message: expect.any(String) }],
 ];
 const noScreen = () => json(configured({ version: "2", entryPoint: { module: "sample" } }));
 
-test.each([...faults, ["no screen that exists", noScreen, { message: expect.any(String) }]] as typeof faults)(
-  "a configuration with %s ends on the failure page, and Retry starts the app",
+test.each([...faults, ["no existing screen", noScreen, { message: expect.any(String) }]] as typeof faults)(
+  "if the configuration request ends with %s, the start-failure screen appears, and Retry starts the app",
   async (_fault, reply, failure) => {
     await launch();
     answer(reply);
@@ -73,7 +73,7 @@ test.each([...faults, ["no screen that exists", noScreen, { message: expect.any(
   },
 );
 
-test.each(faults)("after a configuration with %s the app starts from the stored one", async (_fault, reply) => {
+test.each(faults)("after %s the app starts from the stored configuration", async (_fault, reply) => {
   await launch();
   await start();
   prepare();
@@ -87,14 +87,14 @@ test.each<[copy: string, change: object]>([
   ["of another version of the app", { deviceVersion: "0.0.1" }],
   ["that is only for development", { moduleConfig: { ...configured().moduleConfig, version: "bundle.local" } }],
   ["without features", { moduleConfig: {} }],
-])("a stored configuration %s is of no use", async (_copy, change) => {
+])("a stored configuration %s isn't used", async (_copy, change) => {
   await cachePreLogin({ ...configured(), deviceVersion: app.version, ...change });
   await launch();
   answer(() => json({}, 500));
   await start("app-start-failure/home");
 });
 
-test("a configuration that didn't change is neither taken nor stored again", async () => {
+test("an unchanged configuration is neither applied nor stored again", async () => {
   await launch();
   await start();
   await start();
@@ -104,14 +104,14 @@ test("a configuration that didn't change is neither taken nor stored again", asy
   expect([sent("FETCH_PRE_LOGIN_CONFIG_SUCCESS").length, sent(CACHE_PRE_LOGIN).length]).toEqual([2, 2]);
 });
 
-test("the app starts with the login button if the configuration names no first screen", async () => {
+test("the app starts on the before-login screen if the configuration names no first screen", async () => {
   answer(() => json(configured({ entryPoint: undefined })));
   await launch();
   await start("system/beforeLogin");
   expect(sent("START_APP_FAILURE")).toEqual([]);
 });
 
-test("a configuration that comes after ten seconds is too late", async () => {
+test("the configuration request fails after ten seconds", async () => {
   await launch();
   jest.useFakeTimers();
   answer(() => new Promise(() => undefined));
@@ -133,7 +133,7 @@ test("features that throw are left out with their screens and settings, and the 
   expect(sent("SAMPLE_CONFIG")).toHaveLength(1);
 });
 
-test("after a restart every workflow runs once, the system's own without being configured", async () => {
+test("after a restart every saga runs once, and the system's sagas don't have to be configured", async () => {
   answer(() => json(configured({ modules: { sample: {} } })));
   await launch();
   await start();
@@ -148,7 +148,7 @@ test("after a restart every workflow runs once, the system's own without being c
   expect(handled).toEqual(["WORK", "ACTED"]);
 });
 
-test("overlays don't wait for the configuration to close", async () => {
+test("overlays close before the configuration has been fetched", async () => {
   await launch();
   registerCustomOverlayWithRedux("sample/note", () => null);
   showCustomOverlay("sample/note");
@@ -157,7 +157,7 @@ test("overlays don't wait for the configuration to close", async () => {
   await started;
 });
 
-test("a workflow that is busy during a restart opens nothing of its feature afterwards", async () => {
+test("a saga that is busy during a restart can't open its feature's screens afterwards", async () => {
   const page = screen("slow", "page");
   let finish = () => {};
   const slow: FeatureIndex = {
@@ -188,7 +188,7 @@ const wholeSignOut = [SIGN_OUT_START, PRE_SIGN_OUT_START, "PRE_SIGN_OUT_COMPLETE
 /** Its `onSignOut` never ends. */
 const silent: FeatureEntry = { ...unloadable, onSignOut: () => new Promise(() => undefined) };
 
-test("signing out waits five seconds for a feature that never answers, and starts without tabs", async () => {
+test("a sign-out waits five seconds for an `onSignOut` that never ends, and the app starts without tabs", async () => {
   prepare([["silent", silent]]);
   answer(() => json(configured({ modules: { sample: tabs("home", "list") } })));
   await launch();
@@ -206,27 +206,27 @@ test("signing out waits five seconds for a feature that never answers, and start
   jest.useRealTimers();
 });
 
-test("each feature takes its leave once, loaded or not, and the sign-out waits for those that ask for it", async () => {
-  let leave = () => {};
-  const farewells = {
-    slow: jest.fn(() => new Promise<void>((resolve) => (leave = resolve))),
+test("a sign-out calls each `onSignOut` once, even if the feature isn't loaded, and waits for its promise", async () => {
+  let endSlowHook = () => {};
+  const hooks = {
+    slow: jest.fn(() => new Promise<void>((resolve) => (endSlowHook = resolve))),
     hasty: jest.fn(() => undefined),
     broken: jest.fn(() => {
       throw new Error("broken on purpose");
     }),
   };
-  prepare(Object.entries(farewells).map(([name, onSignOut]) => [name, { ...unloadable, onSignOut }]));
+  prepare(Object.entries(hooks).map(([name, onSignOut]) => [name, { ...unloadable, onSignOut }]));
   await launch();
   store.dispatch({ type: SIGN_OUT_START });
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(signOutActions()).toEqual(wholeSignOut.slice(0, 2));
-  leave();
+  endSlowHook();
   await untilSent(APP_START_COMPLETED);
   expect(signOutActions()).toEqual(wholeSignOut);
-  for (const onSignOut of Object.values(farewells)) expect(onSignOut).toHaveBeenCalledTimes(1);
+  for (const onSignOut of Object.values(hooks)) expect(onSignOut).toHaveBeenCalledTimes(1);
 });
 
-test("who signs out where the app couldn't start leaves neither his configuration nor what pages have kept", async () => {
+test("a sign-out on the start-failure screen deletes the customer's configuration and what pages have stored", async () => {
   await launch();
   await cachePostLogin(configured());
   await plainStore.set("a page's own", "Chan Tai Man");
@@ -238,7 +238,7 @@ test("who signs out where the app couldn't start leaves neither his configuratio
   expect(calls("webViews").map(({ name }) => name)).toContain("clearWebData");
 });
 
-test("a restart doesn't keep the customer signed in who was signing out", async () => {
+test("a restart during a sign-out doesn't keep the customer signed in", async () => {
   prepare([["slow", { ...unloadable, onSignOut: () => new Promise((resolve) => setTimeout(resolve, 200)) }]]);
   await launch();
   await start();

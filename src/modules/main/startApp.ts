@@ -25,7 +25,7 @@ import { PhoneReports } from "./PhoneReports";
 import { tagClick } from "./tagClick";
 
 /** Hands over what the lower layers need, but can't import. */
-function handIn(moduleList: ModuleList): void {
+function passToLowerLayers(moduleList: ModuleList): void {
   setModuleList(moduleList);
   setBottomTabsWrapper(withBottomTabs);
   setPolicyPart((screen) => new PagePolicies(screen));
@@ -35,7 +35,7 @@ function handIn(moduleList: ModuleList): void {
 export function startApp(moduleList: ModuleList): void {
   installErrorToJson();
   buildStyleVariables();
-  handIn(moduleList);
+  passToLowerLayers(moduleList);
   runFeatureHooks("start");
   new PhoneReports(store);
   startIdleClock();

@@ -56,9 +56,9 @@ const { dispatch } = store;
 export const actions: { type: string; payload?: unknown; origin?: unknown }[] = [];
 export const sent = (type: string) => actions.filter((action) => action.type === type);
 
-async function poll(isDone: () => boolean, complaint: () => string): Promise<void> {
+async function poll(isDone: () => boolean, describeFailure: () => string): Promise<void> {
   for (let turns = 0; !isDone(); turns += 1) {
-    if (turns > 2000) throw new Error(complaint());
+    if (turns > 2000) throw new Error(describeFailure());
     await new Promise((resolve) => setTimeout(resolve, 5));
   }
 }

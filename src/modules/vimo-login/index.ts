@@ -38,9 +38,9 @@ export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
 
-const askedFor = { showPasscode, getToken: auth.getToken, getIsLogin: auth.getIsLogin, getTimeoutInSeconds };
+const operations = { showPasscode, getToken: auth.getToken, getIsLogin: auth.getIsLogin, getTimeoutInSeconds };
 
-const forOthers: Partial<NamedOperations> = {
+const operationsForOthers: Partial<NamedOperations> = {
   signIn: fetchUserConfigSuccess,
   signOut,
   saveToken: fetchAccessTokenSuccess,
@@ -85,8 +85,8 @@ export function init(): void {
   screenRegistry.register(localAuthScreenBinding);
   screenRegistry.register(loginFailureWebViewBinding);
 
-  actionRegistry.registerAll(askedFor);
-  actionRegistry.registerForOthers(forOthers);
+  actionRegistry.registerAll(operations);
+  actionRegistry.registerForOthers(operationsForOthers);
 
   sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
   deepLinkActionRegistry.register(null, `${moduleName}/preLoginProfile`, deepLinkToPreLoginProfile);

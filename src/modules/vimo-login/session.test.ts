@@ -46,7 +46,7 @@ const homeScreen = () => screenRegistry.getScreenByModuleScreen("vimo-home-revam
 const requests = async (path = USER_CONFIG) =>
   ((await readSandbox("/sandbox/requests")) as Request[]).filter((request) => request.path === path);
 
-test("a customer signs in and reaches his home screen", async () => {
+test("a customer signs in and reaches the home screen", async () => {
   await signIn();
   await untilSent(FETCH_USER_CONFIG_SUCCESS);
   const [request] = await requests();
@@ -63,7 +63,7 @@ test("a customer signs in and reaches his home screen", async () => {
   expect(await getCachedPostLogin()).toMatchObject({ isCache: true, consumerLogin: {} });
 });
 
-test("a sign-in whose code nobody exchanges ends where it began", async () => {
+test("if the codes can't be exchanged, the customer sees a message and the before-login screen", async () => {
   await playFault({ route: "/api/tokens/vimo/exchange", status: 500 });
   simulate({ dialogs: { alert: 0 } });
   await bringCodes();
@@ -83,16 +83,16 @@ async function retryWithoutFault(): Promise<void> {
 
 test.each<[reply: string, fault: Fault]>([
   ["status 500", { status: 500 }],
-  ["status 502 and a page", { status: 502, body: "<h1>Bad gateway</h1>" }],
-  ["status 403 and no reason", { status: 403, body: { response: {} } }],
-  ["a page", { body: "<h1>Sorry</h1>" }],
-  ["nothing in it", { body: {} }],
+  ["status 502 and HTML", { status: 502, body: "<h1>Bad gateway</h1>" }],
+  ["status 403 without a reason", { status: 403, body: { response: {} } }],
+  ["HTML", { body: "<h1>Sorry</h1>" }],
+  ["an empty object", { body: {} }],
   ["no features", { body: { moduleConfig: { version: "1", modules: {} } } }],
   [
     "only unknown screens",
     { body: { moduleConfig: { version: "1", entryPoint: { module: "gone" }, modules: { gone: {} } } } },
   ],
-])("a user configuration with %s ends on the failure page, and Retry leads on to the passcode", async (_, fault) => {
+])("if the configuration request ends with %s, the start-failure screen opens, and Retry works", async (_, fault) => {
   await playFault({ route: USER_CONFIG, ...fault });
   await signIn();
   await createPasscode();
@@ -102,7 +102,7 @@ test.each<[reply: string, fault: Fault]>([
   await until(HOME);
 });
 
-test("who has a configuration without a version gets in after a lock, too", async () => {
+test("a configuration without a version still works after a lock", async () => {
   const modules = { "vimo-login": {}, "vimo-home-revamp": tabs("home") };
   const entryPoint = { module: "vimo-home-revamp", screen: "home" };
   await playFault({ route: USER_CONFIG, body: { moduleConfig: { entryPoint, modules } } });
@@ -116,10 +116,10 @@ test("who has a configuration without a version gets in after a lock, too", asyn
 });
 
 test.each<[what: string, routes: string[]]>([
-  ["a late configuration brings", [USER_CONFIG]],
-  ["late terms and a late configuration together bring", ["/api/customer-state", USER_CONFIG]],
-])("%s the failure page, from there the customer's screens, and the lock works", async (_what, routes) => {
-  const goOn = routes.map(hold).at(-1);
+  ["a late configuration", [USER_CONFIG]],
+  ["late terms and a late configuration", ["/api/customer-state", USER_CONFIG]],
+])("with %s, the start-failure screen appears before the home screen, and the lock works", async (_what, routes) => {
+  const release = routes.map(hold).at(-1);
   await signIn();
   await until("vimo-login/passcode");
   store.dispatch(appendServerConfig({ fetchConnectionTimeout: 30 }));
@@ -132,12 +132,12 @@ test.each<[what: string, routes: string[]]>([
   await jest.advanceTimersByTimeAsync(1500);
   jest.useRealTimers();
   await until("app-start-failure/home");
-  goOn?.();
+  release?.();
   await until(HOME);
   await lock();
 });
 
-test("whatever fails after the passcode, nobody stays before its dead pad", async () => {
+test("if anything throws after the PIN, the start-failure screen replaces the PIN screen", async () => {
   await signIn();
   await until("vimo-login/passcode");
   actionRegistry.registerAll({
@@ -150,7 +150,7 @@ test("whatever fails after the passcode, nobody stays before its dead pad", asyn
   await until("app-start-failure/home");
 });
 
-test("a customer who is refused learns why, at once", async () => {
+test("a refused customer sees the reason at once", async () => {
   await signIn("lee.siuming");
   await soon();
   const [link, ...others] = calls("links").map(({ args }) => String(args[0]));
@@ -166,15 +166,15 @@ test("a customer who is refused learns why, at once", async () => {
 });
 
 /** Simulates that Android launches the app again in the same process. */
-function openAnew(): void {
+function relaunch(): void {
   simulate({ device: { os: "android" } });
   bootstrap();
 }
 
 test.each([
   ["signs out", () => store.dispatch(signOut())],
-  ["opens the app anew", openAnew],
-])("who %s while the configuration is under way is out, and nothing of him arrives", async (_way, depart) => {
+  ["launches the app again", relaunch],
+])("a customer who %s while their configuration loads is signed out, and it isn't stored", async (_way, depart) => {
   await playFault({ route: USER_CONFIG, delay: 100 });
   await signIn();
   depart();
@@ -190,9 +190,9 @@ test.each([
 
 test.each<[reply: string, patch: Fault, roots: number]>([
   ["has a new version", { delay: 100 }, 2],
-  ["can't be had", { delay: 100, status: 403 }, 1],
+  ["fails to load", { delay: 100, status: 403 }, 1],
 ])(
-  "an unlocked app starts from the copy on the device, also when the next configuration %s",
+  "an unlocked app starts from the copy on the device, even if the next configuration %s",
   async (_reply, fault, roots) => {
     await signIn();
     await createPasscode();
@@ -235,7 +235,7 @@ test("a page that has found policies opens nothing while the app is locked", asy
   await untilSent(types.FETCH_USER_CONFIG_REQUEST, fetches + 1);
 });
 
-test("who can't have the policies that a page has found is led home and told, and they follow", async () => {
+test("if new policies don't load, the customer comes home with a message, and they are fetched again", async () => {
   simulate({ dialogs: { alert: 0 } });
   await signIn();
   await createPasscode();
@@ -251,9 +251,9 @@ test("who can't have the policies that a page has found is led home and told, an
 });
 
 test.each([
-  ["while he looked for a policy", async () => undefined],
-  ["after he had", () => pop(frontScreenId())],
-])("who is locked out %s gets in while the service is down", async (_when, leave) => {
+  ["during the search for a policy", async () => undefined],
+  ["after the search for a policy", () => pop(frontScreenId())],
+])("after a lock %s, the customer gets in even while the service is down", async (_when, leave) => {
   await signIn();
   await createPasscode();
   await until(HOME);
@@ -268,7 +268,7 @@ test.each([
   expect(sent(types.START_APP_FAILURE)).toEqual([]);
 });
 
-test("a configuration that changes later brings its partners, too", async () => {
+test("a configuration that changes later registers its partners, too", async () => {
   await signIn();
   await createPasscode();
   await until(HOME);
@@ -297,14 +297,18 @@ const openPage = () => navigate(frontScreenId(), screenRegistry.getVimoWebViewSc
 const askAgain = `system/deeplink?${new URLSearchParams({ target: "vimo-webview?url=https://c.d", queue: "campaign", mode: "passcode" })}`;
 
 test.each<[what: string, end: () => unknown, screenId: string]>([
-  ["has closed it", async () => pop(String(await openPage())), "system/beforeLogin"],
-  ["reads it in the phone's browser", () => emit({ type: "appState", state: "background" }), "system/beforeLogin"],
+  ["has closed the page", async () => pop(String(await openPage())), "system/beforeLogin"],
   [
-    "is asked for it again",
+    "reads the page in the phone's browser",
+    () => emit({ type: "appState", state: "background" }),
+    "system/beforeLogin",
+  ],
+  [
+    "is asked for the PIN again",
     () => store.dispatch(deepLinkToDeepLink(frontScreenId(), askAgain, "page")),
     "vimo-login/passcode",
   ],
-])("the passcode for one page opens nothing else once the customer %s", async (_what, end, screenId) => {
+])("a PIN for a single page opens nothing else once the customer %s", async (_what, end, screenId) => {
   await visitPage("passcode");
   expect(homeScreen()).not.toBeNull();
   const starts = sent(types.APP_START_COMPLETED).length;
@@ -315,7 +319,7 @@ test.each<[what: string, end: () => unknown, screenId: string]>([
 });
 
 test.each(["login", "passcode"] as const)(
-  "with mode %s the page leads on to partners, the tracker and the tabs",
+  "with mode %s the page can open partners, the tracker and the tabs",
   async (mode) => {
     await visitPage(mode);
     expect(sent(REGISTER_PRIVILEGES_VIEWS)).toHaveLength(1);
@@ -326,7 +330,7 @@ test.each(["login", "passcode"] as const)(
   },
 );
 
-test("who ends such a page's journey is at home as after any passcode", async () => {
+test("a page that needed the PIN can take the customer home, as after any other PIN", async () => {
   await visitPage("passcode");
   await openPage();
   store.dispatch({ type: types.USER_CHANGE_LOCALE });
@@ -334,7 +338,7 @@ test("who ends such a page's journey is at home as after any passcode", async ()
   expect(getPassedPasscode(store.getState())).toBe(true);
 });
 
-test("a page for everybody who has signed in opens without his configuration, too", async () => {
+test("a page that only needs a sign-in opens even without the customer's configuration", async () => {
   await playFault({ route: USER_CONFIG, status: 500 });
   await visitPage("login");
   expect(sent(types.START_APP_FAILURE)).toEqual([]);

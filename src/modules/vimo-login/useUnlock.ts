@@ -6,19 +6,19 @@ import { reportCustomer } from "@/src/shared/identity/passcode/loginEvents";
 
 /** Returns the function that unlocks the app, with the PIN if it was just created. Only its first call counts. */
 export function useUnlock(): (newPasscode?: PasscodeRecord) => void {
-  const [handOver, setHandOver] = useState<{ newPasscode?: PasscodeRecord }>();
+  const [request, setRequest] = useState<{ newPasscode?: PasscodeRecord }>();
 
   useEffect(() => {
-    if (!handOver) return;
+    if (!request) return;
     // Lets the customer see first that the PIN was right, because the app is busy while their features load. If another
     // screen replaces this one before, for example after a sign-out, nothing opens.
     const timer = setTimeout(() => {
-      store.dispatch(localAuthPasscodeSuccess(handOver.newPasscode));
-      if (handOver.newPasscode) persistor()?.flush();
+      store.dispatch(localAuthPasscodeSuccess(request.newPasscode));
+      if (request.newPasscode) persistor()?.flush();
       reportCustomer();
     }, 0);
     return () => clearTimeout(timer);
-  }, [handOver]);
+  }, [request]);
 
-  return (newPasscode) => setHandOver((earlier) => earlier ?? { newPasscode });
+  return (newPasscode) => setRequest((earlier) => earlier ?? { newPasscode });
 }

@@ -26,7 +26,7 @@ const signIn = () => {
   store.dispatch(fetchAccessTokenSuccess(token));
 };
 
-test("the app starts again by a press, however quick, and by each return to it", async () => {
+test("a double press on Retry starts the app once, and each return to the app starts it again", async () => {
   await show(failureScreenBinding);
   const retry = screen.getByText("重試 Retry");
   fireEvent.click(retry);
@@ -39,7 +39,7 @@ test("the app starts again by a press, however quick, and by each return to it",
   expect(countSent(APP_START)).toBe(2);
 });
 
-test("who is signed in can sign out, whichever features are loaded", async () => {
+test("a signed-in customer can sign out, whichever features are loaded", async () => {
   const signOut = () => screen.queryByText("登出 Sign Out");
   await show(failureScreenBinding);
   expect(signOut()).toBeNull();
@@ -51,7 +51,7 @@ test("who is signed in can sign out, whichever features are loaded", async () =>
 test.each([
   ["stays", 1, 0],
   ["leaves", 0, 1],
-])("who would lose something by it is asked first, and %s", async (_what, answer, times) => {
+])("a customer who would lose something by the sign-out is asked first, and %s", async (_what, answer, times) => {
   setModuleList(new Map([["a", { load: () => ({}), signOutWarning: () => "Your letter goes." }]]));
   simulate({ dialogs: { alert: answer } });
   signIn();
@@ -62,7 +62,7 @@ test.each([
   expect(countSent(SIGN_OUT_START)).toBe(times);
 });
 
-test("whom a link had asked for his PIN is asked again at once, and gets there", async () => {
+test("Retry asks for the PIN at once if a link was waiting for it", async () => {
   signIn();
   store.dispatch(setDestination({ destination: { target: "vivuzizersit://sample/act", mode: "passcode" } }));
   await show(failureScreenBinding);
@@ -70,7 +70,7 @@ test("whom a link had asked for his PIN is asked again at once, and gets there",
   expect(sent).toContainEqual({ type: APP_START, payload: { asksForPasscode: true } });
 });
 
-test("the eleventh touch of the picture tells support what happened", async () => {
+test("the eleventh tap on the picture shows the error, for the support team", async () => {
   store.dispatch(startAppFailure({ error: { status: 500, message: "first line\nsecond line" } }));
   await show(failureScreenBinding);
   const touch = () => fireEvent.click(screen.getByTestId("error-picture"));

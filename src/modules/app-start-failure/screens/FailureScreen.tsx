@@ -24,7 +24,7 @@ import "../texts";
 const logger = getLogger(definition.moduleName);
 
 /** After more taps on the picture than this, the screen shows the error itself, for the support team. */
-const TOUCHES_TO_TELL = 10;
+const TOUCHES_BEFORE_ERROR = 10;
 
 function describeError(state: RootState): string {
   const error = getAppStartError(state);
@@ -58,7 +58,7 @@ function FailureScreen({ componentId }: { componentId: string }) {
       note={<JovText style={styles.version}>{`${t("UI_APP_START_FAILURE_VERSION")} ${build}`}</JovText>}
       buttons={buttons}
     >
-      {touches > TOUCHES_TO_TELL ? (
+      {touches > TOUCHES_BEFORE_ERROR ? (
         <JovText style={styles.error}>{error}</JovText>
       ) : (
         <>

@@ -22,7 +22,7 @@ import { Dots } from "./Dots";
 import { Header } from "./Header";
 
 /** The background of the texts. The pictures behind it may have any colour. */
-const GROUND = "#1a1a62";
+const BACKGROUND = "#1a1a62";
 
 interface CampaignsProps {
   componentId: string;
@@ -84,7 +84,7 @@ export function Campaigns({ componentId, language, autoplay, onFollow, overlap }
         <Dots total={banners.length} currentIndex={index} theme={theme} />
       )}
       <View>
-        <LinearGradient colors={["#1a1a6200", GROUND]} style={styles.fade} />
+        <LinearGradient colors={["#1a1a6200", BACKGROUND]} style={styles.fade} />
         {isExplored && (
           <NextPage
             isVertical
@@ -98,7 +98,7 @@ export function Campaigns({ componentId, language, autoplay, onFollow, overlap }
           title={title}
           subtitle={description}
           onPress={follow}
-          style={{ paddingBottom: overlap + 16, backgroundColor: GROUND }}
+          style={{ paddingBottom: overlap + 16, backgroundColor: BACKGROUND }}
         />
       </View>
     </View>

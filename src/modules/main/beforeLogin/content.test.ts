@@ -7,11 +7,11 @@ test.each([
   ["0", 8000],
   ["soon", 8000],
   ["5", 5000],
-])("a banner with the duration %j stays for %i ms", (duration, expected) => {
+])("a banner with the duration %j is shown for %i ms", (duration, expected) => {
   expect(banner({ duration }).duration).toBe(expected);
 });
 
-test("a banner that has nothing but its id can be shown and pressed", () => {
+test("a banner with only an id can be shown and pressed", () => {
   expect(banner({ thumbnail: [] })).toMatchObject({
     title: "",
     description: "",

@@ -27,7 +27,7 @@ export const BottomTab = memo(function BottomTab(props: Props) {
   const hasDot = useSelector((state: RootState) => hasRedDot(state, tab));
   const count = useSelector((state: RootState) => getBadgeCount(state, tab));
   const isInviting = useSelector((state: RootState) => isInboxInviting(state, tab));
-  const news = [
+  const marks = [
     (hasDot || isInviting) && t("UI_SPOKEN_NEW", { locale: language }),
     count > 0 && !isInviting && t("UI_SPOKEN_UNREAD", { locale: language, unread: count }),
   ];
@@ -36,7 +36,7 @@ export const BottomTab = memo(function BottomTab(props: Props) {
     <JovTouchableOpacity
       accessibilityRole="tab"
       aria-selected={isSelected}
-      accessibilityLabel={[label, ...news].filter(Boolean).join(", ")}
+      accessibilityLabel={[label, ...marks].filter(Boolean).join(", ")}
       gaEnabled
       gaText={label}
       style={styles.tab}

@@ -25,7 +25,7 @@ export interface BottomTabBarProps {
  * Returns the height of what the system draws over the app's lower edge: the home indicator, or Android's navigation
  * bar.
  */
-function useSystemStrip(): number {
+function useSystemBarHeight(): number {
   const { bottom } = useSafeAreaInsets();
   return os() === "ios" ? Math.min(bottom, 15) : bottom;
 }
@@ -34,7 +34,7 @@ function useSystemStrip(): number {
  * Returns the tab that the screen is in. This copy of the bar is only visible while that tab is selected. So the
  * selected tab never changes here, and no copy renders again when the customer changes tabs.
  */
-const tabOf = (componentId: string): number =>
+const findTabOf = (componentId: string): number =>
   Math.max(
     currentTree().tabs.findIndex((stack) => stack.some(({ id }) => id === componentId)),
     0,
@@ -42,11 +42,11 @@ const tabOf = (componentId: string): number =>
 
 export const BottomTabBar = memo(function BottomTabBar(props: BottomTabBarProps) {
   const { componentId, tabs, isChatHidden, language, onPressChat } = props;
-  const [selected] = useState(() => tabOf(componentId));
+  const [selected] = useState(() => findTabOf(componentId));
   const chatIndex = useSelector(getOverlayButtonTabIndex);
   const isAboveBackdrop = useSelector(getShowTabs);
   const labels = tabs.map(({ bottomTabTextOptions: { key } = {} }) => (key ? t(key, { locale: language }) : ""));
-  const paddingBottom = useSystemStrip();
+  const paddingBottom = useSystemBarHeight();
   return (
     <View
       style={[

@@ -14,18 +14,18 @@ import { getStatusBarHeight } from "@/vimo-mobile-stylesheet/app/getStatusBarHei
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { LoadingOverlay } from "@/vimo-mobile-stylesheet/LoadingOverlay";
 
-const MOMENT_MS = 300;
+const SHOW_AFTER_MS = 300;
 
 export function GlobalLoadingOverlay() {
   const [isLate, setLate] = useState(false);
   const isVisible = !useIsAsking() && isLate;
   // True for what the customer has started on a page (`startWait`). They can't cancel the app's own start or a
   // sign-out.
-  const canLeave = useSelector(getIsAutoRedirecting);
+  const canCancel = useSelector(getIsAutoRedirecting);
   const hasLogo = !useSelector(getIsUnlocked) && !canGoBack();
-  useBackKey(cancelWaits, canLeave);
+  useBackKey(cancelWaits, canCancel);
   useEffect(() => {
-    const timer = setTimeout(() => setLate(true), MOMENT_MS);
+    const timer = setTimeout(() => setLate(true), SHOW_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);
 
@@ -33,7 +33,7 @@ export function GlobalLoadingOverlay() {
     <View style={StyleSheet.absoluteFill}>
       {isVisible && <LoadingOverlay />}
       {/* Covers the top bar's own back button. On the before-login screen it's below the logo. */}
-      {isVisible && canLeave && (
+      {isVisible && canCancel && (
         <RoundBackButton
           onPress={cancelWaits}
           style={{

@@ -35,7 +35,7 @@ test("a message closes by itself after ten seconds", async () => {
   expect(closings()).toBe(1);
 });
 
-test("it stays with the screen that it came with, and goes with the next one", async () => {
+test("a message stays on the screen that it came with, and closes on the next one", async () => {
   await openScreen();
   await wait(1500);
   expect(closings()).toBe(0);
@@ -44,7 +44,7 @@ test("it stays with the screen that it came with, and goes with the next one", a
   expect(onPress).not.toHaveBeenCalled();
 });
 
-test("its button closes it and tells who asked", async () => {
+test("the close button closes the message and calls `onPress`", async () => {
   fireEvent.click(screen.getByTestId("button-dismiss"));
   expect([closings(), onPress.mock.calls.length]).toEqual([1, 1]);
 });

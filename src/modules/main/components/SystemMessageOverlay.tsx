@@ -21,7 +21,7 @@ const SCREEN_SETTLES_MS = 1000;
  * The height that stays free above the message. The message may ask the customer to use a button there, to call the
  * insurer or to go back.
  */
-const HEADER = 52;
+const HEADER_HEIGHT = 52;
 
 interface Props extends SystemMessage {
   /** Called after the close button was pressed. */
@@ -65,7 +65,7 @@ export function SystemMessageOverlay({ title = "", description = "", iconKey, on
       description={description}
       iconKey={iconKey}
       dismissOnPress={() => withGaClickCtaBtn({ gaText: "System Banner Close", onPress: dismiss })}
-      style={[styles.message, { top: top + HEADER }, style]}
+      style={[styles.message, { top: top + HEADER_HEIGHT }, style]}
     />
   );
 }

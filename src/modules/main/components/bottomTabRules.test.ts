@@ -27,7 +27,7 @@ test.each<[Partial<SfmcState>, readonly ReadStateEntry[] | undefined, count: num
   [{ inboxUnread: 0, fetchedOnce: true, ...allowed }, [], 1, true],
   [{ inboxUnread: 5, fetchedOnce: true, ...allowed }, [], 5, false],
   [{ inboxUnread: 5, notificationPermissions: { authorizationStatus: 1 } }, [], 5, false],
-])("inbox %j, seen %j: the badge counts %i, which only invites: %s", (sfmc, features, count, isInviting) => {
+])("inbox %j, opened tabs %j: the badge is %i, only as an invitation: %s", (sfmc, features, count, isInviting) => {
   const state = {
     "sfmc-push": { sfmc },
     "vimo-home-revamp": { features: { readState: { features }, readStateIsLoaded: features !== undefined } },

@@ -53,10 +53,10 @@ test.each<[what: string, reply: SystemStatusReply, cancelTime: string | undefine
   ["an unknown status", { systemStatus: { ...down, status: "maintenance" } }, undefined, ["Policies"]],
   ["a mandatory upgrade", { appVersion: { statusCode: "mandatory_upgrade" } }, ago(1), ["UPGRADE NOW"]],
   ["an advised upgrade", { appVersion: advised }, undefined, ["UPGRADE NOW", "LATER"]],
-  ["one put off just now", { appVersion: advised }, ago(50), ["Policies"]],
-  ["one put off long ago", { appVersion: advised }, ago(70), ["UPGRADE NOW", "LATER"]],
-  ["both", { systemStatus: down, appVersion: advised }, undefined, ["Back at six"]],
-])("with %s", async (_what, reply, cancelTime, expected) => {
+  ["an upgrade that was just postponed", { appVersion: advised }, ago(50), ["Policies"]],
+  ["an upgrade that was postponed long ago", { appVersion: advised }, ago(70), ["UPGRADE NOW", "LATER"]],
+  ["maintenance and an upgrade", { systemStatus: down, appVersion: advised }, undefined, ["Back at six"]],
+])("the right page is shown with %s", async (_what, reply, cancelTime, expected) => {
   await show(page);
   if (cancelTime) await send(cancelAppUpgrade(cancelTime));
   await status(reply);
@@ -64,7 +64,7 @@ test.each<[what: string, reply: SystemStatusReply, cancelTime: string | undefine
   expect(getIsTurnOnAppUpdatePage(store.getState())).toBe(!expected.includes("Policies"));
 });
 
-test("an upgrade that is put off uncovers the same screen, and asks again when the customer comes back", async () => {
+test("a postponed upgrade uncovers the same screen, and is offered again when the customer returns to the app", async () => {
   await show(page);
   await status({ appVersion: advised });
   fireEvent.click(screen.getByText("LATER"));
@@ -78,9 +78,9 @@ test("an upgrade that is put off uncovers the same screen, and asks again when t
 });
 
 test.each([
-  ["the customer's screens, which are built anew", true],
-  ["nothing but texts before the PIN", false],
-])("a new language on the gate's page changes %s", async (_what, unlocked) => {
+  ["the customer's screens, which are built again", true],
+  ["only the texts before the PIN", false],
+])("a new language on the upgrade page changes %s", async (_what, unlocked) => {
   reducerRegistry.register("system", "lock", () => ({ unlocked }));
   reducerRegistry.replaceReducers();
   simulate({ dialogs: { choose: "zh" } });
@@ -90,7 +90,7 @@ test.each([
   expect(sent).toContainEqual({ type: USER_CHANGE_LOCALE, payload: { lang: "zh", isPrelogin: !unlocked } });
 });
 
-test("the back key can't leave the gate's page, but it leaves a screen above", async () => {
+test("the back key can't close the maintenance page, but it closes a screen above", async () => {
   simulate({ device: { os: "android" } });
   await show(page, other);
   await status({ systemStatus: down });
@@ -107,7 +107,7 @@ test("the back key can't leave the gate's page, but it leaves a screen above", a
 test.each([
   [{}, 1],
   [{ isWrappedBySystemConfigHOC: true }, 0],
-])("coming into view with %j, the screen asks for the status %i times", async (options, expected) => {
+])("with the options %j, a screen that appears requests the system status %i times", async (options, expected) => {
   const gated = withAppUpdate(options)(bindScreenInfo("sample", "gated")(Page));
   await show(other, gated);
   await open(gated);

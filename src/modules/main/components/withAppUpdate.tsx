@@ -28,7 +28,7 @@ import type { ScreenProps } from "./SystemPage";
 /**
  * Tells the tabs and the loading overlay whether the maintenance or upgrade page is shown. The back key can't close it.
  */
-function usePageSwitch(isOn: boolean): void {
+function useSystemPageFlag(isOn: boolean): void {
   const dispatch = useDispatch();
   useEffect(() => {
     dispatch({ type: isOn ? IS_TURN_ON_APP_UPDATE_PAGE : IS_TURN_OFF_APP_UPDATE_PAGE });
@@ -49,17 +49,17 @@ export const withAppUpdate = ({ isWrappedBySystemConfigHOC = false }: AppUpdateO
       // Renders again when the customer returns to the app. A postponed upgrade may be due by then, and doesn't
       // interrupt them.
       useSelector(getForegroundTime);
-      const [, drawAgain] = useReducer((times: number) => times + 1, 0);
+      const [, renderAgain] = useReducer((times: number) => times + 1, 0);
       useScreenEvents(componentId, {
         componentDidAppear() {
-          drawAgain();
+          renderAgain();
           if (!isWrappedBySystemConfigHOC) dispatch(fetchSystemStatusRequest());
         },
       });
 
       const isDown = systemStatus?.status === "MAINTENANCE";
       const isUpgradeDue = isShowUpgrade(appVersion, cancelTime);
-      usePageSwitch(isDown || isUpgradeDue);
+      useSystemPageFlag(isDown || isUpgradeDue);
 
       if (isDown) return <SystemMessageView screen={props} {...maintenanceText(systemStatus, language)} />;
       return (

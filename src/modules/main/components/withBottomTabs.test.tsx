@@ -135,7 +135,7 @@ test.each<[string, () => unknown, string[]]>([
   ["the keyboard", () => send(app.KEYBOARD_SHOWED), []],
   ["the update page", () => send(app.IS_TURN_ON_APP_UPDATE_PAGE), []],
   ["a page without chat", () => open("home", alone), ["Home", "Inbox", "Shop"]],
-  ["a page of its own", () => open("home", whole), []],
+  ["a page without the bar", () => open("home", whole), []],
 ])("with %s the bar shows %s", async (_name, change, expected) => {
   await start();
   await change();
@@ -143,7 +143,7 @@ test.each<[string, () => unknown, string[]]>([
   expect(all(chatButton).length > 0).toBe(expected.includes("Ask Vimo"));
 });
 
-test("without a chat in the configuration the last tab is as good as the others", async () => {
+test("without a chat in the configuration, the last tab is like the others", async () => {
   const settings = moduleList
     .get("live-chat-button")
     ?.load()
@@ -154,13 +154,13 @@ test("without a chat in the configuration the last tab is as good as the others"
   expect(all("[role=button][aria-label=Inbox]")).toEqual([]);
 });
 
-test("there is no bar before login", async () => {
+test("there is no tab bar before the login", async () => {
   store.dispatch({ type: app.SIGN_OUT });
   await start();
   expect(tabs()).toEqual([]);
 });
 
-test("what doesn't concern the bars draws none of them again", async () => {
+test("the bars only render again if something changes for them", async () => {
   await start();
   drawn.mockClear();
   await send(app.HOME_DID_APPEARED);
@@ -170,7 +170,7 @@ test("what doesn't concern the bars draws none of them again", async () => {
   expect(drawn).toHaveBeenCalled();
 });
 
-test("a press selects another tab, and on the selected one goes back to its first screen", async () => {
+test("a press selects another tab, or takes the selected one back to its first screen", async () => {
   await start();
   await open("home", detail);
   await pressTab("Inbox");
@@ -184,14 +184,14 @@ test("a press selects another tab, and on the selected one goes back to its firs
   expect(selected()).toBe("Inbox");
 });
 
-test("a tab with a link opens it and selects nothing", async () => {
+test("a tab with a link opens the link, and isn't selected", async () => {
   await start();
   await pressTab("Shop");
   expect(calls("links").map(({ args }) => args[0])).toEqual(["vivuzizersit://shop"]);
   expect([inView(), selected()]).toEqual([["home"], "Home"]);
 });
 
-test("what is new behind a tab is marked until the customer has pressed it", async () => {
+test("a tab with something new has a mark until the customer has pressed it", async () => {
   reducerRegistry.register(
     "vimo-home-revamp",
     "features",
@@ -209,7 +209,7 @@ test("what is new behind a tab is marked until the customer has pressed it", asy
   expect(tabs()).toEqual(["Home", "Inbox", "Shop", "Ask Vimo"]);
 });
 
-test("the backdrop closes its banner by a press on it, and on a tab that lies above it", async () => {
+test("a press on the backdrop closes its banner, and so does a press on a tab above the backdrop", async () => {
   await start();
   const close = jest.fn();
   await act(async () => void store.dispatch(showBackdrop({ showTabs: true })));
@@ -227,7 +227,7 @@ test("the backdrop closes its banner by a press on it, and on a tab that lies ab
   expect(all("[aria-label=Close]")).toEqual([]);
 });
 
-test("the chat button leads to the chat, and what it had to open there is gone after the visit", async () => {
+test("the chat button opens the chat, and the tab goes back to its first screen after the visit", async () => {
   await start();
   await press(chatButton);
   expect(inView()).toEqual(["chat"]);
@@ -251,7 +251,7 @@ test("the chat button leads to the chat, and what it had to open there is gone a
   expect(inView()).toEqual(["chat"]);
 });
 
-test("a restart during the visit leaves the new screens alone", async () => {
+test("after a restart during a visit to the chat, the new screens stay open", async () => {
   await start();
   await press(chatButton);
   await act(() => setRoot(new Map([[home.screenId, home]])));
@@ -260,7 +260,7 @@ test("a restart during the visit leaves the new screens alone", async () => {
   expect(inView()).toEqual(["detail"]);
 });
 
-test("on the chat tab the button opens one more chat page", async () => {
+test("on the chat tab, the button opens another chat page", async () => {
   await start();
   await pressTab("Ask Vimo");
   await open("chat", detail);
@@ -269,7 +269,7 @@ test("on the chat tab the button opens one more chat page", async () => {
   expect(pages.get("chat")).toMatchObject({ isNewInstance: true, isHideBottomTabs: true });
 });
 
-test("a chat tab that shows something else gets a chat page on top", async () => {
+test("if the chat tab shows another page, the button opens a chat page above it", async () => {
   await start();
   await pressTab("Ask Vimo");
   await open("chat", detail);

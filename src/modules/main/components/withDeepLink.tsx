@@ -18,31 +18,31 @@ interface Props {
   processedDeepLink?: string;
 }
 
-function handOn(url: string, componentId: string): void {
+function processLink(url: string, componentId: string): void {
   const target = linkQuery(url)("componentId") || componentId;
   store.dispatch(processDeeplink({ componentId: target, url, isForceRedirect: true, triggeredBy: "render" }));
 }
 
 function useWaitingLink({ componentId, processedDeepLink }: Props): void {
   useEffect(() => {
-    let handedOn: string | null = null;
+    let lastProcessed: string | null = null;
     // Reads the store directly. A repeated link is removed and set again at once, which no render would notice.
-    const look = () => {
+    const checkLink = () => {
       const state = store.getState();
       const link = getDeepLink(state);
-      if (!link) handedOn = null;
-      if (!link || link === handedOn || link.startsWith("trackplayer")) return;
+      if (!link) lastProcessed = null;
+      if (!link || link === lastProcessed || link.startsWith("trackplayer")) return;
       if (!isInFront(componentId)) return;
       if (!isConnected(state) || mustLinkWait(link, getDeepLinkOrigin(state, link))) return;
       if (link === processedDeepLink) {
         store.dispatch({ type: CLEAR_DEEPLINK });
         return;
       }
-      handedOn = link;
-      handOn(link, componentId);
+      lastProcessed = link;
+      processLink(link, componentId);
     };
-    look();
-    return store.subscribe(look);
+    checkLink();
+    return store.subscribe(checkLink);
   }, [componentId, processedDeepLink]);
 }
 

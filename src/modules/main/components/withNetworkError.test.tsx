@@ -30,14 +30,14 @@ afterEach(() => {
 
 const texts = () => ["empty form", "half a claim", "OK"].filter((text) => isVisible(screen.queryByText(text)));
 
-test("each screen finds out how the phone is connected", async () => {
+test("each screen that appears reads how the phone is connected", async () => {
   // The app's start has reset the phone's first report.
   expect(getConnectionType(store.getState())).toBe("none");
   await show(page);
   expect(getConnectionType(store.getState())).toBe("wifi");
 });
 
-test("a lost network covers an open screen, and what was typed there is kept", async () => {
+test("without network an open screen is covered, and keeps what was typed there", async () => {
   await show(page);
   fireEvent.click(screen.getByText("empty form"));
   await send(updateSystemIsConnected(false));
@@ -53,7 +53,7 @@ test("a lost network covers an open screen, and what was typed there is kept", a
   expect(texts()).toEqual(["OK"]);
 });
 
-test("a screen that is opened without network begins once there is one", async () => {
+test("a screen that opens without network is mounted when the network is back", async () => {
   simulate({ network: { isConnected: false } });
   await send(updateSystemIsConnected(false));
   await show(page);
@@ -63,7 +63,7 @@ test("a screen that is opened without network begins once there is one", async (
   expect(texts()).toEqual(["empty form"]);
 });
 
-test("the chat, which has no tab bar, lets the customer out though there never was a network", async () => {
+test("the chat, which has no tab bar, can be closed even if there never was a network", async () => {
   simulate({ network: { isConnected: false } });
   await send(updateSystemIsConnected(false));
   moduleList.get("live-chat-button")?.load().init?.({});
@@ -74,10 +74,10 @@ test("the chat, which has no tab bar, lets the customer out though there never w
 });
 
 test.each([
-  ["still away", false, true, ["OK"], 0],
+  ["still missing", false, true, ["OK"], 0],
   ["back", true, false, ["empty form"], 0],
-  ["back, and the app never got its configuration", true, true, ["empty form"], 1],
-])("OK with the network %s", async (_what, isConnected, isWithoutConfig, expected, starts) => {
+  ["back, but without a configuration", true, true, ["empty form"], 1],
+])("a press on OK, with the network %s", async (_what, isConnected, isWithoutConfig, expected, starts) => {
   await show(page);
   if (isWithoutConfig) await send(fetchAppConfigFailure({ error: { message: "Network request failed" } }));
   await send(updateSystemIsConnected(false));

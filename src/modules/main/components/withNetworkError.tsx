@@ -20,10 +20,10 @@ interface Props extends Partial<TopBarProps> {
   componentId: string;
 }
 
-const look = () => onUpdateSystemIsConnected(store.dispatch);
+const readNetwork = () => onUpdateSystemIsConnected(store.dispatch);
 
-async function tryAgain(): Promise<void> {
-  await look();
+async function retry(): Promise<void> {
+  await readNetwork();
   const state = store.getState();
   // The configuration may have failed to load without network. Then the app has to start again.
   if (isConnected(state) && isFilled(getAppConfigError(state))) store.dispatch(appStart());
@@ -31,25 +31,25 @@ async function tryAgain(): Promise<void> {
 
 function NoNetwork({ componentId, topNavBarState }: Props) {
   useStatusBarMeanwhile(componentId, topNavBarState?.visible ? "light" : "dark");
-  return <NetworkErrorView onPressOK={tryAgain} />;
+  return <NetworkErrorView onPressOK={retry} />;
 }
 
 export const withNetworkError = createWrapper("withNetworkError", (Screen) => {
   const { beginsWithoutNetwork = false } = Screen as Partial<ScreenInfo>;
   return function WithNetworkError(props: Props) {
-    useScreenEvents(props.componentId, { componentDidAppear: look });
+    useScreenEvents(props.componentId, { componentDidAppear: readNetwork });
     const hasNetwork = useSelector(isConnected);
-    const [hasBegun, setHasBegun] = useState(hasNetwork || beginsWithoutNetwork);
-    if (hasNetwork && !hasBegun) setHasBegun(true);
-    const [isWanted, setIsWanted] = useState(false);
-    if (hasNetwork && isWanted) setIsWanted(false);
+    const [isMounted, setIsMounted] = useState(hasNetwork || beginsWithoutNetwork);
+    if (hasNetwork && !isMounted) setIsMounted(true);
+    const [isUncovered, setIsUncovered] = useState(false);
+    if (hasNetwork && isUncovered) setIsUncovered(false);
     /** Uncovers the screen although there is no network, so that the customer can return to what they have written. */
-    const showWithoutNetwork = useCallback(() => setIsWanted(true), []);
-    const isCovered = !hasNetwork && !isWanted;
+    const showWithoutNetwork = useCallback(() => setIsUncovered(true), []);
+    const isCovered = !hasNetwork && !isUncovered;
     return (
       <>
         {isCovered && <NoNetwork {...props} />}
-        {hasBegun && (
+        {isMounted && (
           <KeepMounted isCovered={isCovered}>
             <Screen {...props} showWithoutNetwork={showWithoutNetwork} />
           </KeepMounted>

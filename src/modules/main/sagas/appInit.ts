@@ -31,7 +31,7 @@ function* isNewInstallation() {
     return !(yield* call(checkSysInt));
   } catch (error) {
     // Better an old sign-in, which the PIN protects, than an app that doesn't start.
-    logFailure("Nobody knows whether the app was installed anew", error);
+    logFailure("Couldn't check whether this is a new installation", error);
     return false;
   }
 }
@@ -40,7 +40,7 @@ function* isNewInstallation() {
  * Returns true if the sign-in is lost, but the customer's stored configuration is still there. A restored phone or a
  * changed screen lock may have lost the key of the secure store. Nobody could sign the customer out then.
  */
-function* isForgotten() {
+function* isSignInLost() {
   return !(yield* select(getIsLogin)) && (yield* call(getCachedPostLogin)) !== null;
 }
 
@@ -48,10 +48,10 @@ function* isForgotten() {
  * Deletes the data of a customer who shouldn't be signed in any more: after an interrupted sign-in or sign-out, a new
  * installation, a lost sign-in or a requested reset.
  */
-function* seeOffLastCustomer() {
+function* signOutLastCustomer() {
   const isNew = yield* isNewInstallation();
   const isThere = yield* select(isNew ? getIsLogin : getIsCutShort);
-  const isLeaving = isThere || (yield* isForgotten()) || (yield* call(isResetAsked));
+  const isLeaving = isThere || (yield* isSignInLost()) || (yield* call(isResetAsked));
   if (isLeaving) yield* prepareSignOut();
   if (isNew) yield* put({ type: types.CLEAR_PERSISTED_DATA_FOR_REINSTALL });
   else if (isLeaving) yield* put({ type: types.CLEAR_PERSISTED_DATA });
@@ -65,7 +65,7 @@ function* languageInit() {
 }
 
 /** Removes everything that the last launch has loaded. Android can launch the app again in the same process. */
-function forgetLastLaunch(): void {
+function clearLastLaunch(): void {
   processState.hasTakenOpeningDynamicLink = false;
   dismissQuestions();
   screenRegistry.setBottomTabScreens([]);
@@ -73,7 +73,7 @@ function forgetLastLaunch(): void {
 }
 
 /** Waits until the app is in front, because iOS can launch it in the background. */
-async function comeToFront(): Promise<void> {
+async function waitUntilInFront(): Promise<void> {
   if (appState() !== "background") return;
   await new Promise<void>((resolve) => {
     const end = onAppState((state) => {
@@ -86,17 +86,17 @@ async function comeToFront(): Promise<void> {
 
 export function* appInit() {
   if (os() === "ios") {
-    yield* call(comeToFront);
+    yield* call(waitUntilInFront);
     if (yield* select(getAppInitDone)) return;
   }
   yield* lockApp();
   if (yield* select(getAppInitDone)) {
     // The state still holds the customer's data. A complete sign-out empties it and starts the app again.
     if (yield* select(getIsCutShort)) return yield* put(signOut());
-    yield* call(forgetLastLaunch);
+    yield* call(clearLastLaunch);
   }
 
-  yield* seeOffLastCustomer();
+  yield* signOutLastCustomer();
   yield* languageInit();
   yield* call(loadModules, getInitialModuleConfig());
   yield* put({ type: types.LOAD_DEVICE_INFO, payload: { shouldStartBeforeLoginScreen: true } });

@@ -7,7 +7,7 @@ import { unregisterAll } from "@/platform/navigation/navigation";
 import { definition } from "../definition";
 
 /** Unregisters all screens. A saga that is still busy continues, and must not open a customer's screen later. */
-function closeScreens(): void {
+function unregisterScreens(): void {
   registries.screenRegistry.clearAll();
   unregisterAll();
   dismissAllOverlays();
@@ -23,7 +23,7 @@ export function cleanRegistries(): void {
   registries.logRegistry.clearAll();
   registries.sagaRegistry.clearAll();
   store.dispatch(END);
-  closeScreens();
+  unregisterScreens();
   registries.clearAllComponentRegistry();
   registries.homePagePopUpRegistry.resetAll();
   initModule(definition.moduleName);
@@ -34,6 +34,6 @@ export function cleanRegistries(): void {
  */
 export function forgetScreens(): void {
   registries.deepLinkActionRegistry.clearAll();
-  closeScreens();
+  unregisterScreens();
   initModule(definition.moduleName);
 }

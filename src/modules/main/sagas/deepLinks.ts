@@ -48,7 +48,7 @@ function timeSince(url: string): number | undefined {
 }
 
 /** Removes the link from the state, because something opens it now. */
-function* accept(url: string, componentId: string) {
+function* takeLink(url: string, componentId: string) {
   processState.takenLinks.set(url, { time: performance.now(), componentId });
   yield* put({ type: CLEAR_DEEPLINK });
 }
@@ -61,7 +61,7 @@ function findScreen(url: string): FoundScreen | null {
 }
 
 /** Returns the reason why this link must not open the screen, for developers. Returns "" if it may. */
-function whyRefused({ id, isOpenToAll, component }: FoundScreen, origin?: Origin): string {
+function findRefusal({ id, isOpenToAll, component }: FoundScreen, origin?: Origin): string {
   // Links may name the entrances, too: `goToEntrance` decides what the customer gets to see.
   if (isTab(id) || isEntrance(component)) return "";
   // Anywhere else than in the tab bar, the screen would have no back button.
@@ -75,23 +75,23 @@ function* isEverythingLoaded() {
 }
 
 /** Returns true if the customer is signed in, and only has to enter the PIN. */
-const getIsLockedOut = (state: RootState): boolean => getIsLogin(state) && !getIsUnlocked(state);
+const getIsLocked = (state: RootState): boolean => getIsLogin(state) && !getIsUnlocked(state);
 
 /**
  * Returns true if a link from outside has to wait for the PIN. Guarded links ask for it themselves, and banner links
  * are for the screen before it.
  */
 function* mustWaitForPin(linkKey: string, origin: Origin | undefined) {
-  const isFree = isGuarded(linkKey) || linkKey === PRELOGIN_BANNER_LINK;
-  return isFromOutside(origin) && !isFree && (yield* select(getIsLockedOut));
+  const isExempt = isGuarded(linkKey) || linkKey === PRELOGIN_BANNER_LINK;
+  return isFromOutside(origin) && !isExempt && (yield* select(getIsLocked));
 }
 
 /**
  * Returns true if the screen must not open before the PIN. Some screens act in the customer's name: they accept terms,
  * or allow a login by face. Anybody who holds the locked phone could open them by a link.
  */
-function* isForCustomerAlone(origin: Origin | undefined) {
-  return isUntrusted(origin) && (yield* select(getIsLockedOut));
+function* isBlockedByLock(origin: Origin | undefined) {
+  return isUntrusted(origin) && (yield* select(getIsLocked));
 }
 
 /** Opens the screen, or selects its tab if it has one. */
@@ -116,20 +116,20 @@ function* processDeepLinkSaga(url: string, componentId: string) {
   const origin = yield* select(getDeepLinkOrigin, url);
   if (createHandlerAction) {
     if (yield* mustWaitForPin(linkKey, origin)) return;
-    yield* accept(url, componentId);
+    yield* takeLink(url, componentId);
     yield* put(createHandlerAction(componentId, url, origin));
     return;
   }
   const found = findScreen(url);
   const notFound = (yield* isEverythingLoaded()) ? findScreen("system/screenNotFound") : null;
-  const refusal = found && whyRefused(found, origin);
+  const refusal = found && findRefusal(found, origin);
   const screen = found && !refusal ? found : notFound;
   // The link keeps waiting, for the next screen.
   if (!screen) return;
   if (!found) warnDevelopers(`Neither a screen nor a handler is registered for ${url}`);
   if (refusal) warnDevelopers(`The screen of ${url} ${refusal}`);
-  if (!isEntrance(screen.component) && (yield* isForCustomerAlone(origin))) return;
-  yield* accept(url, componentId);
+  if (!isEntrance(screen.component) && (yield* isBlockedByLock(origin))) return;
+  yield* takeLink(url, componentId);
   yield* open(screen, componentId, url);
 }
 
@@ -140,7 +140,7 @@ function* getWaitingLink() {
 }
 
 /** Offers the link to the front screen. The link is removed first, so that the screen notices the same one again. */
-function* offer(link: WaitingLink) {
+function* offerLink(link: WaitingLink) {
   const last = yield* getWaitingLink();
   if (last && mustLinkWait(last.url, last.origin)) processState.linkSetAside = last;
   yield* put(setDeeplink({ url: null }));
@@ -155,19 +155,19 @@ function* waitForScreens(ends: readonly string[]) {
   for (;;) {
     const action = yield* take([deeplinkReceived.type, ...ends]);
     if (!deeplinkReceived.match(action)) break;
-    if (isFromOutside(action.payload.origin)) yield* offer(action.payload);
+    if (isFromOutside(action.payload.origin)) yield* offerLink(action.payload);
   }
   // The first new screen has asked for its link when this saga wasn't listening yet. So offer the link again.
   const link = (yield* getWaitingLink()) ?? processState.linkSetAside;
   processState.linkSetAside = null;
-  if (link) yield* offer(link);
+  if (link) yield* offerLink(link);
 }
 
 function* handle(action: UnknownAction) {
   if (processDeeplink.match(action)) {
     yield* processDeepLinkSaga(action.payload.url, action.payload.componentId);
   } else if (deeplinkReceived.match(action)) {
-    yield* offer(action.payload);
+    yield* offerLink(action.payload);
   } else if (action.type !== LOAD_USER_CONFIG) {
     yield* waitForScreens([APP_START_COMPLETED]);
   } else if (yield* select(getIsUnlocked)) {

@@ -64,7 +64,7 @@ function* openSignedIn(target: string, origin: Origin) {
   else yield* showUnavailable();
 }
 
-function* lead(destination: Required<Destination>, componentId: string) {
+function* openDestination(destination: Required<Destination>, componentId: string) {
   const { target, mode, origin } = destination;
   if (mode === "guest") return yield* openForGuest(target, origin);
   if (mode !== "login" && mode !== "passcode") return;
@@ -81,26 +81,26 @@ function* lead(destination: Required<Destination>, componentId: string) {
   }
 }
 
-function* enter({ componentId, url, origin }: Request["payload"]) {
+function* checkAndOpen({ componentId, url, origin }: Request["payload"]) {
   const read = linkQuery(url);
   const [target, queue, mode] = [read("target"), read("queue"), read("mode")];
   if (!deepLinkWhiteListValidate(target, queue, mode)) return yield* showUnavailable();
   // If this fails, the customer already sees the reason.
   if (!(yield* passQueue(queue)) || !(yield* loadPreLoginModules())) return;
-  yield* lead({ target: simpleDeeplinkToVimoDeeplink(target), queue, mode, origin }, componentId);
+  yield* openDestination({ target: simpleDeeplinkToVimoDeeplink(target), queue, mode, origin }, componentId);
 }
 
-const follow = ({ payload }: Request) => withLoadingOverlay(setIsPerformingDeeplinkToDeeplink, enter(payload));
+const follow = ({ payload }: Request) => withLoadingOverlay(setIsPerformingDeeplinkToDeeplink, checkAndOpen(payload));
 
 /**
- * In ms. If the customer has been away for long, the app is still unlocked when they return, and locks a moment later.
+ * If the customer has been away for long, the app is still unlocked when they return, and locks a moment later.
  */
-const UNTIL_LOCK = 300;
+const LOCK_DELAY_MS = 300;
 
 /** Opens a guarded link. If it comes from outside and the app is locked, it opens after the PIN. */
 export function* deeplinkEntry(request: Request) {
   if (isFromOutside(request.payload.origin)) {
-    yield* delay(UNTIL_LOCK);
+    yield* delay(LOCK_DELAY_MS);
     // Just after the PIN, the customer's screens are still loading. Wait for them: `whileOnPage` would take them for a
     // sign that the customer has left the page.
     while ((yield* select(getIsUnlocked)) && isOpen(PASSCODE_SCREEN)) yield* take(navComponentDidAppear);

@@ -26,7 +26,7 @@ function pictureOf(entry: unknown, device: "mobile" | "desktop"): string | undef
 }
 
 function readAvators(body: unknown): Avators {
-  if (!isPlainObject(body)) throw new Error("The reply holds no pictures");
+  if (!isPlainObject(body)) throw new Error("The response has no pictures");
   const bubble = pictureOf(body.chatbotIconBubble, "mobile");
   return {
     chatBotHomeIcon: pictureOf(body.chatbotIconHome, "mobile"),

@@ -21,14 +21,14 @@ import { app } from "@/platform/device/device";
 import { cachePreLogin, cacheSystemStatus } from "@/src/shared/identity/actions/authActions";
 import { fetchAppConfig } from "../services/systemFetchService";
 
-function* takeAppConfig(config: PreLoginConfig) {
+function* applyAppConfig(config: PreLoginConfig) {
   const version = selectModuleConfigVersion(config);
   logger.info(`Fetched profile version: ${version}`, PRE_LOGIN);
   yield* put(fetchAppConfigSuccess());
   if (!config.isCache) yield* put(cacheSystemStatus(config));
   if (!isVersionChanged(yield* select(getPreLoginConfig), config)) {
-    if (version) logger.info("It's the version that the app has already, so nothing of it is taken", PRE_LOGIN);
-    else logger.warn("The configuration has no moduleConfig.version, so nothing of it is taken", PRE_LOGIN);
+    if (version) logger.info("The app has this version already, so the configuration is ignored", PRE_LOGIN);
+    else logger.warn("The configuration has no moduleConfig.version, so it's ignored", PRE_LOGIN);
     return;
   }
   yield* put(fetchPreLoginConfigSuccess(config));
@@ -39,7 +39,7 @@ function* fetchAppConfigFromServer() {
   const reply = yield* call(fetchAppConfig, yield* select(getPreLoginModuleConfigVersion));
   if (reply.status !== 200) throw reply;
   const body = yield* call(reply.json);
-  yield* takeAppConfig(readConfiguration(body));
+  yield* applyAppConfig(readConfiguration(body));
 }
 
 /**
@@ -72,7 +72,7 @@ function* fetchAppConfigSaga() {
       yield* put(fetchAppConfigFailure({ error: failure }));
       throw error;
     }
-    yield* takeAppConfig(stored);
+    yield* applyAppConfig(stored);
   } finally {
     logger.clearMarks(PRE_LOGIN);
   }

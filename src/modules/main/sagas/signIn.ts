@@ -53,7 +53,7 @@ export function* loadPreLoginModules() {
  * Goes back to the screen if it's open, so that the customer keeps what they have typed. Returns false if it isn't
  * open.
  */
-function* returnTo(screenId: string) {
+function* goBackTo(screenId: string) {
   const componentId = findOpen(screenId);
   if (componentId) yield* call(popTo, componentId);
   return componentId !== undefined;
@@ -63,17 +63,17 @@ function* returnTo(screenId: string) {
  * Deletes the sign-in page's cookies. With them it would let the last customer in without a password, for example if
  * the app was killed before the tokens arrived. The page opens even if this fails.
  */
-const forgetLastSignIn = () => clearCookies().catch(() => undefined);
+const clearLastSignIn = () => clearCookies().catch(() => undefined);
 
 /**
  * Opens the sign-in page on top of the screen that asked for it. If that screen has closed, the customer has signed in
  * meanwhile, and nothing opens.
  */
 export function* goToLogin(componentId: string) {
-  if (yield* returnTo(LOGIN_SCREEN)) return;
+  if (yield* goBackTo(LOGIN_SCREEN)) return;
   const screen = screenRegistry.getScreenByModuleScreen("vimo-login", "login");
   if (!screen) return yield* showUnavailable();
-  yield* call(forgetLastSignIn);
+  yield* call(clearLastSignIn);
   const language = yield* select(getLanguage);
   const signInUrl = yield* select(getSignInUrl);
   if (!signInUrl) warnDevelopers("The configuration has no vimo-login.ui.mainScreen.signInButton.url");
@@ -108,7 +108,7 @@ export function* goToEntrance(componentId: string) {
  * again.
  */
 export function* goToPasscode() {
-  if (yield* returnTo(PASSCODE_SCREEN)) return;
+  if (yield* goBackTo(PASSCODE_SCREEN)) return;
   if (!(yield* select(getIsUnlocked))) return yield* call(setSimpleRoot, PASSCODE_SCREEN);
   yield* put(appStart({ useAppConfigFromState: true, clearBottomTabs: true, asksForPasscode: true }));
 }

@@ -29,13 +29,13 @@ const MAX_WAIT_MS = 5000;
  */
 export function* prepareSignOut() {
   yield* put({ type: PRE_SIGN_OUT_START });
-  const writeDown = async () => persistor()?.flush();
+  const save = async () => persistor()?.flush();
   try {
-    yield* race([all([call(writeDown), call(runSignOutHooks)]), delay(MAX_WAIT_MS)]);
+    yield* race([all([call(save), call(runSignOutHooks)]), delay(MAX_WAIT_MS)]);
     // A reset deletes what survives a sign-out, too. An example is the record of whose steps the phone counts.
     if (yield* call(endReset)) yield* put({ type: CLEAR_PERSISTED_DATA });
   } catch (error) {
-    logFailure("The farewells failed", error, SIGN_OUT_START);
+    logFailure("The sign-out hooks failed", error, SIGN_OUT_START);
   }
 }
 

@@ -54,7 +54,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test("a loaded home screen brings the bubbles in the customer's language", async () => {
+test("the home screen fetches the bubbles in the customer's language", async () => {
   await loadHome({});
   expect(service.mock.lastCall?.[0]).toBe("https://a.hk/bubbles?a=1&language=EN&device=APP");
   expect(system.getSpeechBubbleList(store.getState())).toEqual([{ ...item, lobProfile: "EB" }]);
@@ -63,10 +63,10 @@ test("a loaded home screen brings the bubbles in the customer's language", async
 
 test.each<[string, () => void]>([
   ["an error status", () => answer(500, content)],
-  ["another form", () => answer(200, {})],
-  ["no reply", () => service.mockRejectedValue(new Error("offline"))],
+  ["a response of another shape", () => answer(200, {})],
+  ["no response", () => service.mockRejectedValue(new Error("offline"))],
   ["no address", () => store.dispatch(fetchPostLoginConfigSuccess({ avators: {} }))],
-])("%s leaves no bubble, and the next load brings them back", async (_name, spoil) => {
+])("with %s there are no bubbles, and the next load brings them back", async (_name, spoil) => {
   await loadHome({});
   spoil();
   await loadHome({});
@@ -78,7 +78,7 @@ test.each<[string, () => void]>([
   expect(system.getSpeechBubbleList(store.getState())).toHaveLength(1);
 });
 
-test("what was closed for a session only is cleared at the next sign-in, here and in the store", async () => {
+test("bubbles that were closed for one session are removed from the list at the next sign-in, in the app and in the store", async () => {
   const closed = { closedSpeechBubble: [entry("a", "1"), entry("b", "2")] };
   await loadHome(closed);
   expect(sent()).toContainEqual(
@@ -105,17 +105,17 @@ test("what was closed for a session only is cleared at the next sign-in, here an
 });
 
 test.each([
-  ["that wasn't read", undefined],
-  ["that is no list", { closedSpeechBubble: {} as never }],
-  ["in a record that is none", [] as never],
-])("with a closed list %s nothing is written and no bubble shows", async (_name, closed) => {
+  ["couldn't be read", undefined],
+  ["isn't an array", { closedSpeechBubble: {} as never }],
+  ["is in an invalid record", [] as never],
+])("if the list of closed bubbles %s, nothing is written and no bubble is shown", async (_name, closed) => {
   await loadHome(closed);
   expect(system.getFetchedClosedSpeechBubbleCustState(store.getState())).toBe(false);
   expect(system.getClosedSpeechBubbleCustState(store.getState())).toEqual({});
   expect(written()).toEqual([]);
 });
 
-test("a closed bubble is kept once, and only in the modes that last", async () => {
+test("a closed bubble is saved only once, and only for the modes that last", async () => {
   await loadHome({});
   const count = written().length;
   store.dispatch(bubble.recordCloseSpeechBubble("home-1", "forever", item));

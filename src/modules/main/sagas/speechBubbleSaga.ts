@@ -19,9 +19,9 @@ import { fetchSpeechBubbleFromPagora } from "../services/systemFetchService";
 const CUST_KEY = "closedSpeechBubbleV2";
 
 async function fetchBubbles(address: string | undefined, language: string) {
-  if (!address) throw new Error("No address of speech bubbles is configured");
+  if (!address) throw new Error("No address for speech bubbles is configured");
   const reply = await fetchSpeechBubbleFromPagora(`${address}&language=${language.toUpperCase()}`);
-  if (reply?.status !== 200) throw new Error("The speech bubbles didn't come");
+  if (reply?.status !== 200) throw new Error("The speech bubbles couldn't be fetched");
   return parseSpeechBubbleApiResponse(await reply.json());
 }
 

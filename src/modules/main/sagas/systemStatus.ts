@@ -31,7 +31,7 @@ export function* fetchSystemStatusSaga() {
     const reply = yield* call(fetchSystemStatus, yield* select(getPreLoginModuleConfigVersion));
     if (reply.status !== 200) throw reply;
     const status = yield* call(reply.json);
-    if (!isPlainObject(status)) throw new Error("The reply holds no system status");
+    if (!isPlainObject(status)) throw new Error("The response has no system status");
     logger.info("Fetched system status", SYSTEM_STATUS);
     yield* put(fetchSystemStatusSuccess(status));
     yield* put(cacheSystemStatus(status));

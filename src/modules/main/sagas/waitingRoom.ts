@@ -11,8 +11,7 @@ import { getIsQueueItSilent } from "@/framework/system/systemSelectors";
 import { getNewEnqueueToken, leaveQueue, startQueue } from "../services/waitingRoomQueue";
 import { showUnavailable } from "./unavailable";
 
-/** In ms. */
-const MAX_SILENCE = 10_000;
+const MAX_SILENCE_MS = 10_000;
 
 function* queueIt(queueId: string) {
   const enqueueToken = yield* call(getNewEnqueueToken, queueId);
@@ -22,14 +21,14 @@ function* queueIt(queueId: string) {
 }
 
 /**
- * Returns true if the waiting room hasn't responded within `MAX_SILENCE`. The time in which its page is open doesn't
+ * Returns true if the waiting room hasn't responded within `MAX_SILENCE_MS`. The time in which its page is open doesn't
  * count. Returns false if the app starts again meanwhile.
  */
 function* untilSilent() {
   for (;;) {
     const { page, silence } = yield* race({
       page: take(setIsQueueItWebviewOpened),
-      silence: delay(MAX_SILENCE, true),
+      silence: delay(MAX_SILENCE_MS, true),
     });
     if (!page) return silence === true;
     if (page.payload) yield* take(setIsQueueItWebviewOpened);
@@ -60,8 +59,8 @@ function* pass(queueId: string, report: typeof queueItServicePass | typeof queue
     const result = yield* queueIt(queueId);
     // If there is no token, this deletes the last one.
     yield* put(report({ token: result.queueItToken }));
-    const knowsWhy = result.isClosed || (yield* select(getIsQueueItSilent));
-    if (!result.isSuccess && !knowsWhy) yield* showUnavailable();
+    const hasSeenReason = result.isClosed || (yield* select(getIsQueueItSilent));
+    if (!result.isSuccess && !hasSeenReason) yield* showUnavailable();
     return result;
   } finally {
     watch.cancel();

@@ -5,12 +5,12 @@ import { logFailure } from "../logFailure";
 import { showUnavailable } from "./unavailable";
 
 /** Runs a saga that opens something. `flag` shows the loading overlay until it ends. */
-export function* withLoadingOverlay(flag: PayloadActionCreator<boolean>, road: Generator) {
+export function* withLoadingOverlay(flag: PayloadActionCreator<boolean>, flow: Generator) {
   yield* put(flag(true));
   try {
-    yield* road;
+    yield* flow;
   } catch (error) {
-    logFailure("A road has failed", error);
+    logFailure("A navigation flow failed", error);
     // Without a message, the button would seem to do nothing.
     yield* showUnavailable();
   } finally {

@@ -17,7 +17,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test("content that can't be drawn leaves the way to the sign-in", async () => {
+test("the LOGIN button stays if the content can't be rendered", async () => {
   await playFault({ route: "/content/api/v2/documents/search", body: { results: [{ id: "1", data: null }] } });
   await show(beforeLoginScreen);
   const log = () => logQueue.getLogs().map(({ message }) => message);
@@ -25,7 +25,7 @@ test("content that can't be drawn leaves the way to the sign-in", async () => {
   expect(screen.getByTestId("button-login")).toBeTruthy();
 });
 
-test("what an editor has written in another way than agreed takes nothing else with it", async () => {
+test("a document with invalid fields doesn't affect the others", async () => {
   const title = [{ type: "paragraph", text: "no plain text" }];
   const documents = [
     { id: "1", data: { title, thumbnail: [{ tagline: title, vertical_image: { src: title } }] } },
@@ -37,7 +37,7 @@ test("what an editor has written in another way than agreed takes nothing else w
   expect(await screen.findAllByText("One check-up a year")).toBeTruthy();
 });
 
-test("nobody who presses what is still on its way reads that he may not be eligible for it", async () => {
+test("a press on a placeholder does nothing, and LOGIN works while the content loads", async () => {
   hold("/content/");
   const dispatch = jest.spyOn(store, "dispatch");
   await show(beforeLoginScreen);

@@ -53,8 +53,8 @@ function Question({ sensor, ...props }: PromptProps & { sensor: Sensor }) {
     dispatch(setRequestBiometricPermissionTimestamp(new Date().toISOString()));
     finish();
   };
-  const putOff = () => withGaClickCtaBtn({ gaText: later, onPress: snooze });
-  const close = usePromptPage(props, putOff);
+  const postpone = () => withGaClickCtaBtn({ gaText: later, onPress: snooze });
+  const close = usePromptPage(props, postpone);
 
   const ask = async () => {
     const outcome = await askSystem(sensor);
@@ -67,7 +67,7 @@ function Question({ sensor, ...props }: PromptProps & { sensor: Sensor }) {
   return (
     <RequestPermissionScreen
       topRightBtnLabel={later}
-      onPressTopRightBtn={putOff}
+      onPressTopRightBtn={postpone}
       topIllustrationKey={looks[sensor].picture}
       title={t("UI_REQUEST_BIOMETRIC_TITLE")}
       description={t(looks[sensor].description)}
@@ -80,20 +80,20 @@ function Question({ sensor, ...props }: PromptProps & { sensor: Sensor }) {
 export function RequestBioAuthPermissionScreen(props: PromptProps) {
   const { componentId } = props;
   const dispatch = useDispatch();
-  const isIn = useSelector(getIsUnlocked);
+  const isUnlocked = useSelector(getIsUnlocked);
   const [mode, setMode] = useState<SupportMode>();
   useEffect(() => {
     LocalAuthenticationUtil.supportMode().then(setMode);
   }, []);
 
   // A link can open this page while the app is locked, or on a phone without a sensor.
-  const isPointless = !isIn || mode === "PASSCODE";
+  const isPointless = !isUnlocked || mode === "PASSCODE";
   useEffect(() => {
     if (!isPointless) return;
-    if (isIn) dispatch(setIsUserRespondedBiometricPermission(true));
+    if (isUnlocked) dispatch(setIsUserRespondedBiometricPermission(true));
     pop(componentId);
-  }, [isPointless, isIn, dispatch, componentId]);
+  }, [isPointless, isUnlocked, dispatch, componentId]);
 
-  if (!isIn || !mode || mode === "PASSCODE") return null;
+  if (!isUnlocked || !mode || mode === "PASSCODE") return null;
   return <Question {...props} sensor={mode} />;
 }

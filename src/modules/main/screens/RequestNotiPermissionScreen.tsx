@@ -26,13 +26,13 @@ export function RequestNotiPermissionScreen(props: PromptProps) {
         close();
       },
     });
-  const putOff = () => answer(later, () => setRequestNotificationPermissionTimestamp(new Date().toISOString()));
-  const close = usePromptPage(props, putOff);
+  const postpone = () => answer(later, () => setRequestNotificationPermissionTimestamp(new Date().toISOString()));
+  const close = usePromptPage(props, postpone);
 
   return (
     <RequestPermissionScreen
       topRightBtnLabel={later}
-      onPressTopRightBtn={putOff}
+      onPressTopRightBtn={postpone}
       topIllustrationKey="illustration/general-enable-notifications"
       title={t("UI_REQUEST_NOTI_TITLE")}
       description={t("UI_REQUEST_NOTI_DESCRIPTION")}

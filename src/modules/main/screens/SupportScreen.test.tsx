@@ -9,7 +9,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test("a contact that can't be read keeps nobody from calling another", async () => {
+test("a contact that can't be read doesn't hide the others", async () => {
   const rich = [{ type: "paragraph", text: "no plain text" }];
   const items = [
     { phone: rich, "phone-label": rich, "address-label": rich },

@@ -35,7 +35,7 @@ const readSupport = asRecord<SupportRecord>({
   }),
 });
 
-const PATIENCE_MS = 5000;
+const MAX_WAIT_MS = 5000;
 /** Limits the headings to the size of the contacts, which have to fit beside their icons. */
 const MAX_TEXT_SCALE = 1.5;
 
@@ -94,7 +94,7 @@ export function SupportScreen() {
   useEffect(() => {
     if (isLate) return;
     dispatch(fetchSupportInfoRequest());
-    const timer = setTimeout(() => setLate(true), PATIENCE_MS);
+    const timer = setTimeout(() => setLate(true), MAX_WAIT_MS);
     return () => clearTimeout(timer);
   }, [isLate, dispatch]);
 

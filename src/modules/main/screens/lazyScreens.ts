@@ -9,7 +9,7 @@ import { RequestNotiPermissionScreen } from "./RequestNotiPermissionScreen";
 import { ScreenNotFound } from "./ScreenNotFound";
 import { SupportScreen } from "./SupportScreen";
 
-const late = <Props extends object>(
+const lazyScreen = <Props extends object>(
   screenName: string,
   title: ScreenTitle,
   load: () => ComponentType<Props>,
@@ -18,15 +18,15 @@ const late = <Props extends object>(
 
 const withoutTabs = { hideBottomTabs: true };
 
-export const supportScreen = late("supportScreen", "UI_CONTACT_US_TITLE", () => SupportScreen, withoutTabs);
+export const supportScreen = lazyScreen("supportScreen", "UI_CONTACT_US_TITLE", () => SupportScreen, withoutTabs);
 
-export const requestNotiPermissionScreen = late(
+export const requestNotiPermissionScreen = lazyScreen(
   "requestNotiPermissionScreen",
   null,
   () => RequestNotiPermissionScreen,
   withoutTabs,
 );
-export const requestBioAuthPermissionScreen = late(
+export const requestBioAuthPermissionScreen = lazyScreen(
   "requestBioAuthPermissionScreen",
   null,
   () => RequestBioAuthPermissionScreen,
@@ -36,4 +36,4 @@ export const requestBioAuthPermissionScreen = late(
 /** Shows a campaign's page before the feature for web pages is loaded. */
 export const campaignWebview = bindScreenInfo(definition.moduleName, "campaignWebview")(WebPage, null);
 
-export const screenNotFound = late("screenNotFound", null, () => ScreenNotFound);
+export const screenNotFound = lazyScreen("screenNotFound", null, () => ScreenNotFound);

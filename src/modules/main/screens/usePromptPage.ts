@@ -11,13 +11,13 @@ export interface PromptProps extends Pick<TopBarProps, "mergeTopNavBarOptions"> 
 }
 
 /** Shared by the pages that explain a permission. Returns the function that closes the page after the answer. */
-export function usePromptPage(props: PromptProps, putOff: () => void): () => void {
+export function usePromptPage(props: PromptProps, postpone: () => void): () => void {
   const { componentId, isModal, mergeTopNavBarOptions } = props;
   useStatusBar(componentId, "dark");
   useNoTopBar(componentId, mergeTopNavBarOptions);
 
   // The back key postpones the question, so that a caller who waits for the answer can continue.
-  useBackKey(putOff, isModal === true);
+  useBackKey(postpone, isModal === true);
 
   return () => {
     if (!isModal) pop(componentId);

@@ -5,7 +5,7 @@ import { fetchAppConfig, fetchSpeechBubbleFromPagora } from "./systemFetchServic
 
 beforeEach(resetForTests);
 
-test("the configuration service learns which app asks, and which configuration it has", async () => {
+test("requests for the configuration name the app's version and the configuration that it has", async () => {
   simulate({ device: { os: "android" }, app: { version: "1.2.3" } });
   const sent: object[] = [];
   const fetch = async (url: unknown, init?: RequestInit) => {
@@ -26,7 +26,7 @@ test("the configuration service learns which app asks, and which configuration i
   ]);
 });
 
-test("speech bubbles are the signed-in customer's, and a failure gives none", async () => {
+test("speech bubbles need a signed-in customer, and a failure returns none", async () => {
   const fetchBubbles = () => fetchSpeechBubbleFromPagora("https://a.b/?c=d");
   expect(await fetchBubbles()).toBeUndefined();
   playServices((url) => Response.json({ url }));

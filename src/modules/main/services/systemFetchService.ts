@@ -6,20 +6,20 @@ import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { uuid } from "@/platform/crypto/uuid";
 import { type Reply, request } from "@/platform/http/http";
 
-const TIME_LIMIT = 10_000;
+const MAX_WAIT_MS = 10_000;
 
 /** Rejects with "timeout" if the response takes too long, and aborts the request. */
-async function requestInTime(url: string, headers: Record<string, string>): Promise<Reply> {
-  const late = new AbortController();
+async function requestWithTimeout(url: string, headers: Record<string, string>): Promise<Reply> {
+  const controller = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const timeout = new Promise<never>((_, reject) => {
     timer = setTimeout(() => {
       reject(new Error("timeout"));
-      late.abort();
-    }, TIME_LIMIT);
+      controller.abort();
+    }, MAX_WAIT_MS);
   });
   try {
-    return await Promise.race([request(url, { headers, signal: late.signal }), timeout]);
+    return await Promise.race([request(url, { headers, signal: controller.signal }), timeout]);
   } finally {
     clearTimeout(timer);
   }
@@ -30,7 +30,7 @@ async function fetchConfiguration(url: string, headers: Record<string, string>, 
   logger.mark(processName);
   logger.info(`Fetch start, url: ${url}`, processName);
   // The time makes each address new, so that no cache responds.
-  const reply = await requestInTime(`${url}?d=${Date.now()}`, headers);
+  const reply = await requestWithTimeout(`${url}?d=${Date.now()}`, headers);
   const duration = logger.measure(processName);
   logger.info(`Fetch finish, url: ${url}, statusCode: ${reply.status}, duration: ${duration}ms`, processName);
   return reply;

@@ -31,20 +31,20 @@ export async function getNewEnqueueToken(queueId: string): Promise<string> {
 const clearEnqueueToken = (queueId: string): Promise<void> =>
   plainStore.set(storageKey(queueId), "").catch(() => undefined);
 
-const showsPage = (isShown: boolean) => store.dispatch(setIsQueueItWebviewOpened(isShown));
+const reportPage = (isShown: boolean) => store.dispatch(setIsQueueItWebviewOpened(isShown));
 
-let leaveLast = () => {};
+let endLastRun = () => {};
 
 /** Ends the current run, as if the customer had closed the waiting room's page. */
-export const leaveQueue = (): void => leaveLast();
+export const leaveQueue = (): void => endLastRun();
 
 /** Resolves when the waiting room responds, when the customer closes its page, or when another run begins. */
 async function run(queueId: string, enqueueToken: string, language: string): Promise<QueueResult> {
-  leaveLast();
-  const subscriptions: (() => void)[] = [onceQueueEvent("openingQueueView", () => showsPage(true))];
+  endLastRun();
+  const subscriptions: (() => void)[] = [onceQueueEvent("openingQueueView", () => reportPage(true))];
   const closed = new Promise<QueueResult>((resolve) => {
-    leaveLast = () => resolve({ token: "", state: USER_CLOSED_QUEUING_PAGE });
-    subscriptions.push(onceQueueEvent("webViewClosed", leaveLast));
+    endLastRun = () => resolve({ token: "", state: USER_CLOSED_QUEUING_PAGE });
+    subscriptions.push(onceQueueEvent("webViewClosed", endLastRun));
   });
   const request = {
     customerId: buildSetting("QUEUE_IT_CUSTOMER_ID"),
@@ -57,7 +57,7 @@ async function run(queueId: string, enqueueToken: string, language: string): Pro
     return await Promise.race([runQueue(request), closed]);
   } finally {
     for (const end of subscriptions) end();
-    showsPage(false);
+    reportPage(false);
   }
 }
 

@@ -22,7 +22,7 @@ const root = (auth?: AuthState) => ({ persistedReducer: { auth } }) as RootState
 const token = jwt({ sub: "顧客 1?>", loginId: "ann" });
 const signedIn = run(undefined, actions.fetchAccessTokenSuccess(record(token)));
 
-test("a sign-in keeps the token and the customer's id", () => {
+test("a sign-in stores the token and the customer's id", () => {
   expect(signedIn).toMatchObject({ ...record(token), tokens: [token], jovId: "顧客 1?>" });
   expect(getGuid(root(signedIn))).toBe("顧客 1?>");
   expect(getLoginId(root(signedIn))).toBe("ann");
@@ -32,7 +32,7 @@ test("a sign-in keeps the token and the customer's id", () => {
   });
 });
 
-test("renewals keep the customer and the last five tokens", () => {
+test("token renewals keep the customer and the last five tokens", () => {
   const renewed = run(signedIn, ...["1", "2", "3", "4", "5"].map((name) => actions.refreshTokenSuccess(record(name))));
   expect(renewed).toMatchObject({ tokens: ["1", "2", "3", "4", "5"], token: "5", jovId: "顧客 1?>" });
   expect(run(renewed, actions.refreshTokenSuccess(record("")))).toBe(renewed);
@@ -45,7 +45,7 @@ test("during a renewal of an expired token the customer stays signed in", () => 
   expect(selectors.getIsLogin(root(expired))).toBe(true);
 });
 
-test("tokens of further scopes", () => {
+test("tokens of further scopes are stored, and replaced one by one", () => {
   const both = run(signedIn, actions.fetchAdditionalAccessTokenSuccess([scope("a", "1"), scope("b", "1")]));
   expect(run(both, actions.fetchAdditionalAccessTokenSuccess([]))).toBe(both);
   const renewed = run(both, actions.refreshAdditionalAccessTokenSuccess(scope("a", "2")));
@@ -63,7 +63,7 @@ test.each<[actions: Action[], localAuth: object]>([
   [[auth.localAuthPasscodeSuccess(passcode), wrong], { ...passcode, failedCount: 1 }],
   [[auth.localAuthPasscodeSuccess(passcode), wrong, auth.localAuthPasscodeSuccess()], { ...passcode, failedCount: 0 }],
   [[auth.localAuthPasscodeSuccess(passcode), auth.updateAuthPasscode("")], { ...none, failedCount: 0 }],
-])("the passcode after %j", (all, localAuth) => {
+])("the PIN's record is right after %j", (all, localAuth) => {
   expect(run(signedIn, ...all).localAuth).toEqual({ ...AuthInitialState.localAuth, ...localAuth });
 });
 
@@ -77,16 +77,16 @@ test.each<[actions: Action[], patch: Partial<AuthState>]>([
   [[auth.reloadPostLoginConfigStart(), auth.reloadPostLoginConfigSuccess()], {}],
   [[auth.updateForceLogoutFlag(true), auth.updateIsNoAlertFlag(true)], { isForceLogout: true, isNoAlert: true }],
   [[actions.fetchAccessTokenFailure({ status: 500 }), auth.refreshTokenFailed(undefined)], { error: { status: 500 } }],
-])("the slice after %j", (all, patch) => {
+])("the state is right after %j", (all, patch) => {
   expect(run(signedIn, ...all)).toEqual({ ...signedIn, ...patch });
 });
 
-test("the same tags again change nothing", () => {
+test("the same tags again don't change the state", () => {
   const tagged = run(signedIn, auth.cacheCmsProfile(["a", "b"]));
   expect(run(tagged, auth.cacheCmsProfile(["a", "b"]))).toBe(tagged);
 });
 
-test("of the customer's record only his name and what he may use are kept", () => {
+test("the saved record has the customer's name, but no contact details or policies", () => {
   const profile = { englishName: "Ann", gender: "F", email: ["a@b.hk"], mobileNo: ["51234567"], mdmId: "1" };
   const consumerLogin = { profile: [profile, profile], policies: [{ policyNumber: "1" }], loginId: "ann", lobs: ["X"] };
   const kept = run(signedIn, auth.cacheConsumerLogin({ consumerLogin, deviceVersion: "5.2" })).consumerLogin;
@@ -95,7 +95,7 @@ test("of the customer's record only his name and what he may use are kept", () =
   expect(run(signedIn, auth.cacheConsumerLogin({}))).toBe(signedIn);
 });
 
-test("who signs in over another customer finds nothing of him", () => {
+test("if another customer signs in, nothing is left of the last one", () => {
   const known = run(signedIn, auth.cacheConsumerLogin({ deviceVersion: "5.2" }), auth.cacheCmsProfile(["a"]));
   const again = run(known, actions.fetchAccessTokenSuccess(record(token)));
   expect([again.consumerLogin, again.cmsProfile]).toEqual([known.consumerLogin, ["a"]]);
@@ -105,7 +105,7 @@ test("who signs in over another customer finds nothing of him", () => {
 
 const choices = [auth.setLocalAuthMode("FACE_ID"), auth.setRequestBiometricPermissionTimestamp("2026-03-02T10:00:00Z")];
 
-test("each sign-in asks anew who wants to log in by face", () => {
+test("each sign-in resets the choice to log in by face", () => {
   const chosen = run(signedIn, auth.localAuthPasscodeSuccess(passcode), ...choices);
   expect(run(chosen, actions.refreshTokenSuccess(record("1"))).localAuth).toBe(chosen.localAuth);
   const again = run(chosen, actions.fetchAccessTokenSuccess(record(token)));
@@ -113,7 +113,7 @@ test("each sign-in asks anew who wants to log in by face", () => {
 });
 
 test.each([auth.AUTH_SIGN_OUT, SIGN_OUT, CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL])(
-  "%s leaves nothing of the customer",
+  "%s deletes everything of the customer's",
   (type) => {
     const after = run(signedIn, auth.localAuthPasscodeSuccess(passcode), ...choices, { type });
     expect(after).toEqual({ ...AuthInitialState, isLogout: undefined });
@@ -123,7 +123,7 @@ test.each([auth.AUTH_SIGN_OUT, SIGN_OUT, CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_D
   },
 );
 
-test("selectors without the feature", () => {
+test("selectors return defaults if the feature isn't loaded", () => {
   expect([selectors.getTokenFetchTime(root()), selectors.getTokenExpireIn(root()), selectors.getIsLogin({})]).toEqual([
     "2000-01-01T01:01:01Z",
     900,

@@ -21,10 +21,10 @@ import { decodeToken } from "@/net/auth/tokenClaims";
 import * as actions from "@/src/shared/identity/actions/authActions";
 import type { AuthState, KeptConsumerLogin } from "@/src/shared/identity/types";
 
-const KEPT_TOKENS = 5;
+const MAX_TOKENS = 5;
 
 /** Each sign-in asks again about the login by face or finger, because the phone may know another person's. */
-const noChoice = { mode: "", requestBiometricPermissionTimestamp: "" } as const;
+const noBiometricChoice = { mode: "", requestBiometricPermissionTimestamp: "" } as const;
 
 export const AuthInitialState: AuthState = {
   token: "",
@@ -34,7 +34,7 @@ export const AuthInitialState: AuthState = {
   fetchTime: null,
   jovId: "",
   additionalAccessTokens: [],
-  localAuth: { ...noChoice, passcodeHash: "", passcodeSalt: "", failedCount: 0 },
+  localAuth: { ...noBiometricChoice, passcodeHash: "", passcodeSalt: "", failedCount: 0 },
   consumerLogin: null,
   cmsProfile: null,
   policiesHash: null,
@@ -67,11 +67,11 @@ function keepTags(old: string[] | null | undefined, tags: unknown): string[] | n
   return [...tags];
 }
 
-const nobodysRecord = { consumerLogin: null, cmsProfile: null, servicingProfile: null, policiesHash: null };
+const emptyCustomer = { consumerLogin: null, cmsProfile: null, servicingProfile: null, policiesHash: null };
 
 /** Deletes the last customer's data if another one signs in. There may have been no sign-out in between. */
 function setCustomer(state: Draft<AuthState>, jovId: string): void {
-  if (state.jovId && state.jovId !== jovId) Object.assign(state, nobodysRecord);
+  if (state.jovId && state.jovId !== jovId) Object.assign(state, emptyCustomer);
   state.jovId = jovId;
 }
 
@@ -172,9 +172,9 @@ export const authReducer = createReducer(AuthInitialState, (builder) => {
       const isSignIn = fetchAccessTokenSuccess.match(action);
       if (isSignIn) {
         setCustomer(state, decodeToken(token)?.sub ?? "");
-        Object.assign(state.localAuth, noChoice);
+        Object.assign(state.localAuth, noBiometricChoice);
       }
-      state.tokens = [...(isSignIn ? [] : (state.tokens ?? [])), token].slice(-KEPT_TOKENS);
+      state.tokens = [...(isSignIn ? [] : (state.tokens ?? [])), token].slice(-MAX_TOKENS);
       Object.assign(state, { token, refreshToken, expiresIn, refreshTokenExpiresIn, fetchTime, isLogout: null });
     })
     .addMatcher(isAuthReset, (_state, { payload }) => ({ ...AuthInitialState, isLogout: payload }));

@@ -12,6 +12,6 @@ test.each<[actions: { type: string }[], tncStatus: boolean | null]>([
   [[entry("{}"), terms.getCustomerStateSuccess([])], true],
   [[entry(""), terms.setCustomerStateSuccess({ status: "saved" })], true],
   [[entry("{}"), { type: SIGN_OUT }], true],
-])("the terms status after %j", (actions, tncStatus) => {
+])("the terms status is right after %j", (actions, tncStatus) => {
   expect(actions.reduce<TermsState>(termsReducer, CustomerInitialState)).toEqual({ tncStatus });
 });

@@ -3,7 +3,7 @@ import type { UserFetchState } from "@/src/shared/identity/types";
 import * as actions from "../actions/userActions";
 import { UserInitialState, userReducer } from "./userReducer";
 
-test("the outcome of the fetches outlives a start", () => {
+test("a new start of the app keeps the outcome of the last fetch", () => {
   const all = [
     actions.updateUserConfigReceived({ featureList: [] }),
     actions.fetchPostLoginConfigError(),

@@ -18,7 +18,7 @@ import { fetchUserConfigSuccess } from "../actions/userActions";
 /**
  * Saves the customer's name and profile tags, which the app needs after the next start, before it has fetched anything.
  */
-function* keepCustomer(config: UserConfig) {
+function* saveCustomer(config: UserConfig) {
   const { profileCMS, servicingProfile } = config.consumerLogin ?? {};
   yield* put(auth.cacheConsumerLogin({ deviceVersion: app.version, ...config }));
   if (profileCMS) yield* put(auth.cacheCmsProfile([...profileCMS]));
@@ -44,7 +44,7 @@ function* applyCopy(config: UserConfig) {
 
 function* applyFresh(config: UserConfig, forceUpdate: boolean) {
   yield* put(auth.cacheSystemStatus(config));
-  yield* keepCustomer(config);
+  yield* saveCustomer(config);
 
   const current = yield* select(getPostLoginConfig);
   const policiesHash = yield* findNewPoliciesHash(config);
@@ -68,7 +68,10 @@ export function* setUserConfigToState(config: UserConfig, forceUpdate = false) {
   const version = selectModuleConfigVersion(config);
   logger.info(`Fetched profile version: ${version}`, POST_LOGIN);
   if (!version) {
-    logger.warn("The customer's configuration has no moduleConfig.version, so its changes go unnoticed", POST_LOGIN);
+    logger.warn(
+      "The customer's configuration has no moduleConfig.version, so the app can't notice changes",
+      POST_LOGIN,
+    );
   }
   if (config.isCache) yield* applyCopy(config);
   else yield* applyFresh(config, forceUpdate);

@@ -33,7 +33,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test("a logout that is due happens at the next start, once, and the reason is told", () => {
+test("a required sign-out happens once, at the next start, and an alert shows the reason", () => {
   store.dispatch({ type: APP_START_COMPLETED });
   store.dispatch(updateForceLogoutFlag(true));
   store.dispatch({ type: APP_START_COMPLETED });
@@ -44,7 +44,7 @@ test("a logout that is due happens at the next start, once, and the reason is to
   ]);
 });
 
-test("whoever has to sign in again is asked to, and nobody else", () => {
+test("only customers who have to sign in again are asked to", () => {
   store.dispatch(checkForceLogout());
   expect(calls("links")).toEqual([]);
   store.dispatch(updateForceLogoutFlag(true));
@@ -59,7 +59,7 @@ const token = `e30.${Buffer.from(JSON.stringify({ sub: "JOV1", loginId: "ann" })
 test.each([
   ["y", "ann"],
   ["n", null],
-])("the sign-in page's wish %j to remember the name leaves %j", async (wish, name) => {
+])("with the sign-in page's choice %j to remember the name, the stored name is %j", async (wish, name) => {
   await plainStore.set("REMEMBER_ME_IS_CHECKED", wish);
   await plainStore.set("REMEMBER_ME_PERSIST_LOGIN_ID", "somebody before");
   const lifetimes = { expiresIn: 900, refreshTokenExpiresIn: 900 };

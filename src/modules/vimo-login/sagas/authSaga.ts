@@ -25,7 +25,7 @@ import { guarded } from "@/src/utils/guarded";
 import { sessionSaga } from "./sessionSaga";
 
 /** Returns a function that returns false once this sign-in page has closed. The next one may be another customer's. */
-function watchSignIn(): () => boolean {
+function rememberSignInPage(): () => boolean {
   const page = findOpen("vimo-login/login");
   return () => !page || isOpenScreen(page);
 }
@@ -37,7 +37,7 @@ function* fetchAccessTokenSaga({ payload: { authCodes } }: ReturnType<typeof fet
   logger.mark(exchange);
   logger.info("Get Vimo app & Tivara refresh token - start.", LOGIN_PROCESS);
   try {
-    yield* call(requestToken, authCodes.code, authCodes.additionalAuthCodes, watchSignIn());
+    yield* call(requestToken, authCodes.code, authCodes.additionalAuthCodes, rememberSignInPage());
   } catch {
     // `requestToken` has dispatched the failure already.
   } finally {

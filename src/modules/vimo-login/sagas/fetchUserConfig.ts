@@ -55,7 +55,7 @@ function* fetchUserConfigFromServer(needsFetchTime: boolean, forceUpdate?: boole
  * Opens the page that explains why the customer was refused. The PIN screen closes first, because its question about
  * the terms would cover the page.
  */
-function* explain(reasonCode: string) {
+function* showRefusalReason(reasonCode: string) {
   const { loginErrorDeepLink } = fallbackAppConfig.moduleConfig.modules["app-start-failure"];
   const language = yield* select(getLanguage);
   const values = { language, reasonCode: encodeURIComponent(reasonCode) };
@@ -66,13 +66,13 @@ function* explain(reasonCode: string) {
 const describe = ({ status, message }: SerializedError) =>
   status ? `statusCode: ${status}` : `with no res: ${message}`;
 
-function* fail(error: unknown) {
+function* handleFailure(error: unknown) {
   const failure = serializeError(error);
   const duration = logger.measure(POST_LOGIN);
   logger.error(`Fetch error, ${describe(failure)}, duration: ${duration}ms`, POST_LOGIN);
 
   const reasonCode = yield* call(readReasonCode, error);
-  if (reasonCode) return yield* explain(reasonCode);
+  if (reasonCode) return yield* showRefusalReason(reasonCode);
   yield* put(fetchUserConfigFailure(failure));
 }
 
@@ -91,7 +91,7 @@ export function* fetchUserConfigSaga({ type }: Action) {
     }
     return true;
   } catch (error) {
-    yield* fail(error);
+    yield* handleFailure(error);
     return false;
   } finally {
     logger.clearMarks(POST_LOGIN);

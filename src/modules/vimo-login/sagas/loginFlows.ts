@@ -73,7 +73,7 @@ function* untilClosed() {
  * Locks the app once the page is closed, because the PIN was only for this page. Only the page itself may open the
  * customer's features, or one of their tabs through the home screen.
  */
-function* attendVisit() {
+function* watchPage() {
   const { tab } = yield* race({ end: call(untilClosed), tab: take(openTabAtHome) });
   if (!tab) return yield* call(showPasscode);
   yield* enterApp();
@@ -86,7 +86,7 @@ function* openPage({ target = "", origin = "outside" }: Destination) {
   yield* put(clearDestination());
   if (deepLinkActionRegistry.isLinkExists(target)) {
     // Listens before the screen appears: another link may be waiting for it, and open at once.
-    yield* fork(attendVisit);
+    yield* fork(watchPage);
     yield* call(setSimpleRoot, BEFORE_LOGIN_SCREEN_NAME);
     yield* call(openUrl, target, origin);
     return;
@@ -104,7 +104,7 @@ function* openPage({ target = "", origin = "outside" }: Destination) {
  * Asks for new terms if necessary. Returns for how many ms the customer has waited on the PIN screen. Returns 0 if they
  * were asked something, since they weren't waiting then.
  */
-function* passTerms() {
+function* checkTerms() {
   const start = performance.now();
   const askForTerms = actionRegistry.getActionByName("askForTerms");
   const isAsked = askForTerms && (yield* call(askForTerms));
@@ -112,7 +112,7 @@ function* passTerms() {
 }
 
 /** Shows the start-failure screen after the maximum wait. The PIN screen doesn't respond any more. */
-function* watchWait(waited: number) {
+function* limitWait(waited: number) {
   yield* delay(MAX_WAIT_MS - waited);
   if (isOpen(PASSCODE_SCREEN_NAME)) yield* put(startAppFailure({ message: "The customer's configuration is late" }));
 }
@@ -123,7 +123,7 @@ function* watchWait(waited: number) {
  */
 function* fetchUserConfig(waited: number) {
   const preLoginConfig = yield* select(getPreLoginConfig);
-  const watch = yield* fork(watchWait, waited);
+  const watch = yield* fork(limitWait, waited);
   yield* put({ type: FETCH_USER_CONFIG_REQUEST });
   const outcome = yield* take([fetchUserConfigSuccess, fetchUserConfigFailure]);
   const isLate = !watch.isRunning();
@@ -174,7 +174,7 @@ function* fetchWhileHere(action: Action) {
   }
 }
 
-const tellLatePolicies = () => ({ title: t("UI_POLICIES_LATE"), message: t("UI_POLICIES_LATE_MESSAGE") });
+const getLatePoliciesMessage = () => ({ title: t("UI_POLICIES_LATE"), message: t("UI_POLICIES_LATE_MESSAGE") });
 
 /**
  * Runs when a page has found more policies of the customer's, and has nothing else to show. If they don't load in time,
@@ -188,7 +188,7 @@ export function* reloadUserConfigSaga(action: Action) {
   yield* put({ type: FETCH_USER_CONFIG_FROM_SERVER_REQUEST, payload: { forceUpdate: true } });
   if (!isHere()) return;
   yield* enterApp();
-  yield* call(showOnHome, tellLatePolicies);
+  yield* call(showOnHome, getLatePoliciesMessage);
 }
 
 // ---- flows ----
@@ -202,17 +202,17 @@ export function* loginSuccess() {
 }
 
 /** Loads the customer's features for a page that may open them. */
-function* bringFeatures(userConfig: ModuleConfig) {
+function* loadFeatures(userConfig: ModuleConfig) {
   yield* call(loadModules, userConfig);
   yield* completeFeatures();
 }
 
-function* findFeatures() {
+function* fetchFeatures() {
   if (getModules(yield* select(getPostLoginModuleConfig)).length === 0) {
     yield* put({ type: FETCH_USER_CONFIG_REQUEST });
     yield* take([fetchUserConfigSuccess, fetchUserConfigFailure]);
   }
-  yield* bringFeatures(yield* select(getPostLoginModuleConfig));
+  yield* loadFeatures(yield* select(getPostLoginModuleConfig));
 }
 
 /**
@@ -220,14 +220,14 @@ function* findFeatures() {
  * loaded.
  */
 function* openForSignedIn(destination: Destination, waited: number) {
-  const features = yield* fork(findFeatures);
+  const features = yield* fork(fetchFeatures);
   yield* race([join(features), delay(MAX_WAIT_MS - waited)]);
   // If the customer was refused, another screen is already showing the reason.
   if (isOpen(PASSCODE_SCREEN_NAME)) yield* openPage(destination);
 }
 
-function* leadOn() {
-  const waited = yield* passTerms();
+function* openAfterPin() {
+  const waited = yield* checkTerms();
   const destination = (yield* select(getDestination)) ?? {};
   const { queue, mode } = destination;
   if (mode === "login") return yield* openForSignedIn(destination, waited);
@@ -237,7 +237,7 @@ function* leadOn() {
   const known = yield* select(getPostLoginModuleConfig);
   const userConfig = getModules(known).length > 0 ? known : yield* awaitPostLogin(waited);
   if (!userConfig) return;
-  yield* bringFeatures(userConfig);
+  yield* loadFeatures(userConfig);
   yield* openPage(destination);
 }
 
@@ -247,10 +247,10 @@ function* leadOn() {
  */
 export function* passcodeSuccess() {
   try {
-    yield* leadOn();
+    yield* openAfterPin();
   } catch (error) {
     const failure = serializeError(error);
-    logger.error(`The way in failed: ${JSON.stringify(failure)}`, PASSCODE);
+    logger.error(`The flow after the PIN failed: ${JSON.stringify(failure)}`, PASSCODE);
     if (isOpen(PASSCODE_SCREEN_NAME)) yield* put(startAppFailure({ error: failure }));
   }
 }

@@ -22,7 +22,7 @@ test.each([
   ["a campaign's", campaign, ["spring // poster // "], undefined],
   ["another site's", "https://evil.example/x", [], "https://evil.example/x"],
   ["an app's", "vava://go.jov.example/x", [], "vava://go.jov.example/x"],
-])("%s link from before the installation is reported once, or not at all", async (_whose, link, labels, left) => {
+])("%s link from before the installation, %s, is reported as %j", async (_whose, link, labels, left) => {
   await setSetting(KEY, link);
   const dispatch = jest.spyOn(store, "dispatch");
   sagaRegistry.register("vimo-login", "login", loginSaga);

@@ -12,7 +12,7 @@ import { isAuthReset } from "../reducers/authReducer";
 
 function signedIn({ payload }: ReturnType<typeof fetchAccessTokenSuccess>): void {
   const claims = decodeToken(payload?.token ?? "");
-  if (!claims?.sub) warnDevelopers("The access token names no customer. It has to be a JWT with his id as sub");
+  if (!claims?.sub) warnDevelopers("The access token has no customer id. It must be a JWT with the id as sub");
   if (!claims) return;
   setVimoHeaders({ jovId: claims.sub ?? "" });
   markHandled(rememberLoginName(claims.loginId ?? ""));

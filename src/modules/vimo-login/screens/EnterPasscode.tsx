@@ -42,7 +42,7 @@ function useAutomaticPrompt({ mode, isOffered, detect, check }: Biometrics, { ap
 }
 
 export function EnterPasscode(props: Props) {
-  const handOver = useUnlock();
+  const unlock = useUnlock();
   const { entry, errors, phase, biometrics, enter, forget } = useIdentityCheck({
     logger,
     wrongText: "UI_LOCAL_AUTH_PASSCODE_ERROR_MESSAGE",
@@ -51,7 +51,7 @@ export function EnterPasscode(props: Props) {
       reportLogin(method);
       store.dispatch(localAuthLog());
       store.dispatch(recordPreviousScreen({ label: "", screenId: "vimo-login/passcode" }));
-      handOver();
+      unlock();
     },
   });
   useAutomaticPrompt(biometrics, props);

@@ -19,7 +19,7 @@ const openLink = (origin: "app" | "outside") => (id: string) =>
   store.dispatch(deepLinkToLoginFailureWebview(id, link, origin));
 
 /** Slow machines need more time to open a page. */
-const patient = { timeout: 10_000 };
+const longTimeout = { timeout: 10_000 };
 
 afterEach(() => {
   cleanup();
@@ -27,9 +27,9 @@ afterEach(() => {
 });
 
 test.each<[what: string, signsOut: boolean, open: (componentId: string) => unknown]>([
-  ["the page that tells why", true, openLink("app")],
+  ["the page that explains the refusal", true, openLink("app")],
   [
-    "the page that tells why, whose customer would lose a letter by it and stays,",
+    "the same page, if the customer would lose something and stays,",
     false,
     (id) => {
       setModuleList(new Map([["a", { load: () => ({}), signOutWarning: () => "Your letter goes." }]]));
@@ -37,9 +37,9 @@ test.each<[what: string, signsOut: boolean, open: (componentId: string) => unkno
       openLink("app")(id);
     },
   ],
-  ["a stranger's link to it", false, openLink("outside")],
-  ["a link to its bare screen", false, (id) => navigate(id, loginFailureWebViewBinding)],
-])("back on %s signs out: %s", async (_what, signsOut, open) => {
+  ["the page of an untrusted link", false, openLink("outside")],
+  ["the screen without a page", false, (id) => navigate(id, loginFailureWebViewBinding)],
+])("the back key on %s signs out: %s", async (_what, signsOut, open) => {
   await launch();
   simulate({ buildSettings: { TRUSTED_HOSTS: "jov.example" } });
   for (const screen of [anyPage, loginFailureWebViewBinding]) {
@@ -54,7 +54,7 @@ test.each<[what: string, signsOut: boolean, open: (componentId: string) => unkno
       await new Promise((resolve) => setTimeout(resolve, ms));
     });
   await after(() => open(currentTree().tabs[0]?.[0]?.id ?? ""), 1500);
-  await waitFor(() => expect(currentTree().tabs[0]).toHaveLength(2), patient);
+  await waitFor(() => expect(currentTree().tabs[0]).toHaveLength(2), longTimeout);
   await after(() => emit({ type: "back" }), 600);
-  await waitFor(() => expect(sent.some(({ type }) => type === SIGN_OUT_START)).toBe(signsOut), patient);
+  await waitFor(() => expect(sent.some(({ type }) => type === SIGN_OUT_START)).toBe(signsOut), longTimeout);
 });

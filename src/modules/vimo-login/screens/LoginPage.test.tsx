@@ -72,9 +72,9 @@ afterEach(() => {
 test.each([
   ["caught", "the expected one", `https://${HOST}/done?state=x.vimo.1&code=C`],
   ["loaded", "another host", "https://app.jov.example.evil.example/?state=vimo&code=C"],
-  ["loaded", "the host as a beginning", `https://${HOST}.evil.example/?state=vimo&code=C`],
-  ["loaded", "the host as a user's name", `https://${HOST}@evil.example/?state=vimo&code=C`],
-  ["loaded", "the host without its port", "https://app.jov.example/?state=vimo&code=C"],
+  ["loaded", "a host that only begins with the expected one", `https://${HOST}.evil.example/?state=vimo&code=C`],
+  ["loaded", "the expected host as a user name", `https://${HOST}@evil.example/?state=vimo&code=C`],
+  ["loaded", "the expected host without its port", "https://app.jov.example/?state=vimo&code=C"],
   ["loaded", "another scope", `https://${HOST}/?state=wellness&code=C`],
   ["loaded", "no state", `https://${HOST}/?code=C`],
   ["loaded", "no code", `https://${HOST}/?state=vimo`],
@@ -85,7 +85,7 @@ test.each([
   expect(handedOver()).toEqual(fate === "caught" ? [{ url: "https://tokens", authCodes }, ""] : []);
 });
 
-test("each further scope has its turn, and only then the app asks for the tokens", async () => {
+test("the app gets the codes of all further scopes before it requests the tokens", async () => {
   await open("wellness", "tivara");
   go(`https://${HOST}/?state=vimo&code=1`);
   expect(mockPage.props.source.uri).toContain("https://id.jov.example/tivara");
@@ -100,9 +100,9 @@ test("each further scope has its turn, and only then the app asks for the tokens
 });
 
 test.each<[what: string, meanwhile: () => void, codes: Record<string, string>, seconds: number]>([
-  ["whose page doesn't go on", () => go("https://wellness.example/?state=wellness&code=2"), { wellness: "2" }, 5],
-  ["like all others", () => undefined, {}, 10],
-])("a further scope %s is left out, and its late code counts for nothing", async (_what, meanwhile, codes, seconds) => {
+  ["one of two", () => go("https://wellness.example/?state=wellness&code=2"), { wellness: "2" }, 5],
+  ["all", () => undefined, {}, 10],
+])("scopes that don't respond (%s) are skipped, with their late codes", async (_what, meanwhile, codes, seconds) => {
   await open("wellness", "tivara");
   jest.useFakeTimers();
   go(`https://${HOST}/?state=vimo&code=1`);
@@ -118,10 +118,10 @@ test.each<[what: string, meanwhile: () => void, codes: Record<string, string>, s
 });
 
 test.each([
-  ["the page in view comes", "https://id.jov.example/registration?lang=en&step=2", "/registration?lang=zh&step=2"],
-  ["the first page, after one that tells no language,", "https://id.jov.example/login/B2C/post", "/sign-in?lang=zh"],
-  ["nothing, once the customer is known,", `https://${HOST}/?state=vimo&code=1`, "/wellness?lang=en"],
-])("in another language %s", async (_what, url, expected) => {
+  ["the current page again", "https://id.jov.example/registration?lang=en&step=2", "/registration?lang=zh&step=2"],
+  ["the first page, if the current one names no language", "https://id.jov.example/login/B2C/post", "/sign-in?lang=zh"],
+  ["nothing, once the first code has arrived", `https://${HOST}/?state=vimo&code=1`, "/wellness?lang=en"],
+])("a new language loads %s", async (_what, url, expected) => {
   await open("wellness?lang=en");
   go(SIGN_IN);
   go(url);
@@ -136,7 +136,7 @@ test.each([
   [503, true],
   // The page itself explains what's wrong with the password.
   [401, false],
-])("in place of a page that comes with %s the customer reads a sentence: %s", async (status, isReplaced) => {
+])("the app replaces a page with status %s by its own message: %s", async (status, isReplaced) => {
   await open();
   go(SIGN_IN);
   const { props } = mockPage;
@@ -147,7 +147,7 @@ test.each([
   expect([screen.queryByText(/^Sorry, this page/), mockPage.props === props]).toEqual([null, false]);
 });
 
-test("the clock is white away from the identity provider, and dark again there", async () => {
+test("the status bar's text is dark on the identity provider's pages, and white on others", async () => {
   await open();
   const clock = () => calls("statusBar").at(-1)?.args[0];
   expect(clock()).toMatchObject({ style: "dark" });
@@ -157,7 +157,7 @@ test("the clock is white away from the identity provider, and dark again there",
   expect(clock()).toMatchObject({ style: "dark" });
 });
 
-test("back leaves from the sign-in page, and from others goes a page back", async () => {
+test("the back key closes the sign-in page, and on other pages goes back a page", async () => {
   await open();
   const commands: string[] = [];
   const end = on("commandIssued", ({ name }) => commands.push(name));
@@ -176,8 +176,8 @@ test("back leaves from the sign-in page, and from others goes a page back", asyn
 
 test.each([
   ["names pages", "id.jov.example/login/B2C/post?state=SECRET", "URL: https://id.jov.example/login/B2C/post"],
-  ["says where a code is expected that came elsewhere", "app.jov.example/?state=vimo&code=SECRET", `is ${HOST}`],
-])("the log %s, without what signs somebody in", async (_what, url, line) => {
+  ["names the expected host if a code arrives at another one", "app.jov.example/?state=vimo&code=SECRET", `is ${HOST}`],
+])("the log %s, without codes and tokens", async (_what, url, line) => {
   await open();
   go(`https://${url}&nonce=SECRET#SECRET`);
   const log = logQueue.getAndRemoveLogs().map(({ message }) => message);

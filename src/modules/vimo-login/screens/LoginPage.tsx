@@ -84,7 +84,7 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
   /** True if the current page belongs to the identity provider. */
   isAdb2c = true;
 
-  #waiting?: ReturnType<typeof setTimeout>;
+  #timer?: ReturnType<typeof setTimeout>;
   /** When the app stops waiting, and continues with the codes that it has. */
   #collectsUntil = 0;
   /** True once the codes are handed over. They only work once. */
@@ -107,7 +107,7 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
   }
 
   override componentWillUnmount(): void {
-    clearTimeout(this.#waiting);
+    clearTimeout(this.#timer);
     super.componentWillUnmount();
   }
 
@@ -158,15 +158,15 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
   /** Runs before each load, so a page that comes with a code is never shown. */
   override onShouldStartLoadWithRequest({ url }: LoadRequest): boolean {
     if (this.#isHandedOver) return false;
-    this.#noticeOwner(url);
-    if (this.#opensElsewhere(url)) return false;
+    this.#updateTopBar(url);
+    if (this.#opensOtherScreen(url)) return false;
     const { accessTokenRedirectUri: redirectUri, accessTokenScope: scope } = this.props;
     const code = catchAuthCode(url, this.state.additionalAccessToken ?? { redirectUri, scope });
-    if (code) this.#keep(code);
+    if (code) this.#storeCode(code);
     return !code;
   }
 
-  #noticeOwner(url: string): void {
+  #updateTopBar(url: string): void {
     const { host } = deepLinkParse(url);
     // A frame that the page creates itself has no host.
     if (!host) return;
@@ -175,7 +175,7 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
     this.isAdb2c = isAdb2c;
   }
 
-  #opensElsewhere(url: string): boolean {
+  #opensOtherScreen(url: string): boolean {
     const { componentId, externalLinks = [] } = this.props;
     if (!externalLinks.some((ending) => ending && url.endsWith(ending))) return false;
     navigate(componentId, screenRegistry.getVimoWebViewScreen()?.component, "", {
@@ -186,14 +186,14 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
     return true;
   }
 
-  #keep(code: string): void {
+  #storeCode(code: string): void {
     const { additionalAccessToken, additionalAuthCodes } = this.state;
     const scope = additionalAccessToken?.scope;
     log(`Get ${scope ? "Tivara" : "Vimo app"} auth code success, ${duration()}`);
-    if (scope) this.setState({ additionalAuthCodes: { ...additionalAuthCodes, [scope]: code } }, this.#goOn);
+    if (scope) this.setState({ additionalAuthCodes: { ...additionalAuthCodes, [scope]: code } }, this.#getNextCode);
     else {
       this.#collectsUntil = Date.now() + MAX_COLLECTING_MS;
-      this.setState({ code }, this.#goOn);
+      this.setState({ code }, this.#getNextCode);
     }
   }
 
@@ -201,8 +201,8 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
    * Signs in to the next scope, or hands over the codes if none is left. The loading view stays until the tokens arrive
    * and another screen replaces this one.
    */
-  #goOn = (): void => {
-    clearTimeout(this.#waiting);
+  #getNextCode = (): void => {
+    clearTimeout(this.#timer);
     const { code = "", additionalAuthCodes, additionalAccessTokens } = this.state;
     const next = additionalAccessTokens.at(-1);
     this.setState({ webLoading: true });
@@ -211,7 +211,7 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
       this.setState({ additionalAccessTokens: others, additionalAccessToken: next, webViewUrl: next.pelmUri });
       // If a scope doesn't respond, the customer still gets in, and the next scope still gets its share of the time.
       const share = (this.#collectsUntil - Date.now()) / additionalAccessTokens.length;
-      this.#waiting = setTimeout(this.#goOn, share);
+      this.#timer = setTimeout(this.#getNextCode, share);
       return;
     }
     this.#isHandedOver = true;

@@ -15,17 +15,17 @@ export function NewPasscode() {
   const [first, setFirst] = useState("");
   const [errors, setErrors] = useState<readonly TextKey[]>([]);
   const [isDone, setIsDone] = useState(false);
-  const handOver = useUnlock();
+  const unlock = useUnlock();
 
-  function startAnew(error: TextKey, reason: string) {
+  function startAgain(error: TextKey, reason: string) {
     reportFailedLogin(reason);
     setFirst("");
     setErrors([error]);
   }
 
   function choose(passcode: string) {
-    const refusal = findPasscodeError(passcode);
-    if (refusal) startAnew(refusal.error, refusal.reason);
+    const problem = findPasscodeError(passcode);
+    if (problem) startAgain(problem.error, problem.reason);
     else setFirst(passcode);
   }
 
@@ -34,7 +34,7 @@ export function NewPasscode() {
     reportLogin("passcode");
     setIsDone(true);
     store.dispatch(newLoginSessionStart());
-    handOver(await createPasscodeRecord(passcode));
+    unlock(await createPasscodeRecord(passcode));
   }
 
   function enter(next: string) {
@@ -46,7 +46,7 @@ export function NewPasscode() {
       return;
     }
     setEntry("");
-    if (first) startAnew("UI_LOCAL_AUTH_PASSCODE_MISMATCH_MESSAGE", "passcode mismatch");
+    if (first) startAgain("UI_LOCAL_AUTH_PASSCODE_MISMATCH_MESSAGE", "passcode mismatch");
     else choose(next);
   }
 

@@ -25,7 +25,7 @@ const untilSent = (type: string) => waitFor(() => expect(sentTypes()).toContain(
 const INCORRECT = "Incorrect passcode";
 const TOO_MANY = /entered incorrectly too many times/;
 
-describe("a new passcode", () => {
+describe("a new PIN", () => {
   beforeEach(() => show(localAuthScreenBinding));
 
   test("is entered twice, stored as a hash and opens the app", async () => {
@@ -55,7 +55,7 @@ describe("a new passcode", () => {
   });
 });
 
-describe("the passcode", () => {
+describe("the PIN", () => {
   beforeEach(async () => {
     await setPasscode();
     await show(localAuthScreenBinding);
@@ -79,7 +79,7 @@ describe("the passcode", () => {
     expect(seen).toEqual([false, false, false, false, true, true]);
   });
 
-  test("opens nothing for a screen that was replaced meanwhile, and a wrong one counts all the same", async () => {
+  test("opens nothing if the screen was replaced meanwhile, but a wrong PIN still counts", async () => {
     enter(RIGHT);
     await act(() => setSimpleRoot("vimo-login/passcode"));
     await soon();
@@ -102,7 +102,7 @@ describe("the passcode", () => {
     screen.getByLabelText("1 of 6 digits entered");
   });
 
-  test("isn't called wrong before that is stored, so that closing the app in between gains nothing", async () => {
+  test("is only shown as wrong once the failed try is saved, so that closing the app gains no further try", async () => {
     const { set } = secureStore;
     let writes = 0;
     jest.spyOn(secureStore, "set").mockImplementation(async (key, value) => {
@@ -114,7 +114,7 @@ describe("the passcode", () => {
     expect(writes).toBeGreaterThan(0);
   });
 
-  test("isn't asked for any more once the customer has forgotten it", async () => {
+  test("isn't requested any more once the customer has pressed that they have forgotten it", async () => {
     enter(RIGHT);
     fireEvent.click(screen.getByText("I have forgotten my PIN"));
     press("OK");
@@ -142,14 +142,14 @@ describe("face and finger", () => {
     ["ios", "", 0, null],
     ["android", "", 0, null],
     ["ios", "PASSCODE", 0, null],
-  ])("on %s a customer whose choice is '%s' is asked for them %i times", async (os, mode, count, button) => {
+  ])("on %s, with the choice '%s', the system asks for them %i times", async (os, mode, count, button) => {
     simulate({ biometrics: { next: "cancel" } });
     await open(os, mode);
     expect(prompts()).toBe(count);
     expect(screen.queryByText(/^F.* (Login|Help)$/)?.textContent ?? null).toBe(button);
   });
 
-  test("aren't asked for while the app is behind others, but once it's back", async () => {
+  test("aren't requested until the app is in front", async () => {
     simulate({ biometrics: { next: "cancel" } });
     emit({ type: "appState", state: "background" });
     await open("ios", "FACE_ID");
@@ -176,7 +176,7 @@ describe("face and finger", () => {
     [{ name: "Touch ID Error", details: "Fingerprint operation canceled." }, TOO_MANY_ATTEMPTS, false],
     [{ name: "constructor" }, null, false],
     [undefined, null, false],
-  ])("after %j the passcode still works", async (error, alert, isOffered) => {
+  ])("after the error %j the PIN still works", async (error, alert, isOffered) => {
     const authenicate = jest.spyOn(LocalAuthenticationUtil, "authenicate").mockResolvedValue(false);
     authenicate.mockRejectedValueOnce(error);
     await open("ios", "FACE_ID");
@@ -191,7 +191,7 @@ describe("face and finger", () => {
   });
 });
 
-test("nobody can set a passcode who isn't signed in", async () => {
+test("a customer who isn't signed in can't create a PIN", async () => {
   store.dispatch({ type: SIGN_OUT });
   await show(localAuthScreenBinding);
   expect(screen.queryByText("Create PIN")).toBeNull();
@@ -219,7 +219,7 @@ test("closing the app gives no further tries", async () => {
   expect(screen.queryByLabelText("1")).toBeNull();
 });
 
-test.each([undefined, 0, -1])("a limit of %s allows five entries", async (maxRetry) => {
+test.each([undefined, 0, -1])("a configured limit of %s allows five tries", async (maxRetry) => {
   await launch(maxRetry);
   await setPasscode();
   await show(localAuthScreenBinding);

@@ -31,9 +31,9 @@ test("an entry is written as the JSON text of the encoded value, and read as it 
 });
 
 test.each<[string, () => unknown, string]>([
-  ["a page", () => playFault({ route: "GET /api/customer-state", body: "<html>" }), "Unexpected token"],
-  ["nobody who has signed in", () => store.dispatch({ type: SIGN_OUT }), "user has logged out"],
-])("%s is a failure", async (_trouble, play, message) => {
+  ["an HTML response", () => playFault({ route: "GET /api/customer-state", body: "<html>" }), "Unexpected token"],
+  ["no signed-in customer", () => store.dispatch({ type: SIGN_OUT }), "user has logged out"],
+])("reading an entry fails with %s", async (_trouble, play, message) => {
   await play();
   onGetCustomerStateRequest(dispatch, "vimo", "k");
   const failure = { message: expect.stringContaining(message) };

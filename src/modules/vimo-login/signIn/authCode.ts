@@ -20,7 +20,7 @@ export function catchAuthCode(url: string, { redirectUri, scope }: ExpectedRedir
   const { host } = deepLinkParse(url);
   if (host && host === redirectUri) return code;
   // The customer is stuck on the page that follows the sign-in. The log says why.
-  const wanted = `Its redirectUri has to be this host alone, and is ${redirectUri}`;
-  logger.warn(`The code for ${scope} came to ${host}. ${wanted}`, LOGIN_PROCESS);
+  const wanted = `Its redirectUri must be exactly this host, but is ${redirectUri}`;
+  logger.warn(`The code for ${scope} arrived at ${host}. ${wanted}`, LOGIN_PROCESS);
   return undefined;
 }
