@@ -1,4 +1,4 @@
-// A customer's way into the app, on the phones' own files.
+// Tests the way into the app, from launch to the opened page, with the files for phones.
 import { chanTaiMan } from "@/sandbox/data/customers";
 import { SIGN_IN_POST } from "@/sandbox/pages/signInPages";
 import { createSandbox } from "@/sandbox/server";
@@ -8,14 +8,14 @@ import { emit, simulate } from "@/scripts/phone/native";
 import { connect, HOST, type Server } from "@/scripts/phone/requests";
 import { PlayedWebView } from "@/scripts/phone/webView";
 
-// The first time, all code is translated for Jest. On a busy machine that takes most of a minute.
+// The first run compiles all code for Jest. On a busy machine this takes most of a minute.
 const PATIENCE = 60_000;
 jest.setTimeout(4 * PATIENCE);
 
 const sandbox = createSandbox();
 const server: Server = (url, init) => sandbox.request(url, init);
 
-/** In a process of its own, which knows only what the phone has kept. */
+/** Launches the app in a new process, with only what is stored on the phone. */
 function launch() {
   endProcess();
   const library: typeof import("@testing-library/react-native/pure") = require("@testing-library/react-native/pure");
@@ -60,7 +60,7 @@ test("the customer signs in and sets a PIN, and links that reach the locked app 
   await open.enterPasscode("Login");
   await open.seePage("/web/en/claims");
 
-  // The same link, and it opens the app.
+  // Now the same link launches the app.
   simulate({ [`${process.env.EXPO_OS === "ios" ? "LinkingManager" : "IntentAndroid"}.getInitialURL`]: url });
   const closed = launch();
   await closed.enterPasscode("Login");

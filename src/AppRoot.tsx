@@ -1,5 +1,5 @@
-// What the system draws: at first only the opening, and behind it the app, which takes over with its first screen.
-// All that isn't needed to draw the opening has to stay out of this file's imports, or every start waits for it.
+// The root component. At first it renders only the before-login skeleton. The app loads behind it, and takes over with
+// its first screen. Every start waits for this file's imports, so keep them to what the skeleton needs.
 import { retry } from "es-toolkit/function/retry";
 import { lazy, Suspense, useCallback, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
@@ -10,9 +10,9 @@ import { WindowProvider } from "@/platform/device/os";
 import { recordTouchesProps, TapBlocker } from "@/platform/input/TapBlocker";
 import { BeforeLoginSkeleton } from "./modules/main/beforeLogin/BeforeLoginSkeleton";
 
-/** Once per process, also when Android opens the app anew in one that lives on. */
+/** Loaded once per process, even if Android opens the app again in a process that is still running. */
 const App = lazy(async () => {
-  // In a browser the code comes over the network.
+  // Browsers load the code over the network, which may fail.
   const { launchApp } = await retry(() => import("./launchApp"), { delay: 1000 });
   return { default: launchApp() };
 });
@@ -30,7 +30,8 @@ export function AppRoot() {
       <View {...recordTouchesProps} style={StyleSheet.absoluteFill}>
         <Suspense>{isPainted && <App onOpen={() => setIsOpen(true)} />}</Suspense>
         {isOpen ? (
-          // Not before: the first screen looks like the opening, and a press on it counts at once.
+          // Not mounted earlier, or it would block the first tap when the first screen appears. That screen looks like
+          // the skeleton, so its button must work at once.
           <TapBlocker />
         ) : (
           <View style={StyleSheet.absoluteFill}>

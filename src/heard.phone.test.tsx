@@ -1,4 +1,4 @@
-// What screen readers say of the app's screens on phones.
+// Tests what screen readers say on the app's screens, on Android and iOS.
 import { configureStore, type UnknownAction } from "@reduxjs/toolkit";
 import { act, fireEvent, render, screen, waitFor, within } from "@testing-library/react-native";
 import type { PropsWithChildren, ReactElement } from "react";
@@ -56,7 +56,7 @@ import { SpeechPopUp } from "./shared/speechBubble/SpeechPopUp";
 import "@/src/shared/identity/texts";
 import "@/src/shared/offers/texts";
 
-// With a phone below it, it runs itself.
+// The simulated phone needs the real `AccessibilityInfo`.
 jest.unmock("react-native/Libraries/Components/AccessibilityInfo/AccessibilityInfo");
 
 Object.assign(port, { t });
@@ -159,10 +159,10 @@ test("a claim tells its step, its answers, a photo that was added or deleted, an
   expect(announced()).toEqual([...arrival, "Document\u00a01 added"]);
   expect(screen.getByRole("button", { name: "Terms and Conditions, accepted" })).toBeTruthy();
   expect(screen.getByRole("switch", { name: "I agreed the Terms and Conditions" })).toBeChecked();
-  // The system's own switch takes its name from nowhere else.
+  // The native switch takes its name only from `accessibilityLabel`.
   const maternity = "Related to Maternity?";
   expect(screen.getByLabelText(maternity).props.accessibilityLabel).toBe(maternity);
-  // Fields say their labels themselves.
+  // Fields include their labels, so the visible labels must be hidden from screen readers.
   for (const label of [maternity, "*Total Bill Amount"]) expect(screen.queryByText(label)).toBeNull();
   expect(screen.getByLabelText(/^\*Total Bill Amount, /)).toBeTruthy();
   expect(screen.getByRole("radio", { name: /^No, / })).toBeChecked();
@@ -232,7 +232,7 @@ describe("what comes and turns by itself", () => {
   });
 });
 
-/** Where screen readers stop, and what they say there. */
+/** Returns the text that a screen reader says at each of its stops. */
 function stops(view: ReactTestInstance | string = screen.root): string[] {
   if (typeof view === "string") return [view];
   const { accessible, "aria-hidden": isHidden, "aria-label": label, accessibilityLabel = label } = view.props;
@@ -262,7 +262,7 @@ test.each<[what: string, part: ReactElement, expected: string[]]>([
   ],
 ])("%s has no stops for signs alone, and none twice", async (_what, part, expected) => {
   render(part, { wrapper: App });
-  // Pictures are looked up.
+  // Waits for the lookup of cached pictures.
   await act(async () => undefined);
   expect(stops()).toEqual(expected);
 });
@@ -331,7 +331,7 @@ describe("what is missing", () => {
     rerender(notice());
     expect(announced()).toEqual(["Sorry", "Sorry"]);
     expect(focus).toHaveBeenCalledTimes(1);
-    // Its place may also stay as it was.
+    // The notice may also stay mounted during the retry.
     await reload();
     await waitFor(() => expect(announced()).toEqual(["Sorry", "Sorry", "Sorry"]));
   });

@@ -1,4 +1,4 @@
-// What lies around all screens.
+// Tests what surrounds all screens: the idle time, and the cover in the background.
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { TextInput } from "react-native";
 import { setSimpleRoot } from "@/framework/navigation/navigationService";

@@ -1,4 +1,4 @@
-// The app behind the opening.
+// Starts the app behind the before-login skeleton.
 import { Provider } from "react-redux";
 import { showLogOnConsole } from "@/framework/log/getLogger";
 import { store } from "@/framework/store/storeIndex";
@@ -14,11 +14,11 @@ import { startApp } from "./modules/main/startApp";
 import { moduleList } from "./modules/moduleList";
 
 interface Props {
-  /** The first screen after the splash is drawn, though not yet painted. */
+  /** Called when the first screen after the splash has rendered. It isn't painted yet. */
   onOpen(): void;
 }
 
-/** The navigation in the phone's window, above it what the phone shows itself, and over all of it the cover. */
+/** From bottom to top: the navigation, the system's own panels, and the security cover. */
 export const App = withSecurityScreen(({ onOpen }: Props) => (
   <Provider store={store}>
     <UserActivityView onUse={renewLastAccess}>

@@ -1,4 +1,4 @@
-// An iPhone's number pads have no key that closes them, unless the field asks for one.
+// iOS: number pads have no key that closes them, so each field needs a button above the keyboard.
 import { render, screen } from "@testing-library/react-native";
 import type { ReactElement } from "react";
 import { Provider } from "react-redux";

@@ -8,7 +8,7 @@ interface AlertBoxProps {
   iconKey?: VimoIconProps["iconKey"];
 }
 
-/** A tinted box inside a page that the customer should read. */
+/** A tinted box for something important on a page. */
 export const AlertBox = memo(function AlertBox({ message, iconKey }: AlertBoxProps) {
   return (
     <View style={styles.box}>

@@ -18,13 +18,13 @@ interface ArticleContent {
   category?: string;
   /** In minutes. */
   readTime?: string | number;
-  /** Says it in the customer's language. */
+  /** The reading time as a text, in the customer's language. */
   readTimeText?: string;
 }
 
 export interface ArticleCardProps extends ArticleContent {
   uid?: string;
-  /** Of the whole card: its width and margins. */
+  /** For the card's width and margins. */
   style?: StyleProp<ViewStyle>;
   onPress?: (uid: string, title: string) => void;
 }
@@ -32,7 +32,7 @@ export interface ArticleCardProps extends ArticleContent {
 /** The card's height is fixed, so its texts can't grow much. */
 const FONT_CAP = 1.1;
 
-/** With hard spaces: others go at the ends of a text. */
+/** With non-breaking spaces: others are removed at the ends of a text. */
 const SEPARATOR = "\u00a0\u00a0\u00a0|\u00a0\u00a0";
 
 const Detail = ({ text }: { text: string }) => (

@@ -5,14 +5,14 @@ import { CardRow, type CardRowLook } from "./inner/CardRow";
 
 export interface ArticleItem extends ArticleCardProps {
   publishDate?: string;
-  /** How long it stays. Two seconds and less don't count. */
+  /** How long the card is shown. Values up to 2000 are ignored. */
   durationInMs?: number;
 }
 
 interface ArticleCardBannerProps extends CardRowLook {
   articleCards?: readonly ArticleItem[];
   viewAllOnPress?: ArticleItem["onPress"];
-  /** Tells which card shows. */
+  /** Called with the index of the card that is shown. */
   onSwipe?: (index: number) => void;
 }
 
@@ -21,11 +21,11 @@ const placeholders: readonly ArticleItem[] = ["dummy-article-1", "dummy-article-
 /** Articles without a date come last. */
 const timeOf = ({ publishDate }: ArticleItem) => (publishDate && dayjs(publishDate).valueOf()) || 0;
 
-/** As the row shows them. */
+/** Returns the cards in the order of the row. */
 export const newestFirst = (cards: readonly ArticleItem[] = []): ArticleItem[] =>
   [...cards].sort((a, b) => timeOf(b) - timeOf(a));
 
-/** The articles in a row, newest first. */
+/** A row of article cards, newest first. */
 export const ArticleCardBanner = memo(function ArticleCardBanner(props: ArticleCardBannerProps) {
   const { articleCards, seeAllTitle, viewAllOnPress, autoplay = true, onSwipe, ...look } = props;
   const [currentIndex, setCurrentIndex] = useState(0);

@@ -8,7 +8,7 @@ import { VimoText } from "./VimoText";
 interface AvatarProps {
   message?: string;
   username?: string;
-  /** "M", "F" or anything else. */
+  /** "M", "F", or anything else for a neutral picture. */
   userGender?: string;
   iconOnPress?: () => void;
   nameOnPress?: () => void;
@@ -20,12 +20,12 @@ const pictures = new Map([
   ["F", "female-avatar"],
 ]);
 
-/** The greeting with the customer's picture and name. */
+/** A greeting with the customer's picture and name. */
 export const Avatar = memo(function Avatar(props: AvatarProps) {
   const { message, username, userGender = "", iconOnPress, nameOnPress, style } = props;
   return (
     <View style={[styles.row, style]}>
-      {/* Screen readers and keyboards have the name. */}
+      {/* Screen readers and keyboards skip the picture, since they can use the name. */}
       <PlainTouchable
         testID={`${VimoTestId.BUTTON_AVATAR}-icon`}
         accessible={false}

@@ -8,7 +8,7 @@ interface BadgeProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A small label on a coloured ground. */
+/** A small label on a coloured background. */
 export const Badge = memo(function Badge({ title, backgroundColor, style }: BadgeProps) {
   return (
     <View style={[styles.badge, style, { backgroundColor }]}>

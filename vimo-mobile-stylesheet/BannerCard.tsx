@@ -5,10 +5,10 @@ import { EventCard, type EventCardContent, EventFooter, EventHeader, EventPictur
 import { styles as palette } from "./styles";
 
 interface BannerCardProps extends EventCardContent {
-  /** Stand over the picture. */
+  /** The texts over the picture. */
   imageTitle?: string;
   imageSubtitle?: string;
-  /** Dark texts on a light veil. */
+  /** Shows dark texts on a light gradient, for light pictures. */
   isLightImage?: boolean;
 }
 
@@ -43,7 +43,7 @@ function Veil({ imageTitle, imageSubtitle, isLightImage }: BannerCardProps) {
   );
 }
 
-/** An event across the screen, with texts over its picture. */
+/** A wide card for an event, with texts over its picture. */
 export const BannerCard = memo(function BannerCard(props: BannerCardProps) {
   const { style, onPress, imageTitle, imageSubtitle, isLightImage, ...event } = props;
   return (

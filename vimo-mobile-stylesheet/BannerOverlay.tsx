@@ -15,7 +15,7 @@ interface BannerOverlayProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The strip over a banner that says what it is about. Each text has its bars until it's there. */
+/** The strip over a banner, with its title and subtitle. Grey bars replace a text that is still loading. */
 export const BannerOverlay = memo(function BannerOverlay({ title, subtitle, onPress, style }: BannerOverlayProps) {
   const isLoading = !title && !subtitle;
   return (

@@ -1,4 +1,4 @@
-// An animation by its address, played from the phone's own copy. Until that is there, the box stays empty.
+// Plays a remote animation from its copy on the phone. The box stays empty until the copy is there.
 import { useMemo } from "react";
 import { View } from "react-native";
 import { Animation, type AnimationProps } from "@/platform/media/Animation";
@@ -10,7 +10,7 @@ interface CacheLottieProps extends Omit<AnimationProps, "source"> {
 
 export function CacheLottie({ source: { uri }, style, ...rest }: CacheLottieProps) {
   const address = useCachedFile(uri);
-  // The player starts anew with each new record.
+  // A new object would restart the animation.
   const source = useMemo(() => address && { uri: address }, [address]);
   if (!source) return <View style={style} />;
   return <Animation {...rest} source={source} style={style} />;

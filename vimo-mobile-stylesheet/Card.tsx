@@ -7,7 +7,7 @@ interface CardProps {
   children?: ReactNode;
 }
 
-/** A raised panel with a strong shadow, which fills its place. */
+/** A panel with a strong shadow, which fills its parent. */
 export function Card({ style, children }: CardProps) {
   return <View style={[styles.card, style]}>{children}</View>;
 }

@@ -5,16 +5,16 @@ import { VimoTheme } from "./VimoTheme";
 export interface CarouselIndicatorProps {
   total?: number;
   currentIndex?: number;
-  /** A row of dots; a column otherwise. */
+  /** Shows a row of dots instead of a column. */
   horizontal?: boolean;
-  /** Of the dots that aren't current. */
+  /** The colour of all dots but the current one. */
   color?: ColorValue;
   /** "light" makes the current dot white. */
   theme?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The dots that tell which slide of a carousel shows. */
+/** The dots that show the position in a carousel. */
 export const CarouselIndicator = memo(function CarouselIndicator(props: CarouselIndicatorProps) {
   const { total = 0, currentIndex, horizontal, color = "#ccc", theme, style } = props;
   const current = [

@@ -2,7 +2,7 @@ import { View, type ViewProps } from "react-native";
 import { type ColumnOptions, formatColBreakpointOptions, getBreakpointColStyle, gridConfig } from "./inner/grid";
 
 export interface ColProps extends ViewProps {
-  /** How many of the grid's six columns it takes; all of them when it's a flag or absent. */
+  /** The number of columns that it spans, out of six. Without a number, it spans all. */
   sm?: boolean | number | ColumnOptions;
 }
 

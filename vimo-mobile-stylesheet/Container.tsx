@@ -7,7 +7,7 @@ interface ContainerProps extends ViewProps {
   noPaddingTop?: boolean;
 }
 
-/** A page's content, 16 points from the sides of the screen. */
+/** The content of a page, 16 points from the sides of the screen. */
 export function Container({ style, noPaddingTop, children, ...rest }: ContainerProps) {
   const row = getBreakpointRowStyle(gridConfig.sm, {}, true);
   return (

@@ -14,7 +14,7 @@ export interface FeatureButtonProps {
   /** Shows a badge until the first press. */
   isNew?: boolean;
   badgeTitle?: string | null;
-  /** Of the caption. */
+  /** The font size of the caption. */
   fontSize?: number;
   style?: StyleProp<ViewStyle>;
 }

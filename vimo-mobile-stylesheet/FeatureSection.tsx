@@ -19,21 +19,27 @@ interface FeatureSectionProps {
 
 interface Line {
   features: readonly FeatureItem[];
-  /** Its buttons are as wide as with so many. */
+  /**
+   * The number of columns. It may be larger than the number of features, so that their buttons are as wide as in other
+   * lines.
+   */
   columns: number;
 }
 
 const COLUMNS = 4;
 const GAP = 4;
-/** Holds a caption of several words. */
+/** The minimum width for a caption of several words, in points. */
 const READABLE = 70;
 const LARGEST = 14;
-/** Below this size of the captions, fewer features stand side by side. */
+/** If the captions would need a smaller font size, there are fewer features side by side. */
 const SMALLEST = 12;
 
 const hasRoom = (columns: number) => columns * READABLE * Math.min(fontScale(), maxFontSizeMultiplier) <= widestCard();
 
-/** Where a row finds no room, all features go on line after line. The captions have one size. */
+/**
+ * Keeps the two rows if their captions fit. Otherwise splits all features into lines with fewer columns. All captions
+ * have the same font size.
+ */
 function arrange(first: readonly FeatureItem[], second: readonly FeatureItem[]) {
   const all = [...first, ...second];
   const captions = all.map(({ title = "" }) => title);
@@ -53,7 +59,7 @@ function arrange(first: readonly FeatureItem[], second: readonly FeatureItem[]) 
   return { lines, fontSize: clamp(sizeIn(most), SMALLEST, LARGEST) };
 }
 
-/** Two rows of features. Health features fill up the first row while it has fewer than four. */
+/** Two rows of features. If there are fewer than four insurance features, health features fill up the first row. */
 export const FeatureSection = memo(function FeatureSection(props: FeatureSectionProps) {
   const { insuranceFeatures, healthFeatures, style } = props;
   const moved = Math.max(0, COLUMNS - insuranceFeatures.length);
@@ -62,7 +68,7 @@ export const FeatureSection = memo(function FeatureSection(props: FeatureSection
   return (
     <View style={style}>
       {lines.map(({ features, columns }, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a line has nothing else of its own
+        // biome-ignore lint/suspicious/noArrayIndexKey: a line has no other key
         <View key={index} style={styles.line}>
           {features.map(({ title, iconKey, onPress, badgeTitle, isNew }) => (
             <FeatureButton

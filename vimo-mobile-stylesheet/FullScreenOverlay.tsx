@@ -14,15 +14,15 @@ export interface FullScreenOverlayProps {
   children?: ReactNode;
   bottomCtaBtnLabel?: string;
   onPressBottomBtn?: () => void;
-  /** A second, quieter way out below the button. */
+  /** A second, less prominent button below the first. */
   secondaryBottomCtaBtnLabel?: string;
   onPressSecondaryBottomBtn?: () => void;
 }
 
-/** The text and the buttons need the rest of a small window. */
+/** Leaves room for the text and the buttons in a small window. */
 const illustrationSize = () => clamp(windowSize().height - 468, 80, 200);
 
-/** A page that asks one thing: an illustration and a text that scroll, and a button at the foot. */
+/** A page with a single question. The illustration and the text scroll, the buttons stay at the bottom. */
 export const FullScreenOverlay = memo(function FullScreenOverlay(props: FullScreenOverlayProps) {
   const { topRightBtnLabel, topIllustrationKey, children, bottomCtaBtnLabel, secondaryBottomCtaBtnLabel } = props;
   const size = illustrationSize();
@@ -32,7 +32,7 @@ export const FullScreenOverlay = memo(function FullScreenOverlay(props: FullScre
         <Textlink title={topRightBtnLabel} onPress={props.onPressTopRightBtn} style={styles.topRight} />
       ) : null}
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
-        {/* Scrolls as well: on small phones and with large letters it would leave the text no room. */}
+        {/* Scrolls with the text. On small phones with large fonts, it would leave the text no room. */}
         <View style={styles.illustration}>
           <VimoIcon iconKey={topIllustrationKey} width={size} height={size} />
         </View>

@@ -1,4 +1,4 @@
-// Pictures that fill their place and turn page by page. The screen around them keeps the index.
+// Pictures that fill their parent, one per page. The parent stores the index.
 import { memo, type ReactNode, useEffect, useRef, useState } from "react";
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { SnapList, type SnapListHandle } from "@/platform/input/SnapList";
@@ -10,7 +10,7 @@ export interface BannerItem {
   /** Empty while the banners load. */
   id: string;
   imageSrc?: string;
-  /** In ms. */
+  /** How long the picture is shown, in ms. */
   duration?: number;
 }
 
@@ -21,10 +21,10 @@ export interface ImageBannerProps {
   horizontal?: boolean;
   autoplay?: boolean;
   showIndicators?: boolean;
-  /** Shows `errorView` in place of the pictures. */
+  /** Shows `errorView` instead of the pictures. */
   isError?: boolean;
   errorView?: ReactNode;
-  /** Told of each picture, by its `imageSrc`, when it's there to be seen. */
+  /** Called with the `imageSrc` of each picture when it has loaded. */
   onDraw?: (imageSrc: string) => void;
   /** "light" is for dark pictures. */
   theme?: CarouselIndicatorProps["theme"];
@@ -34,14 +34,14 @@ export interface ImageBannerProps {
 const placeholder: BannerItem = { id: "dummy-banner" };
 const isPlaceholder = ({ id }: BannerItem) => !id || id === placeholder.id;
 
-/** The first pages need a moment until they can be scrolled to. */
+/** In ms. The list can't scroll to a page before its first pages have a layout. */
 const LAYOUT_TIME = 500;
 
 export const ImageBanner = memo(function ImageBanner(props: ImageBannerProps) {
   const { banners = [placeholder], currentIndex, setCurrentIndex, horizontal = true, autoplay = false } = props;
   const { showIndicators = true, isError = false, errorView, onDraw, theme, style } = props;
   const list = useRef<SnapListHandle>(null);
-  /** The page on which the list stands, or to which it moves. */
+  /** The page that the list shows, or to which it's scrolling. */
   const place = useRef(0);
   const [size, setSize] = useState({ width: 0, height: 0 });
   const [isReady, setReady] = useState(false);
@@ -55,7 +55,7 @@ export const ImageBanner = memo(function ImageBanner(props: ImageBannerProps) {
   }, [hasBanners]);
 
   useEffect(() => {
-    // After an error a new list begins with the first page.
+    // After an error, a new list begins with the first page.
     if (isError) place.current = 0;
     if (isError || !isReady || place.current === currentIndex) return;
     place.current = currentIndex;

@@ -11,7 +11,7 @@ interface LanguageButtonProps {
   /** The short name of the current language. */
   currentLanguage?: string;
   onPress?: () => void;
-  /** "light" is for dark grounds. */
+  /** "light" is for dark backgrounds. */
   theme?: string;
   style?: StyleProp<ViewStyle>;
 }

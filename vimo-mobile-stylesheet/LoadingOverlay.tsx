@@ -1,4 +1,4 @@
-// Dims the whole screen while the app leads the customer somewhere.
+// Dims the whole screen while the app opens something.
 import { memo } from "react";
 import { View } from "react-native";
 import { StyleSheet } from "./app/StyleSheet";
@@ -6,7 +6,7 @@ import { LoadingSpinner } from "./LoadingSpinner";
 import { VimoTheme } from "./VimoTheme";
 
 interface LoadingOverlayProps {
-  /** What screen readers call the wait, instead of "Loading". */
+  /** The name for screen readers. By default, it's "Loading". */
   name?: string;
   zIndex?: number;
 }

@@ -1,2 +1,2 @@
-// The kit's name for the app's one spinner.
+// The UI kit's name for `Spinner`.
 export { Spinner as LoadingSpinner } from "./app/Spinner";

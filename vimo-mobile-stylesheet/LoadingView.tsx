@@ -6,7 +6,7 @@ interface LoadingViewProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A transparent cover with the system's own busy sign. */
+/** A transparent cover with the system's own spinner. */
 export function LoadingView({ isLoading = true, style }: LoadingViewProps) {
   return (
     <View style={[styles.cover, style]}>

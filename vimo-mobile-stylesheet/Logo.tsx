@@ -3,7 +3,7 @@ import { Image, type ImageStyle, type StyleProp, View, type ViewStyle } from "re
 import { img } from "./img";
 
 interface LogoProps {
-  /** Dark is for light grounds. */
+  /** "dark" is for light backgrounds. */
   type?: "light" | "dark" | (string & {});
   containerStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ImageStyle>;

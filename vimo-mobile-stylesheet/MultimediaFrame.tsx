@@ -4,7 +4,7 @@ import { CacheImage } from "./CacheImage";
 import { CacheLottie } from "./CacheLottie";
 
 interface MultimediaFrameProps {
-  /** The address of a picture or of an animation. */
+  /** The address of a picture or an animation. */
   uri?: string;
   width?: number;
   height?: number;
@@ -16,7 +16,7 @@ interface MultimediaFrameProps {
 export const MultimediaFrame = memo(function MultimediaFrame(props: MultimediaFrameProps) {
   const { uri, width, height, loop, autoPlay, style } = props;
   const size = { width, height };
-  // Vector pictures come as animations.
+  // Addresses with ".svg" contain animations, too.
   const isAnimation = uri?.includes(".svg") || uri?.includes(".json");
   return (
     <View style={[styles.frame, style]}>

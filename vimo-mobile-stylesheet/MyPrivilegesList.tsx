@@ -1,5 +1,6 @@
-// Tabs over one list of offers each. The hidden lists stay, so that each keeps its place. It fills a view that is as
-// high as the rest of the screen, 16 from its sides. The grid's containers aren't: they grow with what they hold.
+// Tabs with a list of offers each. Hidden lists stay mounted, so that each keeps its scroll position. The parent has to
+// fill the rest of the screen, 16 points from its sides. `Container` can't be the parent, since it grows with its
+// content.
 import { type ReactElement, useEffect, useRef } from "react";
 import { FlatList, type RefreshControlProps, StyleSheet, View } from "react-native";
 import { PromoCardCompact, type PromoCardCompactProps } from "./PromoCardCompact";
@@ -10,12 +11,12 @@ import { VimoTheme } from "./VimoTheme";
 interface OfferList {
   label: string;
   content: readonly PromoCardCompactProps[];
-  /** Stands in the place of a list without offers. */
+  /** Shown if the list has no offers. */
   instead?: ReactElement;
 }
 
 interface MyPrivilegesListProps {
-  /** The lists by the keys of their tabs. */
+  /** The lists, by the key of their tab. */
   myPrivilegesOffer: Readonly<Record<string, OfferList>>;
   selectedTab?: string;
   setSelectedTab: (key: string) => void;
@@ -30,7 +31,7 @@ export function MyPrivilegesList(props: MyPrivilegesListProps) {
   const pressedTab = useRef<string>(undefined);
   const entries = Object.entries(myPrivilegesOffer);
 
-  // A hidden list can't be scrolled, so this comes after it shows.
+  // Runs after the list is shown, since a hidden list can't scroll.
   useEffect(() => {
     if (selectedTab && selectedTab === pressedTab.current) toTop(lists.current.get(selectedTab));
     pressedTab.current = undefined;

@@ -24,7 +24,10 @@ interface PreLoginBannerProps
   style?: StyleProp<ViewStyle>;
 }
 
-/** The pictures of a page before the sign-in, with logo and language above and a strip that tells what they are about. */
+/**
+ * The pictures of a page before the sign-in. Above them are the logo and the language button, and below a strip with
+ * the texts of the current picture.
+ */
 export const PreLoginBanner = memo(function PreLoginBanner(props: PreLoginBannerProps) {
   const { banners, language, setLanguage, bannerOnPress, style, ...pager } = props;
   const current = banners[pager.currentIndex];

@@ -5,7 +5,7 @@ import { EventCard, type EventCardContent, EventNotice, EventText, hasFooter, ra
 
 type ProductCardProps = EventCardContent;
 
-/** A product with a small picture at its side. */
+/** A card for a product, with a small picture at its side. */
 export const ProductCard = memo(function ProductCard({ style, onPress, ...product }: ProductCardProps) {
   const { src, title, subtitle, keyHighlight, startDay, endDay, startTime, endTime, languageText } = product;
   return (

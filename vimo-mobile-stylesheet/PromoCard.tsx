@@ -12,17 +12,16 @@ import { VimoTestId } from "./VimoTestId";
 import { VimoText, type VimoTextProps } from "./VimoText";
 import { VimoTheme } from "./VimoTheme";
 
-/** An offer as both offer cards take it. */
+/** The content that both kinds of offer cards share. */
 export interface OfferContent {
   title?: string;
   description?: string;
-  /** The picture. */
   src?: { uri?: string };
-  /** A notice of the campaign. It shows only with its icon. */
+  /** A notice about the campaign. Only shown together with its icon. */
   remarkText?: string;
   remarkIconKey?: VimoIconProps["iconKey"];
   language?: string;
-  /** What a press leads to. */
+  /** Says what a press opens. */
   ctaLabelText?: string;
 }
 
@@ -31,7 +30,7 @@ interface PromoContent extends OfferContent {
 }
 
 export interface PromoCardProps extends PromoContent {
-  /** Of the whole card: its width and margins. */
+  /** For the card's width and margins. */
   style?: StyleProp<ViewStyle>;
   onPress?: (event?: GestureResponderEvent) => void;
 }

@@ -4,9 +4,9 @@ import { PromoCard, type PromoCardProps } from "./PromoCard";
 
 export interface PromoCardItem extends PromoCardProps {
   uid?: string;
-  /** Its place among the others, 5 when it has none. */
+  /** Determines the position in the row. Cards without it count as 5. */
   sequence?: number;
-  /** How long it stays. Two seconds and less don't count. */
+  /** How long the card is shown. Values up to 2000 are ignored. */
   durationInMs?: number;
 }
 
@@ -14,7 +14,7 @@ interface PromoCardBannerProps extends CardRowLook {
   promoCards?: readonly PromoCardItem[];
   viewAllOnPress?: PromoCardItem["onPress"];
   currentIndex?: number;
-  /** Tells which card shows, to be handed back as `currentIndex`. */
+  /** Called with the index of the card that is shown. Pass it back as `currentIndex`. */
   onSwipe: (index: number) => void;
 }
 
@@ -22,11 +22,11 @@ const placeholders: readonly PromoCardItem[] = [{}, {}];
 
 const placeOf = ({ sequence = 5 }: Pick<PromoCardItem, "sequence">) => sequence;
 
-/** As the row shows them. */
+/** Returns the cards in the order of the row. */
 export const inSequence = <Item extends Pick<PromoCardItem, "sequence">>(cards: readonly Item[] = []): Item[] =>
   [...cards].sort((a, b) => placeOf(a) - placeOf(b));
 
-/** The offers in a row. The screen keeps the index. */
+/** A row of offer cards. The parent stores the index. */
 export const PromoCardBanner = memo(function PromoCardBanner(props: PromoCardBannerProps) {
   const { promoCards, seeAllTitle, viewAllOnPress, currentIndex = 0, onSwipe, ...look } = props;
   const cards = useMemo(() => inSequence(promoCards), [promoCards]);

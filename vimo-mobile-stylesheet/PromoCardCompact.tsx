@@ -12,9 +12,9 @@ import { VimoText } from "./VimoText";
 
 export interface PromoCardCompactProps extends OfferContent {
   dateTime?: string;
-  /** Bars in place of everything, whatever the offer holds. */
+  /** Shows grey bars instead of the offer. */
   loading?: boolean;
-  /** The end of the test identifier. */
+  /** The end of the test id. */
   testIdKey?: string;
   style?: StyleProp<ViewStyle>;
   onPress?: (event: GestureResponderEvent) => void;
@@ -76,7 +76,7 @@ function contentOf(props: PromoCardCompactProps): Places {
   };
 }
 
-/** An offer in a list. */
+/** An offer card for lists. */
 export const PromoCardCompact = memo(function PromoCardCompact(props: PromoCardCompactProps) {
   const { loading = false, testIdKey = "", style, onPress } = props;
   const { title, description, picture, date, action } = loading ? bars : contentOf(props);

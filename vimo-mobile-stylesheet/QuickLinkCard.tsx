@@ -18,7 +18,7 @@ interface QuickLinkCardProps {
 export const QUICK_LINK_CARD_HEIGHT = 87;
 const ICON = 40;
 
-/** A shortcut. Each text has its bars until it's there. */
+/** A card that opens something else in the app. Grey bars replace a text that is still loading. */
 export const QuickLinkCard = memo(function QuickLinkCard(props: QuickLinkCardProps) {
   const { iconKey, title = "", subtitle = "", style, onPress } = props;
   const isLoading = !title && !subtitle;

@@ -10,7 +10,7 @@ import { VimoTheme } from "./VimoTheme";
 
 interface Reminder {
   id: string;
-  /** What it reminds of. */
+  /** The kind of reminder. */
   type: string;
   message: string;
   link?: string;
@@ -22,12 +22,12 @@ interface ReminderCardProps {
   linkBtnTitle?: string;
   viewAllOnPress?: () => void;
   messageOnDismiss: (id: string, type: string) => void;
-  /** Only reminders with a link are pressed. */
+  /** Only called for reminders with a link. */
   messageOnPress: (link: string, type: string) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Draws nothing when there is nothing to remind of. */
+/** Renders nothing if there are no reminders. */
 export const ReminderCard = memo(function ReminderCard(props: ReminderCardProps) {
   const { title, reminders = [], linkBtnTitle, viewAllOnPress, messageOnDismiss, messageOnPress, style } = props;
   if (!reminders.length) return null;
@@ -75,6 +75,6 @@ const styles = StyleSheet.create({
   },
   title: { flexShrink: 1 },
   divider: { height: 1, marginHorizontal: 16, backgroundColor: palette.colors.grey[300] },
-  // Above and below its text each message has air of its own.
+  // Small, since each message has its own space above and below the text.
   messages: { paddingHorizontal: 16, paddingVertical: 6 },
 });

@@ -12,9 +12,9 @@ interface ReminderMessageProps {
   message?: string;
   msgOnPress?: () => void;
   msgDismissOnPress?: () => void;
-  /** Of the sign that dismisses the message. */
+  /** The icon of the button that dismisses the message. */
   iconKey?: VimoIconProps["iconKey"];
-  /** Tells the lines of a list apart. */
+  /** Unique within a list. */
   id?: string;
   style?: StyleProp<ViewStyle>;
 }
@@ -47,6 +47,6 @@ export const ReminderMessage = memo(function ReminderMessage(props: ReminderMess
 const styles = StyleSheet.create({
   line: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   message: { flex: 1, justifyContent: "center", minHeight: 44, paddingVertical: 3 },
-  // As large as a finger. The cross itself ends with the line.
+  // Large enough for a finger. The negative margin aligns the cross with the end of the line.
   dismiss: { alignItems: "center", justifyContent: "center", width: 44, height: 44, marginRight: -12 },
 });

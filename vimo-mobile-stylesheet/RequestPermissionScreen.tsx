@@ -11,14 +11,14 @@ import { VimoText } from "./VimoText";
 interface RequestPermissionScreenProps extends Omit<FullScreenOverlayProps, "children"> {
   title?: string;
   description?: string;
-  /** What the permission is good for. */
+  /** The reasons for the permission. */
   items?: readonly PermissionItemProps[];
 }
 
 /** Explains a permission before the system asks for it. */
 export const RequestPermissionScreen = memo(function RequestPermissionScreen(props: RequestPermissionScreenProps) {
   const { title = "", description, items = [], ...overlay } = props;
-  // It comes by itself, and screen readers begin on a button that all such pages have.
+  // The screen opens by itself, and screen readers begin with a button that is the same on all such screens.
   useAnnouncement(title);
   return (
     <FullScreenOverlay {...overlay}>

@@ -9,10 +9,10 @@ import { VimoTheme } from "./VimoTheme";
 interface RoundIconButtonProps {
   iconKey?: VimoIconProps["iconKey"];
   badgeTitle?: string;
-  /** The badge shows only with its colour. */
+  /** The badge is only shown if this is set. */
   badgeBackgroundColor?: ColorValue;
   badgePosition?: "left" | "center" | "right" | (string & {});
-  /** What it's for, for screen readers. The badge says it otherwise. */
+  /** The button's purpose, for screen readers. By default, it's the badge's text. */
   "aria-label"?: string;
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
@@ -44,7 +44,7 @@ export const RoundIconButton = memo(function RoundIconButton(props: RoundIconBut
   );
 });
 
-/** How far a badge may stand out, since its text is often wider than the circle. */
+/** How far a badge may extend beyond the circle, in points. Its text is often wider than the circle. */
 const OVERHANG = -48;
 
 const styles = StyleSheet.create({

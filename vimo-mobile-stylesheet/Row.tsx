@@ -7,7 +7,7 @@ interface RowProps extends ViewProps {
   sm?: RowOptions;
 }
 
-/** The toolkit's layout knows no `order`. */
+/** Sorts the columns, since React Native's layout doesn't support `order`. */
 function inOrder(children: ReactNode): ReactNode {
   const orderOf = (column: ReactNode) => {
     const sm = isValidElement<ColProps>(column) ? column.props.sm : undefined;
@@ -17,7 +17,7 @@ function inOrder(children: ReactNode): ReactNode {
   return columns.some(orderOf) ? columns.sort((a, b) => orderOf(a) - orderOf(b)) : children;
 }
 
-/** A line of `Col`s of the page grid, which goes on in a next line when it's full. */
+/** A row of `Col`s in the page grid. Columns without room continue on the next line. */
 export function Row({ sm, style, children, ...rest }: RowProps) {
   return (
     <View {...rest} style={[style, getBreakpointRowStyle(gridConfig.sm, sm)]}>

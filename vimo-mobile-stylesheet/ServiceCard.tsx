@@ -11,7 +11,7 @@ interface ServiceItem {
   label: string;
   iconKey?: VimoIconProps["iconKey"];
   onPress?: () => void;
-  /** Marks something new. */
+  /** Marks a new service. */
   redDot?: boolean;
 }
 
@@ -40,7 +40,7 @@ const Service = ({ label, iconKey, onPress, redDot }: ServiceItem) => (
   </PlainTouchable>
 );
 
-/** A group of services in two columns. */
+/** A card with a group of services, in two columns. */
 export function ServiceCard({ title, services, style }: ServiceCardProps) {
   return (
     <VimoCard style={style}>

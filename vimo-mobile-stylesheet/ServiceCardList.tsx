@@ -1,5 +1,5 @@
-// All services, by group. The first tab shows every group. It fills a view that is as high as the rest of the screen,
-// 16 from its sides. The grid's containers aren't: they grow with what they hold.
+// All services, by group. The first tab shows all groups. The parent has to fill the rest of the screen, 16 points from
+// its sides. `Container` can't be the parent, since it grows with its content.
 import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { ServiceCard, type ServiceGroup } from "./ServiceCard";
@@ -9,7 +9,7 @@ import { VimoSpace } from "./VimoSpace";
 interface ServiceCardListProps {
   items: readonly ServiceGroup[];
   allLabel?: string;
-  /** The title of the group that shows first. */
+  /** The title of the group that is shown first. */
   defaultTab?: string;
 }
 

@@ -16,7 +16,7 @@ interface SystemMessageBannerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A message from the app itself, laid over any screen. */
+/** A message from the app itself, shown over any screen. */
 export const SystemMessageBanner = memo(function SystemMessageBanner(props: SystemMessageBannerProps) {
   const { title, description, iconKey = "functional/notification-important", dismissOnPress, style } = props;
   return (

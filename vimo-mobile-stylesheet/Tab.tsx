@@ -1,5 +1,4 @@
-// One tab of a strip, underlined or as a pill. The active one tells the strip where it lies, so that the strip
-// can scroll it into view.
+// A tab, underlined or as a pill. The active tab reports its position, so that `Tabs` can scroll to it.
 import { memo, useEffect, useRef } from "react";
 import { type ColorValue, type LayoutChangeEvent, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { CappedText } from "./inner/CappedText";
@@ -14,9 +13,9 @@ export interface TabProps {
   varient?: "underline" | "pill" | (string & {});
   title?: string;
   isActive?: boolean;
-  /** Its position in the strip, from 0. */
+  /** The position among the tabs, from 0. */
   index?: number;
-  /** Of the active underline and label. */
+  /** The colour of the active tab's underline and label. */
   color?: ColorValue;
   onPress?: () => void;
   onScrollTo?: (x: number) => void;
@@ -62,7 +61,7 @@ function Underlined({ title, isActive, index, color, onPress, onLayout, style }:
   );
 }
 
-/** The pills that aren't active are disabled buttons, which still report their presses. */
+/** Inactive pills are disabled buttons, which still take presses. */
 function Pill({ title, isActive, onPress, onLayout, style }: FormProps) {
   return (
     <VimoButton

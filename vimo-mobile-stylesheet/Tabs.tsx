@@ -1,4 +1,4 @@
-// A strip of tabs. The screen keeps which one is active.
+// A row of tabs that can scroll. The parent stores which tab is active.
 import { useRef } from "react";
 import { type ColorValue, ScrollView, StyleSheet, View } from "react-native";
 import { useMouseDrag } from "@/platform/input/useMouseDrag";
@@ -15,14 +15,14 @@ interface TabEntry {
 interface TabsProps {
   tabs: readonly TabEntry[];
   varient?: TabProps["varient"];
-  /** The key of the active tab, the first one when it's empty. */
+  /** The key of the active tab. If it's empty, the first tab is active. */
   value?: string;
   onChange?: (key: string, index: number) => void;
-  /** The tabs share the width. */
+  /** Divides the width among the tabs instead of scrolling. */
   disableScroll?: boolean;
-  /** Of the active tab. */
+  /** The colour of the active tab. */
   color?: ColorValue;
-  /** A line under the strip. */
+  /** Draws a line under the tabs. */
   divider?: boolean;
 }
 
@@ -52,7 +52,7 @@ export function Tabs(props: TabsProps) {
             isActive={value ? value === key : index === 0}
             style={!disableScroll && styles.asWideAsItsLabel}
             onPress={() => onChange?.(key, index)}
-            // A new function at each draw, with which the active tab asks again to be in view.
+            // A new function at each render. It makes the active tab ask again to be scrolled into view.
             onScrollTo={(x) => strip.current?.scrollTo({ x: x - gridConfig.sm.margins, animated: true })}
           />
         ))}

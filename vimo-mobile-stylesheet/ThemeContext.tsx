@@ -1,4 +1,4 @@
-// Hands a theme down a subtree. Without a provider that is the kit's own.
+// Passes a theme to all components below a provider. By default, it's `VimoTheme`.
 import { createContext, useContext } from "react";
 import { VimoTheme } from "./VimoTheme";
 

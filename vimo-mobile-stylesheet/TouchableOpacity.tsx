@@ -2,11 +2,11 @@ import { memo } from "react";
 import { JovTouchableOpacity, type JovTouchableOpacityProps } from "./app/jovTouchables";
 
 interface TouchableOpacityProps extends JovTouchableOpacityProps {
-  /** Reports the press, before `onPress`. */
+  /** Called before `onPress`, to report the press. */
   gaHandler?: () => void;
 }
 
-/** Takes a second press only after a second. Disabled, it still dims but reports nothing. */
+/** Ignores a second press within a second. If it's disabled, it still dims when pressed, but calls no handler. */
 export const TouchableOpacity = memo(function TouchableOpacity(props: TouchableOpacityProps) {
   const { onPress, gaHandler, disabled, ...rest } = props;
   return (

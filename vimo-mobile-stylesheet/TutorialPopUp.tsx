@@ -1,4 +1,4 @@
-// A card that leads through a few slides. Its button belongs to the last one.
+// A pop-up with a few slides. The last slide has a button.
 import { memo, useEffect, useRef, useState } from "react";
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { DialogView } from "@/platform/accessibility/DialogView";
@@ -13,12 +13,12 @@ export interface TutorialPopUpProps {
   slides?: readonly TutorialSlide[];
   btnTitle?: string;
   onPress?: () => void;
-  /** What the button does without `onPress`. */
+  /** Called by the button if there is no `onPress`. */
   onDismiss?: () => void;
   autoplay?: boolean;
-  /** The time of slides that have none, in ms. */
+  /** How long slides without `durationInMs` are shown. */
   defaultAutoplayInterval?: number;
-  /** Tells which slide shows, from the first one on. */
+  /** Called for each slide that is shown, from the first one on. */
   onTutorialCardsChange?: (cardId?: string, bannerId?: string) => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -36,7 +36,7 @@ export const TutorialPopUp = memo(function TutorialPopUp(props: TutorialPopUpPro
   const hasSlides = slides.length > 0;
 
   const report = (index: number) => onTutorialCardsChange?.(slides[index]?.cardId, slides[index]?.bannerId);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the card begins to show
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, when the pop-up has slides
   useEffect(() => {
     if (hasSlides) report(0);
   }, [hasSlides]);
@@ -56,7 +56,7 @@ export const TutorialPopUp = memo(function TutorialPopUp(props: TutorialPopUpPro
       show(currentIndex + 1);
     },
   });
-  // Who goes through the slides without seeing or touching them finds the way on among them.
+  // With a screen reader or a keyboard, every slide has the button.
   const hasButton = isExplored || isLast;
 
   if (!hasSlides) return null;
@@ -78,7 +78,7 @@ export const TutorialPopUp = memo(function TutorialPopUp(props: TutorialPopUpPro
         <Textlink
           title={btnTitle}
           rightIconKey="functional/arrow-stroke-right"
-          // A keyboard reaches it before it shows.
+          // A keyboard can reach the button while it's hidden.
           onPress={hasButton ? (onPress ?? onDismiss) : undefined}
         />
       </View>

@@ -1,5 +1,5 @@
-// The kit's pill-shaped button. `disabled` only changes its colours: inactive pill tabs are disabled
-// buttons, and pressing one selects it.
+// The UI kit's pill-shaped button. `disabled` only changes its colours, and it still takes presses: inactive tabs are
+// disabled buttons, and a press selects them.
 import { useState } from "react";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import type { JovTouchableOpacityProps } from "./app/jovTouchables";
@@ -16,13 +16,13 @@ export interface VimoButtonProps
   type?: "default" | "outline" | (string & {});
   variant?: "primary" | "secondary" | (string & {});
   size?: "big" | "small" | (string & {});
-  /** The caption's text style. */
+  /** The text style of the caption. */
   fontName?: VimoTextProps["name"];
-  /** The caption's colour. Without it, an outline button's caption has that of its border. */
+  /** The caption's colour. By default, the caption of an outline button has the colour of its border. */
   fontColor?: VimoTextProps["fontColor"];
   fullWidth?: boolean;
   disabled?: boolean;
-  /** The caption shows in capitals otherwise. */
+  /** Shows the caption as it is. Otherwise it's in capitals. */
   allowLowerCase?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -73,7 +73,7 @@ export function VimoButton({
 }
 
 const styles = StyleSheet.create({
-  // With one line of text the height decides, and the button is a full pill. A long caption makes it grow.
+  // With one line of text, `minHeight` applies, and the button is a full pill. A long caption makes it taller.
   button: { justifyContent: "center", paddingVertical: 6, borderRadius: 24, maxWidth: 288 },
   big: { minHeight: 40, paddingHorizontal: 18 },
   small: { minHeight: 35, paddingHorizontal: 12.5 },

@@ -10,7 +10,7 @@ interface VimoCardProps {
   children?: ReactNode;
 }
 
-/** A white card in a soft shadow. */
+/** A white card with a soft shadow. */
 export function VimoCard({ style, children }: VimoCardProps) {
   const { margin, others } = useMarginStyleSplitter(style);
   const card = [{ backgroundColor: VimoTheme.color.white, borderRadius: 8 }, VimoSpace.p16, others];

@@ -1,5 +1,5 @@
-// A drawing by its key, such as "functional/close". A key that no set has draws nothing: keys come from
-// the configuration, too.
+// Draws an icon by its key, such as "functional/close". Renders nothing for an unknown key, since keys also come from
+// the configuration.
 import { memo } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import Svg, { Circle, Path } from "react-native-svg";
@@ -10,10 +10,10 @@ export type IconKey = keyof typeof iconPaths;
 
 export interface VimoIconProps {
   iconKey?: IconKey | (string & {}) | null;
-  /** Points, a part of the parent ("50%") or units of 16 points ("1.5rem"). */
+  /** A number of points, a part of the parent ("50%"), or a multiple of 16 points ("1.5rem"). */
   width?: number | string | null;
   height?: number | string | null;
-  /** Only the interface symbols take it; services and illustrations have colours of their own. */
+  /** Only used for interface symbols. Services and illustrations have fixed colours. */
   color?: string | null;
   style?: StyleProp<ViewStyle>;
 }
@@ -25,11 +25,13 @@ const length = (value: number | string | null | undefined) => {
   return value ?? 16;
 };
 
-/** Puts a path for 24 by 24 around a middle, `scale` times as large. */
+/** Returns the SVG transform that centres a path of 24 by 24 on `middle` and enlarges it by `scale`. */
 const around = (middle: number, scale: number) =>
   `translate(${middle - 12 * scale} ${middle - 12 * scale}) scale(${scale})`;
 
-/** Services and illustrations stand on grounds of their own: the icon's colour, its middle and its size there. */
+/**
+ * The backgrounds of service icons and illustrations, each with the colour, the centre and the size of the icon on it.
+ */
 const grounds = new Map([
   [
     "policyservice",

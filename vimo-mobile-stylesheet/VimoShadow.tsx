@@ -3,12 +3,12 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useMarginStyleSplitter } from "./inner/useMarginStyleSplitter";
 
 interface VimoShadowProps {
-  /** Only margins count, and the corners that the shadow follows. */
+  /** Only the margins and the corner radius are used. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** A soft shadow, even on all sides. Nothing around it may clip. */
+/** A soft shadow on all sides. No parent may clip its content. */
 export function VimoShadow({ style, children }: VimoShadowProps) {
   const { margin, others } = useMarginStyleSplitter(style);
   return <View style={[styles.shadow, { borderRadius: others.borderRadius ?? 8 }, margin]}>{children}</View>;

@@ -1,4 +1,4 @@
-/** By these texts, alone or followed by a title or an index, interface tests find what they press or fill in. */
+/** Test ids for UI tests. Some components add a title or an index. */
 export const VimoTestId = {
   INPUT_TEXT: "input-text",
   INPUT_UPLOAD: "input-upload",

@@ -1,5 +1,5 @@
-// The kit's text, drawn in a named style: <VimoText name="Title_L/ComplexContent/Left/MineShaft">.
-// It follows the system's font size without limit unless a `maxFontSizeMultiplier` is given.
+// The UI kit's text in a named style: <VimoText name="Title_L/ComplexContent/Left/MineShaft">. The system's font size
+// enlarges it without a limit, unless a `maxFontSizeMultiplier` is set.
 import { memo } from "react";
 import { type ColorValue, type StyleProp, type TextProps, type TextStyle, View, type ViewStyle } from "react-native";
 import { ScaledText } from "@/platform/accessibility/ScaledText";
@@ -9,11 +9,11 @@ import { styles } from "./styles";
 
 export interface VimoTextProps extends TextProps {
   name?: FontTypeName | (string & {});
-  /** Laid over everything else. */
+  /** Overrides all other text styles. */
   fontStyle?: StyleProp<TextStyle>;
-  /** Of the box around the text. */
+  /** The style of the box around the text. */
   wrapperStyle?: StyleProp<ViewStyle>;
-  /** Changes the font size only; the line height stays the name's. */
+  /** Changes only the font size. The line height still comes from `name`. */
   size?: keyof typeof styles.fontSizes;
   fontColor?: ColorValue;
   bold?: boolean;

@@ -1,5 +1,5 @@
-// The kit's colours. Text in `grey` 400 to 600, `secondary` and `icon.blue` reads on white and on the
-// light grounds of `support3`; `primary` 600 is dark enough for white and `grey` 400.
+// The UI kit's colours. Texts in `grey` 400 to 600, `secondary` and `icon.blue` are readable on white and on the light
+// `support3` backgrounds. `primary` 600 is dark enough for white and `grey` 400 on top of it.
 export const VimoTheme = {
   white: "#ffffff",
   primary: "#494df4",

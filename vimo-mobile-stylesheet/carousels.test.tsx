@@ -9,7 +9,7 @@ import { TutorialPopUp, type TutorialPopUpProps } from "./TutorialPopUp";
 type Report = (item: unknown) => void;
 type Draw = (report: Report) => ReactElement;
 
-// The test's browser has no layout and no scrolling of its own.
+// jsdom has no layout and can't scroll.
 Element.prototype.scrollTo = function scrollTo(this: Element, place?: ScrollToOptions | number) {
   const left = typeof place === "object" ? (place.left ?? 0) : 0;
   if (this.scrollLeft === left) return;
@@ -24,7 +24,7 @@ const wait = (seconds: number) => {
   for (let tenths = 0; tenths < seconds * 10; tenths++) act(() => jest.advanceTimersByTime(100));
 };
 
-/** What came into view, and after how many seconds. `touch` happens before the first. */
+/** Returns the items that were shown, each with the time in seconds. `touch` runs before the first turn. */
 function turnsIn(seconds: number, draw: Draw, touch = () => {}): string {
   const start = Date.now();
   const turns: [item: unknown, at: number][] = [];
@@ -42,7 +42,7 @@ interface ScreenProps {
   draw: (index: number, setIndex: (index: number) => void) => ReactElement;
 }
 
-/** Keeps the index, as the app's screens do. */
+/** Stores the index, as the app's screens do. */
 function Screen({ report, draw }: ScreenProps) {
   const [index, setIndex] = useState(0);
   return draw(index, (next) => {

@@ -1,2 +1,2 @@
-// For signing out: the copies of remote pictures and animations go with the customer.
+// Called at the sign-out: deletes the copies of remote pictures and animations.
 export { clearCachedImages } from "./inner/getCacheImage";

@@ -1,4 +1,4 @@
-// The kit's palette for texts: colours by name and shade, sizes and faces.
+// The colours, font sizes and fonts of the UI kit's texts.
 import { VimoTheme } from "./VimoTheme";
 
 export const styles = {

@@ -4,8 +4,8 @@ import type { BannerItem } from "./ImageBanner";
 type Theme = "light" | "dark";
 
 /**
- * The look of what lies over a banner. It's the one that the picture asks for as soon as `onDraw` has told that the
- * picture is there. Until then the ground is light.
+ * Returns the theme for what lies over a banner. It's the banner's own theme after `onDraw` has reported that its
+ * picture is visible. Until then it's "dark", since the background is light.
  */
 export function useBannerTheme({ imageSrc = "", theme = "dark" }: Pick<BannerItem, "imageSrc"> & { theme?: Theme }) {
   const [drawn, setDrawn] = useState<readonly string[]>([]);

@@ -1,4 +1,4 @@
-// `Unavailable` where there's room for two lines only.
+// A short version of `Unavailable`, for places with room for only two lines.
 import { type DimensionValue, View } from "react-native";
 import { t } from "@/framework/texts";
 import { useNetworkReturn } from "@/src/utils/useNetworkReturn";

@@ -1,4 +1,4 @@
-// The foot of a page that support asks customers to open: everything that tells one app from another.
+// The versions of the app and of its configuration, at the bottom of a page that support asks customers to open.
 import { Image, View } from "react-native";
 import { useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";

@@ -1,6 +1,6 @@
 import Svg, { Circle, Path } from "react-native-svg";
 
-/** Vimo, the face of the chat: a smiling speech bubble. */
+/** Vimo, the mascot of the chat: a smiling speech bubble. */
 export function AskVimo() {
   return (
     <Svg width={71} height={71} viewBox="0 0 71 71" aria-hidden>

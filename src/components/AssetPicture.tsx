@@ -3,13 +3,13 @@ import { assetsMapping } from "@/src/utils/assets/assetsMapping";
 import { CacheImage } from "@/vimo-mobile-stylesheet/CacheImage";
 
 interface Props {
-  /** The key of a picture that the app brings, or the address of another. */
+  /** The key of a picture in the app, or the address of a remote one. */
   name: string;
   style: StyleProp<ImageStyle>;
   onLoad?(): void;
 }
 
-/** A picture that the configuration names. */
+/** Shows a picture that the configuration names. */
 export function AssetPicture({ name, ...look }: Props) {
   const picture = assetsMapping.get(name);
   return picture ? (

@@ -1,4 +1,4 @@
-// The head of a page that explains something before the customer goes on: Vimo, the title, and the way out.
+// The header of a page that explains something before the customer continues: Vimo, the title and a close button.
 import { Image, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useSelector } from "react-redux";
@@ -19,7 +19,7 @@ const Avatar = () => <AssetPicture name={useSelector(getAvatar)} style={styles.p
 
 interface AvatarHeaderProps {
   title: string;
-  /** How high it is, unless a long title needs more. */
+  /** The minimum height, in points. A long title makes the header taller. */
   height: number;
   closeLabel: string;
   onClose(): void;

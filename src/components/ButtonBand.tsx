@@ -1,4 +1,4 @@
-// The foot of a page that asks for the customer's consent.
+// The buttons at the bottom of a page that asks for consent.
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -7,11 +7,11 @@ import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
 export interface BandButton {
-  /** Shows in capitals. */
+  /** Shown in capitals. */
   label: string;
   onPress(): void;
   isDisabled?: boolean;
-  /** What it has begun is under way, so it can't be pressed. */
+  /** Its work is still running. Shows a spinner and ignores presses. */
   isBusy?: boolean;
   isOutlined?: boolean;
 }

@@ -1,4 +1,4 @@
-// A picture with texts over or below it, in the home screen's promotions and health news.
+// A picture with texts over or below it, for the promotions and health news on the home screen.
 import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
 import { Image, type StyleProp, View, type ViewStyle } from "react-native";
@@ -49,9 +49,9 @@ function Overlay({ top, middle, bottom }: OverlayTexts) {
 }
 
 interface FrameProps extends CardProps {
-  /** As it shows. Whoever hears of a press gets the title itself. */
+  /** The title on the card. `onPress` and analytics get `title` instead. */
   shownTitle: string;
-  /** Lies over the picture. */
+  /** Rendered over the picture. */
   cover: ReactNode;
 }
 
@@ -87,7 +87,7 @@ export const Card = (props: CardProps) => (
   <Frame {...props} shownTitle={props.title ?? ""} cover={props.overlay && <Overlay {...props.overlay} />} />
 );
 
-/** Says in its title what the other card says over its picture. */
+/** Adds the overlay's middle text to the title, instead of showing it over the picture. */
 export function CardVariantA(props: CardProps) {
   const { title = "", overlay } = props;
   const shownTitle = overlay?.middle ? `${title} (${overlay.middle})` : title;

@@ -1,4 +1,4 @@
-// A section of cards that a feature puts onto the home screen: its title with a link, on the swept ground or without.
+// A section of the home screen: a title with a link, and cards below it. `hasCurve` adds the curved background.
 import { type ReactNode, useEffect, useEffectEvent } from "react";
 import { View } from "react-native";
 import { CurveContainer } from "./CurveContainer";
@@ -6,21 +6,21 @@ import { LoadingCardPlaceholder } from "./LoadingCardPlaceholder";
 import { LoadingHeadingPlaceholder } from "./LoadingHeadingPlaceholder";
 import { SectionHeader } from "./SectionHeader";
 
-/** What the home screen hands to its sections. */
+/** The props that the home screen passes to its sections. */
 export interface HomeSectionProps {
   updateHomeComponent?(section: { moduleName: string }, change: { priority: number }): void;
 }
 
 interface Props extends HomeSectionProps {
   moduleName: string;
-  /** As it's configured. The section takes it once it shows. */
+  /** The configured priority. The section reports it to the home screen when it mounts. */
   priority: number;
   hasCurve: boolean;
   title: string;
-  /** The link's label. Without it there is no link. */
+  /** The link's label. If it's empty, there is no link. */
   more: string;
   onPressSeeMore(): void;
-  /** How many gray cards stand there until the others come. */
+  /** The number of grey cards that are shown while `isEmpty` is true. */
   placeholders: number;
   isEmpty: boolean;
   children: ReactNode;
@@ -39,7 +39,7 @@ export function CardSection(props: Props) {
     <View aria-busy>
       <LoadingHeadingPlaceholder />
       {Array.from({ length: placeholders }, (_, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: they are all alike
+        // biome-ignore lint/suspicious/noArrayIndexKey: the placeholders are all the same
         <LoadingCardPlaceholder key={index} />
       ))}
     </View>

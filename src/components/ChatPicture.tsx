@@ -3,11 +3,11 @@ import { type ImageStyle, type StyleProp, View } from "react-native";
 import { AskVimo } from "./AskVimo";
 import { AssetPicture } from "./AssetPicture";
 
-/** Drawn here, and not among the app's pictures. */
+/** For these names from the server, `AskVimo` is drawn instead of a picture. */
 const drawn = ["", "/assets/images/ask-vimo-latest.png", "/assets/images/chat-bubble.png"];
 
 interface Props {
-  /** As the server gives it. */
+  /** The picture's name or address, from the server. */
   name: string;
   style: StyleProp<ImageStyle>;
 }
@@ -26,7 +26,7 @@ function ServerPicture({ name, style }: Props) {
   );
 }
 
-/** The face of the chat. The app's own stands in until the server's has come. */
+/** The picture of the chat. Shows `AskVimo` until the server's picture has loaded. */
 export function ChatPicture({ name = "", style }: Partial<Props>) {
   return drawn.includes(name) ? <AskVimo /> : <ServerPicture key={name} name={name} style={style} />;
 }

@@ -3,10 +3,10 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { IconsSelector } from "./IconsSelector";
 
 interface CheckboxProps {
-  /** What is ticked, for screen readers. The text that shows it stands beside the box. */
+  /** For screen readers. The visible text is beside the box. */
   label: string;
   isChecked?: boolean;
-  /** Gets the value that the box should take. It changes when that comes back as `isChecked`. */
+  /** Called with the new value. The box only changes when the new value comes back as `isChecked`. */
   onChange?: (isChecked: boolean) => void;
 }
 

@@ -1,5 +1,5 @@
-// A framed field that opens the system's choice. The wheel of iOS reports every item that it passes: only the one on
-// which the customer ends it counts.
+// A framed field that opens the system's picker. iOS: the wheel reports every item that it passes, so the choice only
+// counts when the customer closes the wheel.
 import { useState } from "react";
 import { Image, type StyleProp, type ViewStyle } from "react-native";
 import { t } from "@/framework/texts";
@@ -11,10 +11,10 @@ import { img } from "@/vimo-mobile-stylesheet/img";
 export interface ChoiceFieldProps extends Pick<SelectProps, "items" | "placeholder" | "disabled"> {
   value: string;
   onChoose(value: string): void;
-  /** What is chosen here, for screen readers. */
+  /** The name of the field, for screen readers. */
   "aria-label": string;
   pickerStyle?: SelectStyle;
-  /** Replaces the frame's own style. */
+  /** Replaces the default style of the frame. */
   containerStyle?: StyleProp<ViewStyle>;
 }
 

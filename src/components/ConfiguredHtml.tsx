@@ -1,4 +1,4 @@
-// A piece of HTML that the insurer's editors wrote, in the app's type and as high as its content.
+// Renders HTML from the insurer's editors, in the app's font and as high as its content.
 import type { TextStyle } from "react-native";
 import { isOwnLink } from "@/platform/links/linkRules";
 import { openUrl } from "@/platform/links/links";
@@ -32,7 +32,7 @@ a { color: #494df4; text-decoration: none }
 </style>
 ${html}`;
 
-/** For `onLink`, where nothing else is asked for: pages load in the text's place. Links of the app can't. */
+/** A handler for `onLink`. Web pages load in place of the text. The app's own links can't, so they open in the app. */
 export function followInPlace({ url }: HtmlLink): boolean {
   if (!isOwnLink(url)) return true;
   openUrl(url, "app");
@@ -40,7 +40,7 @@ export function followInPlace({ url }: HtmlLink): boolean {
 }
 
 interface Props extends Pick<HtmlViewProps, "onLink" | "width"> {
-  /** In the customer's language already. Without a text nothing is drawn. */
+  /** Already in the customer's language. If it's empty, nothing is rendered. */
   html: string;
   textStyle?: PageStyle;
 }
@@ -49,7 +49,7 @@ export function ConfiguredHtml({ html, textStyle, ...rest }: Props) {
   if (!html) return null;
   const style = { fontSize: 14, color: "#5f5f5f", fontWeight: "normal" as const, ...textStyle };
   if (!/[<&]/.test(html)) {
-    // Screen readers take a page of its own for a place to go into.
+    // Plain text needs no web view. Screen readers treat a web view as an area that the customer has to enter.
     return (
       <JovText style={[style, { lineHeight: 1.5 * style.fontSize }]}>{html.trim().replaceAll(/\s+/g, " ")}</JovText>
     );

@@ -1,4 +1,4 @@
-// Ways to reach the insurer. On a press, the phone calls or writes.
+// The insurer's phone number, email and postal address. A press starts a call or an email.
 import { View } from "react-native";
 import { makeCallHandler } from "@/net/phones";
 import { openUrl } from "@/platform/links/links";
@@ -9,16 +9,16 @@ import { VimoIcon } from "@/vimo-mobile-stylesheet/VimoIcon";
 import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
 import { VimoTheme } from "@/vimo-mobile-stylesheet/VimoTheme";
 
-/** An address that doesn't fit in one line goes on behind its "@". The groups of a phone number stay together. */
+/** Lets a long email address break after its "@", and keeps the groups of a phone number together. */
 const breakable = (text: string) => text.replace("@", "@\u200b").replace(/(\d) (?=\d)/g, "$1\u00a0");
 
-/** The texts keep in proportion to their icons. */
+/** Keeps the texts in proportion to their icons. */
 const MAX_TEXT_SCALE = 1.5;
 
 interface RowProps {
   iconKey: string;
   label?: string;
-  /** What analytics calls it. */
+  /** The name in analytics, if it isn't `label`. */
   tag?: string;
   onPress?(): void;
 }
@@ -51,7 +51,7 @@ interface ContactCardProps {
   email?: string;
   emailLabel?: string;
   address?: string;
-  /** Before the phone calls or writes. */
+  /** Called before the phone or email app opens. */
   onContact(method: "phone" | "email"): void;
 }
 

@@ -1,4 +1,4 @@
-// A section of the home screen on a swept band, which follows the section's height.
+// A section of the home screen on a curved background, which grows with the section.
 import { type ReactNode, useState } from "react";
 import { View } from "react-native";
 import { windowSize } from "@/platform/device/os";
@@ -40,7 +40,8 @@ export function CurveContainer({ children }: { children?: ReactNode }) {
           style={[styles.band, { width: size.windowWidth + 2, height: size.height }]}
         >
           <GradientBand
-            // In the window's own width: a wider drawing would shrink, and leave a long section's title on white.
+            // Exactly as wide as the window. A wider drawing would be scaled down, and the title of a long section
+            // would be on white.
             band={bandOf(size.windowWidth, size.height)}
             view={{ width: size.windowWidth, height: size.height }}
             size={{ width: size.windowWidth + 2, height: size.height }}

@@ -1,4 +1,4 @@
-// The page for what the customer can't help: a picture, what happened, and what to do now.
+// The page for errors that the customer hasn't caused: a picture, what happened, and what to do now.
 import type { ReactNode } from "react";
 import { Image, Pressable, ScrollView, View } from "react-native";
 import { assetsMapping } from "@/src/utils/assets/assetsMapping";
@@ -8,21 +8,21 @@ import { type PageButton, PageButtons } from "./PageButtons";
 import { VimoHeader } from "./VimoHeader";
 
 interface Props {
-  /** Stands above the picture. */
+  /** Rendered above the picture. */
   header?: ReactNode;
   children?: ReactNode;
   /** Small print above the buttons. */
   note?: ReactNode;
   buttons: readonly PageButton[];
   footer?: ReactNode;
-  /** For what customers needn't find. */
+  /** For hidden functions: called at each press on the picture. Screen readers and keyboards skip it. */
   onTouchPicture?(): void;
 }
 
 export function ErrorPage({ header, children, note, buttons, footer, onTouchPicture }: Props) {
   const picture = assetsMapping.get("images/vimo-error-message-icon.png");
   return (
-    // On the smallest phones a long text doesn't fit beside the buttons.
+    // Scrolls, since a long text and the buttons don't both fit on the smallest phones.
     <ScrollView style={styles.page} contentContainerStyle={styles.content} alwaysBounceVertical={false}>
       <VimoHeader curve={false} showBackground={false}>
         <View style={[styles.header, { paddingTop: getStatusBarHeight() }]}>
@@ -51,6 +51,6 @@ const styles = StyleSheet.create({
   header: { height: "100%", paddingBottom: 58, alignItems: "center", justifyContent: "center" },
   picture: { position: "absolute", bottom: -50, width: 100, height: 100 },
   fill: { width: "100%", height: "100%" },
-  /** The picture reaches into it. */
+  /** The padding is for the picture, which reaches into the body. */
   body: { flexGrow: 1, paddingTop: 82, alignItems: "center" },
 });

@@ -8,11 +8,11 @@ interface Props {
   onPress(): void;
   gaEnabled?: boolean;
   gaText?: string;
-  /** Where it closes nothing, or a button beside it does. */
+  /** Hides the area from screen readers. Set it if a press closes nothing, or if the card has a close button. */
   isSilent?: boolean;
 }
 
-/** Lies behind a pop-up's card. To screen readers it's the button that closes the pop-up. */
+/** The grey area behind a pop-up's card. Screen readers present it as the button that closes the pop-up. */
 export function GrayArea({ isSilent = false, onPress, ...tag }: Props) {
   return (
     <JovTouchableWithoutFeedback
@@ -23,7 +23,7 @@ export function GrayArea({ isSilent = false, onPress, ...tag }: Props) {
       aria-hidden={isSilent}
       onPress={onPress}
     >
-      {/* VoiceOver would press the middle of the screen, where the card lies. */}
+      {/* VoiceOver presses the middle of a view, which the card covers. So its press is handled here. */}
       <View aria-hidden={isSilent} onAccessibilityTap={onPress} style={StyleSheet.absoluteFill} />
     </JovTouchableWithoutFeedback>
   );

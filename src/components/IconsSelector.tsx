@@ -1,11 +1,11 @@
-// One glyph of an icon font, by the font's name. A font is evaluated when its first glyph is asked for: their tables
-// of glyphs are long. None is a file of its own, or browsers would load what the fonts share before the app's start.
+// Shows a glyph of an icon font. A font is loaded when its first glyph is needed, since the tables of glyphs are long.
+// Uses `require` instead of `import()`: browsers would load the code that separate files share before the app starts.
 import { type ComponentType, lazy, Suspense } from "react";
 import type { StyleProp, TextStyle } from "react-native";
 
 type IconFont = ComponentType<{ name: string; style?: StyleProp<TextStyle>; "aria-hidden"?: boolean }>;
 
-/** Each font takes only its own glyphs' names, and here any text may come. */
+/** Each font's type accepts only its own glyph names. Here the name can be any text. */
 const font = (load: () => { default: IconFont }) => lazy(async () => load());
 
 const fonts = new Map([

@@ -1,4 +1,4 @@
-// The language button of the screens before login, with the choice that it opens.
+// The language button of the screens before login, and the list that it opens.
 import type { StyleProp, ViewStyle } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { USER_CHANGE_LOCALE } from "@/framework/actionTypes";
@@ -9,9 +9,9 @@ import { port } from "@/vimo-mobile-stylesheet/app/port";
 import { LanguageButton } from "@/vimo-mobile-stylesheet/LanguageButton";
 
 interface LanguageButtonWithPickerProps {
-  /** "light" is for dark grounds. */
+  /** "light" is for dark backgrounds. */
   theme?: "light" | "dark";
-  /** Before login nothing has to be built anew in the other language. */
+  /** True before login, when no screens have to be rebuilt in the new language. */
   isPrelogin?: boolean;
   style?: StyleProp<ViewStyle>;
 }

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
-/** Stands for a card with a picture and two lines. */
+/** A placeholder for a card with a picture and two lines. */
 export const LoadingCardPlaceholder = () => (
   <View style={styles.card}>
     <View style={styles.picture} />

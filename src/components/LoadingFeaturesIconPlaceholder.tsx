@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
-/** Stands for an icon with two lines of caption. */
+/** A placeholder for an icon with a caption of two lines. */
 export function LoadingFeaturesIconPlaceholder() {
   return (
     <View style={styles.iconContainer}>

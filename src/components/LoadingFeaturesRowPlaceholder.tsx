@@ -2,7 +2,7 @@ import { View } from "react-native";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { LoadingFeaturesIconPlaceholder } from "./LoadingFeaturesIconPlaceholder";
 
-/** Stands for a row of four features. */
+/** A placeholder for a row of four features. */
 export function LoadingFeaturesRowPlaceholder() {
   return (
     <View style={styles.featureRow}>

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
-/** Stands for the title of a section. */
+/** A placeholder for a section's title. */
 export const LoadingHeadingPlaceholder = () => <View style={styles.heading} />;
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-// Covers its parent while something loads. `style` may make the cover transparent.
+// Covers its parent while something loads. With `style`, the cover can be transparent.
 import { View, type ViewProps } from "react-native";
 import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";

@@ -1,4 +1,4 @@
-// Pages that turn by themselves or by a swipe. The first follows the last.
+// Pages that turn by themselves or with a swipe. After the last page comes the first.
 import {
   Children,
   type ReactNode,
@@ -20,20 +20,23 @@ export interface LoopingPagerHandle {
 
 interface LoopingPagerProps {
   ref?: Ref<LoopingPagerHandle>;
-  /** Of a page. */
+  /** The width of a page. */
   width: number;
-  /** How long a page stays, in ms. Without it, until the customer turns it. */
+  /** The time until the next page, in ms. Without it, pages don't turn by themselves. */
   dwell?: number;
-  /** Tells the page that comes into view. */
+  /** Called with the index of each page that is shown, from the first one on. */
   onTurn: (index: number) => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 const GLIDE_MS = 300;
-/** A touch that moves less is a press, or scrolls what lies around. */
+/** In points. A touch that moves less is a press, or scrolls the view around the pager. */
 const SLOP = 8;
-/** Of a page. A shorter pull lets it glide back, unless it was quick. */
+/**
+ * The part of a page's width that turns the page. After a shorter pull, the page glides back, unless the pull was
+ * quick.
+ */
 const MIN_PULL = 0.25;
 const QUICK = 0.3;
 
@@ -46,7 +49,7 @@ interface Hand {
   setPlace(place: number): void;
 }
 
-/** How many pages a swipe turns. */
+/** Returns 1 for the next page, -1 for the previous one, or 0. */
 function pagesTurned({ dx, vx }: { dx: number; vx: number }, width: number): number {
   const isMeant = Math.abs(dx) > MIN_PULL * width || (Math.abs(vx) > QUICK && vx * dx > 0);
   return isMeant ? -Math.sign(dx) : 0;
@@ -78,7 +81,7 @@ function useSwipe(position: Animated.Value, hand: Hand) {
 export function LoopingPager({ ref, width, dwell, onTurn, style, children }: LoopingPagerProps) {
   const pages = Children.toArray(children);
   const count = pages.length;
-  /** Counts on beyond the last page, and below the first. */
+  /** Not an index: it keeps counting after the last page, and below 0. */
   const [place, setPlace] = useState(0);
   const [position] = useState(() => new Animated.Value(0));
   const { isHeld, panHandlers } = useSwipe(position, { count, width, place, setPlace });
@@ -96,7 +99,9 @@ export function LoopingPager({ ref, width, dwell, onTurn, style, children }: Loo
   const tell = useEffectEvent(onTurn);
   useEffect(() => void tell(current), [current]);
 
-  /** From one page left of the view to all others right of it. */
+  /**
+   * Returns the horizontal position of a page. One page is on the left of the visible one, all others are on the right.
+   */
   const offsetOf = (index: number) =>
     Animated.multiply(Animated.subtract(Animated.modulo(Animated.subtract(index + 1, position), count), 1), width);
   return (

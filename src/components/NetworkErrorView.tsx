@@ -1,4 +1,4 @@
-// Stands in for a screen or web page that the network keeps away. What the buttons do is up to the caller.
+// Replaces a screen or web page that can't load. The caller decides what the buttons do.
 import { t } from "@/framework/texts";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
@@ -8,10 +8,10 @@ import { type OkAndReload, okAndReload } from "./PageButtons";
 import { useNoticeAnnouncement } from "./useNoticeAnnouncement";
 
 interface NetworkErrorViewProps extends OkAndReload {
-  /** Instead of the usual message. */
+  /** Replaces the default message. */
   customMessage?: string;
   loading?: boolean;
-  /** Callers pass it, and nothing here needs it. */
+  /** Accepted, but not used. */
   currentScreenId?: string;
 }
 

@@ -8,16 +8,19 @@ import { VimoTheme } from "@/vimo-mobile-stylesheet/VimoTheme";
 import "@/framework/spokenTexts";
 
 interface Props {
-  /** What each page is about. */
+  /** The title of each page. Screen readers announce it. */
   titles: readonly (string | undefined)[];
-  /** The page in view. */
+  /** The index of the visible page. */
   index: number;
   onPress(next: number): void;
   isVertical?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Stands beside the dots of pages that others swipe, for who explores them by ear, keyboard or switches. */
+/**
+ * A button that opens the next page, for customers who can't swipe: with a screen reader, a keyboard or switches.
+ * Render it beside the dots.
+ */
 export function NextPage({ titles, index, onPress, isVertical, style }: Props) {
   if (titles.length < 2) return null;
   const press = () => {

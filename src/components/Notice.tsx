@@ -1,4 +1,4 @@
-// In the place of content that isn't there: a picture, why there is none, and what the customer can do now.
+// Replaces missing content: a picture, the reason, and what the customer can do now.
 import type { ReactNode } from "react";
 import { Image, ScrollView, type StyleProp, View, type ViewStyle } from "react-native";
 import { assetsMapping } from "@/src/utils/assets/assetsMapping";
@@ -8,14 +8,14 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import type { PageButton } from "./PageButtons";
 
 export interface NoticeProps {
-  /** The key of a picture. Without it, that of what went wrong. */
+  /** The key of a picture. By default, it's the picture for errors. */
   picture?: string;
   title?: string;
   message: string;
   button?: PageButton;
-  /** Below the button. */
+  /** Rendered below the button. */
   children?: ReactNode;
-  /** Gets a light ground of its own. */
+  /** Adds a light background, for notices on a coloured one. */
   isOnColour?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -48,7 +48,7 @@ export function Notice(props: NoticeProps) {
   );
 }
 
-/** For a notice that is all that a page has. With large texts it's longer than a small phone. */
+/** For a page with nothing but a notice. Scrolls, since a notice with large texts doesn't fit on a small phone. */
 export const NoticePage = ({ children }: { children: ReactNode }) => (
   <ScrollView style={styles.page} contentContainerStyle={styles.content} alwaysBounceVertical={false}>
     {children}

@@ -1,4 +1,4 @@
-// What the customer can do on a page that tells what went wrong.
+// The buttons at the bottom of an error page.
 import type { ReactNode, Ref } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -16,7 +16,7 @@ export interface PageButton {
 
 export interface OkAndReload {
   onPressOK?(): void;
-  /** The second button shows when it has both a text and something to do. */
+  /** The second button is only shown if it has both `buttonText` and `onReload`. */
   buttonText?: string;
   onReload?(): void;
 }
@@ -29,7 +29,8 @@ export const okAndReload = ({ onPressOK, buttonText, onReload }: OkAndReload): P
 
 export function PageButtons({ buttons, children }: { buttons: readonly PageButton[]; children?: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
-  // The home indicator of iPhones takes no presses. Android's own buttons do, where the app's tab bar isn't above them.
+  // iOS: the buttons may be close to the home indicator, which takes no taps. Android: the system's own buttons do, so
+  // keep clear of them. `bottom` is 0 if the app's tab bar is in between.
   const paddingBottom = os() === "ios" ? Math.min(initialInsets().bottom, 16) : bottom;
   return (
     <View style={[styles.buttons, { paddingBottom }]}>

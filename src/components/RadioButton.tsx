@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from "react-native";
 
 interface RadioButtonProps {
   checked?: boolean;
-  /** Its diameter. */
+  /** The diameter, in points. */
   size?: number;
   style?: StyleProp<ViewStyle>;
 }
@@ -14,7 +14,7 @@ const outline = { borderWidth: 1, borderColor: "#999" };
 const blue = { backgroundColor: "#494cf4" };
 const white = { backgroundColor: "#fff" };
 
-/** The mark alone. What is pressed stands around it, and tells screen readers whether it is checked. */
+/** Only the mark. The view around it takes the presses, and tells screen readers whether it's checked. */
 export function RadioButton({ checked = false, size = 24, style }: RadioButtonProps) {
   return (
     <View style={[circle(size), checked ? blue : outline, style]}>

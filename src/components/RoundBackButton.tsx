@@ -1,4 +1,4 @@
-// The way back where there is no top bar. It can be seen on any ground.
+// A back button for screens without a top bar. It's visible on any background.
 import type { StyleProp, ViewStyle } from "react-native";
 import { t } from "@/framework/texts";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";

@@ -1,4 +1,4 @@
-// The title row of a home section. The title may hold markup, so it's drawn as a small page.
+// The title row of a section on the home screen. The title may contain HTML, so it's rendered as a small web page.
 import { type StyleProp, type TextStyle, View } from "react-native";
 import { I18n } from "@/framework/texts";
 import { fontScale } from "@/platform/device/os";
@@ -9,16 +9,16 @@ import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/
 
 interface TitleStyle {
   color?: string;
-  /** In pixels. */
+  /** In CSS pixels. */
   fontSize?: number;
   fontWeight?: string | number;
-  /** Such as "250px". */
+  /** A CSS width, such as "250px". */
   bodyWidth?: string;
 }
 
 interface SectionHeaderProps {
   title: string;
-  /** Later records win. */
+  /** Later entries override earlier ones. */
   titleStyle?: readonly (TitleStyle & Record<string, unknown>)[];
   /** The link's label. Without it there is no link. */
   more?: string;

@@ -1,4 +1,4 @@
-// A tip at the right edge of the employee benefits' screens. Its tab folds it away and brings it back.
+// A tip at the right edge of the employee benefits screens. Its tab hides the text and shows it again.
 import { useEffect, useEffectEvent, useState } from "react";
 import { Animated, Image, type ImageSourcePropType, View } from "react-native";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
@@ -16,9 +16,9 @@ interface SlideStickyBannerProps {
   onClose: () => void;
   backgroundColor?: string;
   landingUrl?: string;
-  /** Milliseconds before it fades in. */
+  /** The time until it fades in, in ms. */
   delayTime?: number;
-  /** What the reports of the banner name. */
+  /** Sent with the banner's analytics events. */
   screenName?: string;
   language?: string;
 }
@@ -28,7 +28,7 @@ const arrow: ImageSourcePropType = require("@/src/utils/assets/images/icon-16-px
 
 const FADE_MS = 300;
 const SLIDE_MS = 1000;
-/** Puts the text behind the tab. */
+/** The distance that moves the text behind the tab, in points. */
 const SLIDE = 253;
 
 const animate = (value: Animated.Value, toValue: number, duration: number) =>
@@ -38,7 +38,7 @@ export function SlideStickyBanner(props: SlideStickyBannerProps) {
   const { text = "", onClose, backgroundColor = "#40c1d4", landingUrl, delayTime = 0, screenName, language } = props;
   const [fade] = useState(() => new Animated.Value(0));
   const [slide] = useState(() => new Animated.Value(0));
-  /** Unknown until the banner shows. */
+  /** Undefined until the banner is shown. */
   const [isExpanded, setExpanded] = useState<boolean>();
   const isShown = isExpanded !== undefined;
 
@@ -73,10 +73,10 @@ export function SlideStickyBanner(props: SlideStickyBannerProps) {
     report("close");
   };
 
-  // Invisible, it would take the touches meant for the page.
+  // An invisible banner would still take touches that are meant for the page.
   if (!isShown) return null;
   const translateX = slide.interpolate({ inputRange: [0, 1], outputRange: [0, SLIDE] });
-  // The picture points to the left. It shows where the next press moves the panel.
+  // The arrow in the picture points to the left. It's rotated to show where the next press moves the panel.
   const rotate = slide.interpolate({ inputRange: [0, 1], outputRange: ["180deg", "360deg"] });
   const tips = language === "en" ? "Tips" : "貼士";
   return (
@@ -121,14 +121,14 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     width: 293,
-    // The chat's button floats over the lower edge.
+    // Leaves room for the floating chat button.
     paddingBottom: 44,
     zIndex: 10,
   },
-  /** Gives way on small phones. */
+  /** Shrinks on small phones. */
   above: { flexBasis: 352, flexShrink: 1, pointerEvents: "none" },
   close: { alignSelf: "flex-end", marginRight: 8, marginBottom: 6, zIndex: 100, elevation: 25 },
-  // The page's own text lies below it.
+  // Needs a background of its own, since the page's text is behind it.
   disc: {
     width: 28,
     height: 28,

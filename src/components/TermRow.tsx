@@ -1,4 +1,4 @@
-// Something that the customer agrees to: a box to tick, what it is, and the way to its text.
+// A row for terms that the customer accepts: a checkbox, the title, and a link to the text.
 import { Pressable, View } from "react-native";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
@@ -7,7 +7,7 @@ import { Checkbox } from "./Checkbox";
 
 interface TermRowProps {
   title: string;
-  /** Tells it from others of the same title. */
+  /** Distinguishes terms with the same title. */
   note?: string;
   linkText: string;
   isOn: boolean;
@@ -21,7 +21,7 @@ export function TermRow({ title, note, linkText, isOn, onChange, onOpen }: TermR
     <View style={styles.row}>
       <Checkbox label={`${title} ${note ?? linkText}`} isChecked={isOn} onChange={onChange} />
       <View style={styles.text}>
-        {/* The box says them, and they tick it. */}
+        {/* Screen readers skip these texts, since the checkbox says them. A press on them ticks the checkbox. */}
         <Pressable aria-hidden focusable={false} onPress={() => onChange(!isOn)}>
           <JovText style={styles.title}>{title}</JovText>
           {note ? <JovText style={styles.note}>{note}</JovText> : null}

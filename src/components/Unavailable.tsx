@@ -13,12 +13,12 @@ declare module "@/framework/texts" {
 }
 
 interface Props extends Omit<NoticeProps, "message" | "button" | "picture"> {
-  /** In place of the usual sentence. */
+  /** Replaces the default message. */
   message?: string;
   onReload(): unknown;
 }
 
-/** In the place of what couldn't be had. It asks again by itself when the network returns. */
+/** Replaces content that failed to load. Retries when the customer presses the button, and when the network is back. */
 export function Unavailable({ message = t("UI_UNAVAILABLE"), onReload, ...notice }: Props) {
   useNetworkReturn(onReload);
   const { button, press } = useNoticeAnnouncement(message);
@@ -26,7 +26,7 @@ export function Unavailable({ message = t("UI_UNAVAILABLE"), onReload, ...notice
   return <Notice {...notice} message={message} button={reload} />;
 }
 
-/** The same, for all of a screen. */
+/** `Unavailable` for a whole screen. */
 export const UnavailablePage = (props: Props) => (
   <NoticePage>
     <Unavailable {...props} />

@@ -4,13 +4,13 @@ import { ChoiceField, type ChoiceFieldProps } from "./ChoiceField";
 
 interface VimoDropdownProps extends Pick<ChoiceFieldProps, "aria-label" | "pickerStyle" | "containerStyle"> {
   itemList: readonly SelectItem[];
-  /** Shows until the customer chooses, and is reported in place of an empty choice. */
+  /** Shown until the customer chooses, and reported instead of an empty choice. */
   defaultValue: string;
-  /** On Android called with each choice, on iOS when the customer is done. */
+  /** Android: called at each choice. iOS: called when the customer closes the wheel. */
   callBack: (value: string) => void;
 }
 
-/** A choice that keeps itself what was chosen. */
+/** A `ChoiceField` that stores the choice itself. */
 export function VimoDropdown({ itemList, defaultValue, callBack, ...rest }: VimoDropdownProps) {
   const [chosen, setChosen] = useState<string>();
   const choose = (value: string) => {

@@ -1,5 +1,5 @@
-// The band across the top of a page, with room for the page's own title and buttons. It gives three siblings:
-// only the first takes room, the others hang over what follows. So nothing around them may clip.
+// The coloured band at the top of a page, with room for the page's title and buttons. It renders three siblings. Only
+// the first one takes up space, the others overlap what follows. So no parent may clip its content.
 import { type ReactNode, useState } from "react";
 import { View } from "react-native";
 import { os, windowSize } from "@/platform/device/os";
@@ -10,10 +10,10 @@ import { type Band, GradientBand, lowerEdge, UNIT } from "./gradientBand";
 
 interface VimoHeaderProps {
   children?: ReactNode;
-  /** The lower edge; straight otherwise. */
+  /** Makes the lower edge curved instead of straight. */
   curve?: boolean;
   showBackground?: boolean;
-  /** Shifts the whole header. A negative one lifts it, so that only its lower part shows. */
+  /** Moves the whole header down. A negative value moves it up, so that only its lower part is visible. */
   offset?: number;
 }
 
@@ -37,7 +37,7 @@ function bandOf(curve: boolean, windowWidth: number, height: number): Band {
 }
 
 export function VimoHeader({ children, curve = true, showBackground = true, offset = 0 }: VimoHeaderProps) {
-  // A header keeps its first measures: turning the phone changes nothing.
+  // The header keeps its first size, even if the phone is rotated.
   const [{ content, height, windowWidth }] = useState(() => measure(curve));
   const [band, setBand] = useState<Band>();
   const draw = () => setBand((known) => known ?? bandOf(curve, windowWidth, height));
@@ -71,7 +71,7 @@ export function VimoHeader({ children, curve = true, showBackground = true, offs
   );
 }
 
-/** Android draws the sweep at the left apart, so that the band covers less of the page below it. */
+/** Android: draws the curve at the left as a separate, narrow view. The wide one then covers less of the page below. */
 function viewsOf(curve: boolean, width: number, height: number) {
   if (!curve || os() === "ios") return [{ width, height }];
   return [

@@ -1,7 +1,7 @@
 import { Switch, type SwitchProps } from "react-native";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
-/** Browsers have a colour of their own for the knob of a switch that is on. */
+/** Without these, browsers draw the knob of an active switch in a colour of their own. */
 const knob = { thumbColor: "#ffffff", activeThumbColor: "#ffffff" };
 
 export const VimoSwitch = (props: SwitchProps) => (

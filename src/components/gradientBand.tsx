@@ -1,12 +1,12 @@
-// The app's swept shapes: a band across the window, filled with a gradient from its lower right corner.
+// The app's curved shapes: a band across the window, filled with a gradient from its lower right corner.
 import { useId } from "react";
 import Svg, { Defs, LinearGradient, Path, Stop } from "react-native-svg";
 
-/** The measure that all curves are made of. */
+/** The base length of all curves, in points. */
 export const UNIT = 37.5;
 const at = (...points: number[]) => points.join(" ");
 
-/** The lower edge, from right to left: rounded up at the right, swept down at the left. */
+/** Returns the SVG path of the lower edge, from right to left. It curves up at the right and down at the left. */
 export function lowerEdge(width: number, height: number, bulge: number): string {
   const flat = height - UNIT;
   const left = 2 * UNIT;
@@ -21,7 +21,7 @@ export function lowerEdge(width: number, height: number, bulge: number): string 
 
 export interface Band {
   path: string;
-  /** Where the gradient starts; it ends at the left. */
+  /** The start of the gradient, which ends at the left edge. */
   corner: { x: number; y: number };
   endY: number;
   stops: readonly (readonly [offset: number, color: string])[];
@@ -29,7 +29,7 @@ export interface Band {
 
 interface Props {
   band: Band;
-  /** The part of the drawing that shows. */
+  /** The visible part of the drawing. */
   view: { width: number; height: number };
   size: { width: number; height: number };
 }

@@ -6,8 +6,8 @@ export interface JovAlertButton extends Omit<AlertButton, "text"> {
 }
 
 /**
- * The system's alert. With `gaEnabled` each button reports its press before it acts. What callers pass beyond that
- * isn't read: a report names the current screen.
+ * Shows the system's alert. With `gaEnabled`, each button reports its press before its action runs. `_gaScreen` is
+ * ignored, since reports contain the current screen.
  */
 export function jovAlert(
   title?: string,

@@ -1,5 +1,5 @@
-// What stands in the place of something missing is heard when it comes into view, and again by who asks once more. He
-// keeps his place, whatever comes there.
+// Announces a notice such as "Sorry, we can't show this right now" when it's shown, and again if a retry fails. After a
+// retry, moves the screen reader's focus to the notice's button, or to the place where the notice was.
 import { useContext, useEffect, useRef } from "react";
 import type { HostInstance, View } from "react-native";
 import { announce } from "@/platform/accessibility/announce";
@@ -8,15 +8,20 @@ import { isInFront } from "@/platform/navigation/navigation";
 import { ScreenId, useIsInFront } from "@/platform/navigation/screenId";
 import { ScreenCovered } from "@/src/utils/useStatusBar";
 
-/** The messages in view, each with its screen. Several parts of one often lack the same, which is said once. */
+/**
+ * The visible messages, each with its screen. If several parts of a screen show the same message, it's announced once.
+ */
 const standing: string[] = [];
-/** Where somebody has pressed a notice's button, and waits for what comes of it. */
+/**
+ * The screen on which a notice's button was pressed last. The next notice there is announced, and its button gets the
+ * focus.
+ */
 let awaited: { screen: string | undefined } | undefined;
 
-/** By then a press that changes something has drawn its place anew. */
+/** After this time, React has rendered what the press has changed. */
 const DRAWN_MS = 100;
 
-/** From the nearest one on. */
+/** Returns all parents of the view, the nearest first. */
 function placesAround(view: HostInstance | null): HostInstance[] {
   const place = view?.parentElement as HostInstance | null | undefined;
   return place ? [place, ...placesAround(place)] : [];
@@ -59,9 +64,9 @@ export function useNoticeAnnouncement(message: string | undefined) {
     announce(message ?? "");
   };
   return {
-    /** Gets the first button. */
+    /** For the notice's first button. */
     button,
-    /** Carries out what any of them does. */
+    /** Runs the action of any of the notice's buttons. */
     press,
   };
 }

@@ -1,6 +1,9 @@
 import { dismissAllModals, pop } from "@/framework/navigation/navigationService";
 
-/** Resolves when the screens below are in view again. Features show the screen as a modal, a link pushes it. */
+/**
+ * Closes a screen that was opened as a modal by a feature, or pushed by a link. Resolves when the screens below are
+ * visible again.
+ */
 export async function closeScreen(componentId: string): Promise<void> {
   await dismissAllModals();
   await pop(componentId);

@@ -1,10 +1,11 @@
-// Links whose outcome is announced: "<name>_REQUEST", and then "<name>_SUCCESS" or "<name>_FAILURE".
+// Creates the actions of links that report their outcome: "<name>_REQUEST", and then "<name>_SUCCESS" or
+// "<name>_FAILURE".
 import { createAction } from "@reduxjs/toolkit";
 import { put } from "typed-redux-saga";
 import { type FollowedLink, withLink } from "@/framework/withLink";
 import { type SerializedError, serializeError } from "@/net/serializeError";
 
-/** Some types end in a way of their own. */
+/** `request` and `failure` are for action types with other endings. */
 export function createLinkActions(
   moduleName: string,
   name: string,
@@ -20,7 +21,7 @@ export function createLinkActions(
 
 export type LinkActions = ReturnType<typeof createLinkActions>;
 
-/** The handler that opens such a link. `onFailure` is for who has to be told. */
+/** Returns the saga that opens such a link and reports the outcome. `onFailure` can show the customer a message. */
 export const linkHandler = (
   { success, failure }: Pick<LinkActions, "success" | "failure">,
   open: (link: FollowedLink) => Generator,

@@ -5,13 +5,13 @@ import { store } from "@/framework/store/storeIndex";
 import { getModuleUiBottomTabScreens } from "@/framework/system/moduleConfigSelectors";
 import { getIsUnlocked, getPassedPasscode, getPostLoginModuleConfig } from "@/framework/system/systemSelectors";
 
-/** Whether the customer has entered his PIN for a single page. The tabs are at home. */
+/** Returns true if the customer has entered the PIN only to open a single page. The tabs aren't there yet. */
 const isVisiting = (state: RootState): boolean => getIsUnlocked(state) && !getPassedPasscode(state);
 
-/** Leads a visitor home, and then to the tab. */
+/** Opens the home screen and then the tab, for customers on a single page without tabs. */
 export const openTabAtHome = createAction<string>("app/OPEN_TAB_AT_HOME");
 
-/** Whether a screen is a tab's first one, if only once the customer is at home. */
+/** Returns true if the screen is the first one of a tab. This includes tabs that aren't there yet. */
 export function isTab(screenId: string): boolean {
   const state = store.getState();
   const [moduleName = "", screenName = ""] = screenId.split("/");
@@ -19,7 +19,10 @@ export function isTab(screenId: string): boolean {
   return findTab(screenId) >= 0 || (isVisiting(state) && atHome.includes(screenName));
 }
 
-/** Leads to the first screen of a tab, whatever lies over it. A feature without a tab leads to the first one. */
+/**
+ * Opens the first screen of a feature's tab, and closes everything above it. If the feature has no tab, opens the first
+ * one.
+ */
 export function goToTab(name: string): void {
   const tab = findTab(name);
   if (tab < 0 && isVisiting(store.getState())) {

@@ -1,4 +1,4 @@
-// What the workflows of features need around their handlers.
+// Wrappers for saga handlers. They catch errors, and cancel handlers whose result isn't needed any more.
 import type { ActionPattern } from "@redux-saga/types";
 import { isEqual } from "es-toolkit/predicate/isEqual";
 import { call, race, type SagaGenerator, take, takeLatest } from "typed-redux-saga";
@@ -8,10 +8,10 @@ import type { Action } from "@/framework/state";
 import { logger } from "@/framework/system/logger";
 import { serializeError } from "@/net/serializeError";
 
-// biome-ignore lint/suspicious/noExplicitAny: each handler takes the action of its own trigger, and yields any effect
+// biome-ignore lint/suspicious/noExplicitAny: each handler takes its own type of action, and yields any effect
 export type Handler = (action: any) => Generator<any, unknown, any>;
 
-/** A handler that fails ends alone: a sign-in or a sign-out may be under way beside it. */
+/** Logs an error of the handler, which ends only this handler. Others, such as a sign-in or a sign-out, continue. */
 export function guarded<H extends Handler>(handler: H): H {
   function* run(action: Action) {
     try {
@@ -21,19 +21,19 @@ export function guarded<H extends Handler>(handler: H): H {
       if (__DEV__) console.warn(error);
     }
   }
-  // It takes what the handler takes. Nobody asks for what a handler gives.
+  // The parameters stay the same, and no caller needs the result.
   return run as Handler as H;
 }
 
 const DEPARTURES = [SIGN_OUT_START, SIGN_OUT, PASSCODE_NOT_PASS];
 
-/** For what a handler brings of the customer. It mustn't arrive when he has signed out or locked the app. */
+/** For handlers that load the customer's data. A sign-out or the lock cancels them, so that nothing arrives later. */
 export const whileUnlocked = <H extends Handler>(handler: H): H =>
   guarded(function* (action: Action) {
     yield* race([handler(action), take(DEPARTURES)]);
   } as Handler as H);
 
-/** What features do at an action. The last one counts, and it ends when the customer signs out or locks the app. */
+/** Runs the handler at each `trigger`. The next trigger, a sign-out or the lock cancels it. */
 export const latest = <A extends Action>(
   trigger: ActionPattern<A>,
   // biome-ignore lint/suspicious/noExplicitAny: handlers yield any effect
@@ -41,9 +41,9 @@ export const latest = <A extends Action>(
 ) => takeLatest(trigger, whileUnlocked(handler));
 
 /**
- * For what the customer begins, takes a while and then opens something: a page, an overlay, a message. He sees that it's
- * under way, and can give it up. It ends when he goes to another page before: later it would cover what he is doing by
- * then. What has to go on without him asks `rememberPage` before it opens anything.
+ * For handlers that take a while and then open something: a page, an overlay, a message. The customer sees a spinner
+ * and can cancel. Going to another page cancels the handler, too, since its result would cover that page. If the work
+ * has to continue, call `rememberPage` instead, and open nothing after the customer has left the page.
  */
 export const whileOnPage = <H extends Handler>(handler: H): H =>
   whileUnlocked(function* (action: Action) {
@@ -55,13 +55,16 @@ export const whileOnPage = <H extends Handler>(handler: H): H =>
     }
   } as Handler as H);
 
-/** For pages that ask anew at each visit: the last visit to the same one counts, and no other's ends it. */
+/**
+ * For pages that load their data at each visit. A new action with the same payload cancels the previous handler. Other
+ * payloads don't.
+ */
 export const untilAskedAgain = <H extends Handler>(handler: H): H =>
   function* (action: Action) {
     yield* race([handler(action), take((next: Action) => isEqual(next, action))]);
   } as Handler as H;
 
-/** For handlers that add to a stored record: each waits until the one before has ended, and finds what that has stored. */
+/** Runs a handler's calls one after the other. If two changed a stored record at once, one change would be lost. */
 export function queued<Input, Result>(handler: (input: Input) => SagaGenerator<Result>) {
   let last: Promise<unknown> = Promise.resolve();
   return function* (input: Input) {

@@ -3,7 +3,10 @@ import type { Action } from "@/framework/state";
 import { serializeError } from "@/net/serializeError";
 import type { Handler } from "./guarded";
 
-/** For reports and the like, which nobody misses: a handler that fails ends alone, and only a debug log tells. */
+/**
+ * For analytics and other work that customers don't notice. An error ends only this handler, and appears only in the
+ * debug log.
+ */
 export const guardedForDebug = (logger: Logger, what: string, handler: Handler): Handler =>
   function* (action: Action) {
     try {

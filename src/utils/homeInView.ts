@@ -1,4 +1,4 @@
-// When the home screen is there for the customer to read something over it.
+// Checks whether the home screen is in front, with nothing over it. Messages wait for that.
 import { type SagaGenerator, select } from "typed-redux-saga";
 import { VIMO_HOME_REVAMP_APPEARED } from "@/framework/actionTypes";
 import { navComponentDidDisappear } from "@/framework/system/systemActions";
@@ -6,7 +6,7 @@ import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { currentTree, frontScreen } from "@/platform/navigation/navigation";
 import { HOME_SCREEN_ID } from "./homeScreenId";
 
-/** It has come into view, or may have lost what lay over it. */
+/** The actions after which `isHomeInView` may have become true. */
 export const HOME_OCCASIONS = [VIMO_HOME_REVAMP_APPEARED, navComponentDidDisappear.type];
 
 export function* isHomeInView(): SagaGenerator<boolean> {

@@ -2,9 +2,9 @@ import type { ComponentType } from "react";
 import { loadLazily } from "@/platform/lazyModule";
 
 /**
- * A component whose code is evaluated when it first shows, so that the app's start doesn't wait for it. `load` names an
- * import. Not in a feature's index: what that imports is evaluated with it. Registries want a name that tells the
- * component from others.
+ * Returns a component whose code is evaluated when it first renders, so that the app's start doesn't wait for it.
+ * `load` returns an imported component. Don't call this in a feature's `index.ts`, whose imports are evaluated at once.
+ * Registries need a `displayName`, to distinguish components.
  */
 export function lazyComponent<Props extends object>(
   load: () => ComponentType<Props>,

@@ -5,16 +5,17 @@ import { getComponentId } from "@/framework/system/navigationSelectors";
 import { lazyComponent } from "./lazyComponent";
 
 function OnceInView({ componentId, children }: { componentId: string; children: ReactNode }) {
-  // Without network screens begin late, and may be in view by then. The state knows those whose event is out: before, the
-  // page would hear of its first visit twice, and not where the customer came from.
+  // Without a network, screens mount late, and may already be in front. The store's component id changes with the
+  // `componentDidAppear` event. If the page mounted before that event, it would handle its first visit twice, and
+  // wouldn't know the previous screen.
   const [wasInView, setWasInView] = useState(() => getComponentId(store.getState()) === componentId);
   useScreenEvents(componentId, { componentDidAppear: () => setWasInView(true) });
   return wasInView && children;
 }
 
 /**
- * All tabs are there from the start. This one draws its page, and evaluates it, when it first comes into view. The page
- * has missed that event then.
+ * All tabs mount at the start. This one evaluates and renders its page when the tab first comes to the front. The page
+ * doesn't receive that first `componentDidAppear`.
  */
 export function lazyTabPage<Props extends { componentId: string }>(
   load: () => ComponentType<Props>,

@@ -1,6 +1,6 @@
 import { deepLinkParse } from "@/framework/deepLinkParse";
 
-/** Reads texts out of a link's query. A key that is missing or comes twice gives "". */
+/** Returns a function that reads texts from a link's query. It returns "" for a key that is missing or repeated. */
 export function linkQuery(url: string): (key: string) => string {
   const { query } = deepLinkParse(url);
   return (key) => {

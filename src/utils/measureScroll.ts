@@ -1,9 +1,9 @@
-// How far a list has been scrolled, for analytics: a whole percentage.
+// Returns how far a list has been scrolled, in whole percent. For analytics.
 import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 
 type ScrollEvent = NativeSyntheticEvent<Pick<NativeScrollEvent, "contentOffset" | "contentSize" | "layoutMeasurement">>;
 
-/** 0 when there is nothing to scroll. */
+/** Returns 0 if there is nothing to scroll. */
 const percentage = (offset: number, length: number): number => (length > 0 ? Math.round((100 * offset) / length) : 0);
 
 export const measureScrollViewHeightPosition = ({ nativeEvent }: ScrollEvent): number =>

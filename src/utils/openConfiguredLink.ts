@@ -10,20 +10,23 @@ import type { Variables } from "@/net/stringFormatter";
 import { type Origin, openUrl } from "@/platform/links/links";
 
 interface Request {
-  /** The link for which the configuration names another. */
+  /** The link that the template replaces. */
   url: string;
   origin?: Origin;
 }
 
-/** Opens what the configuration makes of a link, in the customer's language. `values` fill the template's places. */
+/**
+ * Opens a link from the configuration instead of the requested one, in the customer's language. `values` fill the
+ * placeholders of the template.
+ */
 export function* openConfiguredLink(template: string | LinkTemplate, { url, origin }: Request, values: Variables = {}) {
   const link = fillDeepLink(template, yield* select(getLanguage), values);
   yield* call(openUrl, link, configuredOrigin(url, origin));
 }
 
 /**
- * The same, once the customer has entered his PIN on that feature's screen for it. The link's `label` stands above the
- * pad. An empty template opens nothing.
+ * Like `openConfiguredLink`, but first asks for the PIN on the feature's own screen. That shows the link's `label`
+ * above the keypad. If the template is empty, nothing opens after the PIN.
  */
 export function* openBehindPasscode(
   moduleName: string,

@@ -5,7 +5,7 @@ async function open(url: string, origin?: Origin): Promise<void> {
   if (url && (await canOpenUrl(url))) await openUrl(url, origin);
 }
 
-/** Who can't open a link stays where he is. */
+/** Opens a link. Does nothing if the phone can't open it. */
 export function openIfPossible(url: string, origin?: Origin): void {
   markHandled(open(url, origin));
 }

@@ -1,7 +1,7 @@
-// Overlays that a link describes. Anybody can write such a link.
+// Reads overlays from links. Anybody can write such a link.
 import { deepLinkParse } from "@/framework/deepLinkParse";
 
-/** The link's texts under these keys, and nothing else. A key that comes twice counts once. */
+/** Returns the link's texts for these keys only. If a key is repeated, its first text counts. */
 export function readTexts<Key extends string>(url: string, keys: readonly Key[]): { readonly [K in Key]?: string } {
   const { query } = deepLinkParse(url);
   const own = keys.filter((key) => Object.hasOwn(query, key));
@@ -9,12 +9,15 @@ export function readTexts<Key extends string>(url: string, keys: readonly Key[])
 }
 
 interface WaysOut {
-  /** Of each button that closes the overlay: what makes it show, such as its label. */
+  /** A value for each button that closes the overlay: what makes the button appear, such as its label. */
   closingButtons: readonly unknown[];
-  /** The link's flag: a touch beside the overlay closes it. */
+  /** From the link. If it's "true", a press beside the overlay closes it. */
   isGrayAreaClose?: string;
 }
 
-/** An overlay takes all touches, and iPhones have no back key. */
+/**
+ * Returns true if the customer can close the overlay. Without that they'd be stuck: it takes all touches, and iPhones
+ * have no back button.
+ */
 export const isClosable = ({ closingButtons, isGrayAreaClose }: WaysOut): boolean =>
   closingButtons.some(Boolean) || isGrayAreaClose === "true";

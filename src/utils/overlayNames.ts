@@ -1,7 +1,7 @@
-// Parts of overlay ids, for who registers an overlay and who shows it.
+// Parts of overlay ids, for the features that register overlays and those that show them.
 
-/** Behind the system module's name and "/". */
+/** Follows "system/". */
 export const systemMessage = "system-message";
-/** Behind the name of the module that registers the overlay. */
+/** Follows the name of the feature that registers the overlay. */
 export const tncExt = "-tncModal";
 export const telListExt = "-telListModal";

@@ -7,7 +7,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** The lock comes after five. */
+/** The app locks after five minutes. */
 test.each<[occupation: "watching" | "writing" | "reading", minutes: number, alone: number]>([
   ["watching", 59, 0],
   ["watching", 64, 4],

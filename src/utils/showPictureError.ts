@@ -1,4 +1,4 @@
-// A photo that was taken or chosen isn't there. The customer learns why.
+// Tells the customer why a photo from the camera or the album can't be used.
 import { mergeTexts, type TextKey, t } from "@/framework/texts";
 import { alert } from "@/platform/dialogs/dialogs";
 import { CAMERA_REFUSED, PHONE_FULL } from "@/platform/media/pictureSizes";

@@ -4,13 +4,13 @@ import { withBackPressToExit } from "@/framework/wrappers/withBackPressToExit";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
 
 /**
- * What a customer's screen has around it: who is signed in, and the pages for upgrades and maintenance. Those are the
- * system's; without it the screen shows all the same.
+ * Wraps a screen for signed-in customers. The screen gets the customer's token, and is covered during maintenance and
+ * for app upgrades. The system feature provides that cover. If it isn't loaded, the screen works without.
  */
 export function customerScreen(screen: ScreenComponent): ScreenComponent {
   const wrapped = withTimeout(screen);
   return actionRegistry.getActionByName("wrapAppUpdateHOC")?.()(wrapped) ?? wrapped;
 }
 
-/** A tab also has the way out of the app by Android's back key. */
+/** Wraps a tab's screen. Android: pressing the back button twice leaves the app. */
 export const tabScreen = (screen: ScreenComponent): ScreenComponent => customerScreen(withBackPressToExit(screen));

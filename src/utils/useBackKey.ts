@@ -3,8 +3,8 @@ import { onBack } from "@/platform/input/back";
 import { useIsInFront } from "@/platform/navigation/screenId";
 
 /**
- * Android's back key does this and nothing else, while the component's screen is in front. Below others, and in a tab
- * out of view, screens are still there, and would take the key from what the customer sees.
+ * Android: the back button calls only `onPress` while the component's screen is in front. Screens below others and in
+ * other tabs stay mounted, but must not react to the button.
  */
 export function useBackKey(onPress: () => void, isOn = true): void {
   const press = useEffectEvent(onPress);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from "react";
 import { onNetwork } from "@/platform/http/network";
 
-/** For what couldn't be had: asks again each time when the phone has a network again. */
+/** Calls `ask` each time the network is back. For content that failed to load. */
 export function useNetworkReturn(ask: () => unknown): void {
   const askAgain = useEffectEvent(ask);
   useEffect(() => {

@@ -1,9 +1,11 @@
 import { useLayoutEffect } from "react";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 
-/** For pages that fill the screen. Only modals open without the app's bar; a link pushes them with one. */
+/**
+ * Hides the top bar, for pages that fill the screen. Modals open without it, but a link pushes the page with a top bar.
+ */
 export function useNoTopBar(componentId: string, mergeTopNavBarOptions: TopBarProps["mergeTopNavBarOptions"]): void {
-  // Before the page is painted: the bar must not be seen to go.
+  // Runs before the page is painted, so that the customer doesn't see the bar disappear.
   useLayoutEffect(
     () => mergeTopNavBarOptions(componentId, { topBar: { visible: false } }),
     [componentId, mergeTopNavBarOptions],

@@ -3,7 +3,7 @@ import { mergeOptions } from "@/framework/navigation/navigationService";
 
 type Style = "dark" | "light";
 
-/** True around a screen that another page covers. The status bar is that page's meanwhile. */
+/** True inside a screen that another page covers. That page controls the status bar. */
 export const ScreenCovered = createContext(false);
 
 const dress = (componentId: string, style: Style) =>
@@ -17,7 +17,7 @@ export function useStatusBar(componentId: string, style: Style): void {
   }, [componentId, style, isCovered]);
 }
 
-/** For a page in a screen's place: gives the bar back as every screen finds it at first. */
+/** For a page that temporarily covers a screen. When the page closes, the status bar gets its default style again. */
 export function useStatusBarMeanwhile(componentId: string, style: Style): void {
   useEffect(() => {
     dress(componentId, style);

@@ -9,7 +9,7 @@ type Props = Pick<TopBarProps, "mergeTopNavBarOptions"> & { componentId: string 
 
 const goHome = () => setCurrentTabIndex(getTabIndexByModule(store.getState(), "vimo-home-revamp"));
 
-/** Of a tab's own screen. Nothing lies under it, so back leads home. */
+/** Sets up the top bar of a tab's first screen. No screen is below it, so the back button opens the home screen. */
 export function useTabTopBar({ componentId, mergeTopNavBarOptions }: Props): void {
   useEffect(() => {
     const icon = getIcon({ name: { iosName: "chevron-back", androidName: "arrow-back-ios" } });

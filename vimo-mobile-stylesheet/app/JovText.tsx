@@ -1,4 +1,4 @@
-// The text of the app's own screens: regular face at body size, with a cap on the system's font scale.
+// The text of the app's own screens: regular font at body size. The system's font size enlarges it only up to a limit.
 import { flattenDeep } from "es-toolkit/array/flattenDeep";
 import { merge } from "es-toolkit/object/merge";
 import { Children, type ReactNode } from "react";
@@ -11,7 +11,10 @@ export type JovTextProps = TextProps & Tagged;
 
 const isRecord = (entry: unknown): entry is TextStyle => typeof entry === "object" && entry !== null;
 
-/** Lays the styles over the base, members of nested records one by one. A heavier weight becomes the semibold face. */
+/**
+ * Merges the styles into the default one, and nested objects property by property. A `fontWeight` above 300 selects the
+ * semibold font.
+ */
 export function mergeTextStyle(style: StyleProp<TextStyle>): TextStyle {
   const layers: unknown[] = [styles.text, style];
   const merged = flattenDeep(layers)
@@ -41,7 +44,7 @@ export function JovText(props: JovTextProps) {
 
 const breakLines = (child: ReactNode) => (typeof child === "string" ? child.replaceAll("<br/>", "\n") : child);
 
-/** A text from the configuration, which marks line breaks with "<br/>". */
+/** For texts from the configuration, which contain "<br/>" for line breaks. */
 export function JovAdvText({ children, ...rest }: JovTextProps) {
   return <JovText {...rest}>{Children.map(children, breakLines)}</JovText>;
 }

@@ -1,4 +1,4 @@
-// The busy sign: a ring of strokes, blue, or white with the type "section" on a coloured ground.
+// The loading spinner: a ring of strokes. It's blue, or white with the type "section", for coloured backgrounds.
 import { memo } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { Animation } from "@/platform/media/Animation";
@@ -9,9 +9,9 @@ import { useLoadingAnnouncement } from "../inner/useLoadingAnnouncement";
 import { StyleSheet } from "./StyleSheet";
 
 interface SpinnerProps {
-  /** What screen readers call the wait, instead of "Loading". */
+  /** The name for screen readers. By default, it's "Loading". */
   name?: string;
-  /** "small" takes 24 points instead of 48. */
+  /** "small" is 24 points wide instead of 48. */
   size?: string;
   type?: string;
   style?: StyleProp<ViewStyle>;

@@ -26,7 +26,7 @@ it.each([
 
   expect([StyleSheet.value("$ratioX"), StyleSheet.value("$ratioY")]).toEqual(ratios);
   expect(StyleSheet.value("$unit")).toBe(unit);
-  // The records that components took at load show the new values.
+  // Components took these objects when their files loaded. The same objects must contain the new values.
   expect(box).toEqual({ width: width - 32, height: side, maxWidth: "62%", shadowOffset: { width: 0, height: 2 } });
   expect("marginLeft" in text).toBe(width >= 375);
 });
@@ -54,11 +54,11 @@ it("keeps its measures when the phone is turned", () => {
 });
 
 it("refuses a variable that doesn't exist", () => {
-  // @ts-expect-error: the compiler finds it, too
+  // @ts-expect-error: the compiler reports it, too
   expect(() => StyleSheet.create({ a: { color: "$textColour" } })).toThrow("$textColour");
 });
 
 it("takes no variable for a style that doesn't exist", () => {
-  // @ts-expect-error: only the compiler can find it
+  // @ts-expect-error: only the compiler can report it
   StyleSheet.create({ a: { colour: "$textColor" } });
 });

@@ -1,5 +1,5 @@
-// Style sheets whose values may name variables. A sheet may also define variables of its own, and
-// hold blocks for one system or for wide windows:
+// Style sheets whose values may contain variables. A sheet may also define its own variables, and contain blocks for
+// one system or for wide windows:
 //
 //   StyleSheet.create({
 //     $side: "$unit * 2.5",
@@ -7,22 +7,25 @@
 //     "@media android": { title: { marginTop: 4 } },
 //   });
 //
-// Sheets are made while modules load, so the variables are computed at their first use.
+// Sheets are created while modules load, so the variables are computed when they're first used.
 import { type ImageStyle, StyleSheet as Native, type TextStyle, type ViewStyle } from "react-native";
 import { os, type Size, windowSize } from "@/platform/device/os";
 import { type StyleVariables, styleVariables } from "./styleVariables";
 
-/** How far the system's font size may enlarge the app's own texts. */
+/** The most that the system's font size may enlarge the app's own texts. */
 export const maxFontSizeMultiplier = 1.2;
 
 type AnyStyle = ViewStyle & TextStyle & Omit<ImageStyle, keyof TextStyle>;
 type Variable = `$${string}`;
-/** A variable by its name, or one with a number: "$unit * 2.5". */
+/** A variable, or a calculation with a variable and a number: "$unit * 2.5". */
 type Reference<Name extends string = string & keyof StyleVariables> =
   Name | `${Name} ${"-" | "+" | "*" | "/"} ${number}`;
 type MediaBlock = `@media ${string}`;
 
-/** The style that is written, held to what it may say. `Own`: the variables that the sheet defines itself. */
+/**
+ * Checks a written style: only known properties and variables compile. `Own` are the variables that the sheet defines
+ * itself.
+ */
 type StyleSource<Written, Own extends string> = {
   [K in keyof Written]: K extends keyof AnyStyle
     ? Written[K] extends Variable
@@ -51,19 +54,22 @@ type Styles = Record<string, Record<string, unknown>>;
 let variables: StyleVariables | undefined;
 const sheets: { source: Styles; styles: Styles }[] = [];
 
-/** The app stands upright, though the phone may lie on its side when the app is opened. */
+/**
+ * Returns the size of the window in portrait, the app's only orientation. The phone may be in landscape when the app
+ * opens.
+ */
 function uprightWindow(): Size {
   const { width, height } = windowSize();
   return { width: Math.min(width, height), height: Math.max(width, height) };
 }
 
-/** Computes the variables from the window. They then hold for the whole run: turning the phone changes nothing. */
+/** Computes the variables from the window, once per run. Rotating the phone doesn't change them. */
 export function buildStyleVariables(): StyleVariables {
   variables ??= styleVariables(uprightWindow());
   return variables;
 }
 
-/** For tests that play another phone: computes everything anew, in the records that components already hold. */
+/** For tests that change the simulated phone: computes all styles again, in the objects that components already use. */
 export function rebuildStyleVariables(): void {
   variables = undefined;
   for (const { source, styles } of sheets) fill(styles, source);
@@ -110,7 +116,7 @@ function fill(styles: Styles, source: Styles): void {
   }
 }
 
-/** Gives plain records, which components may merge. */
+/** Returns plain objects, which components may merge. */
 function create<S extends SheetSource<S>>(source: S): Sheet<S> {
   const sheet = { source: source as unknown as Styles, styles: {} };
   fill(sheet.styles, sheet.source);
@@ -118,7 +124,7 @@ function create<S extends SheetSource<S>>(source: S): Sheet<S> {
   return sheet.styles as Sheet<S>;
 }
 
-/** A variable's value, for what isn't a sheet. */
+/** Returns the value of a variable, for use outside of style sheets. */
 const value = <Name extends keyof StyleVariables>(name: Name): StyleVariables[Name] => buildStyleVariables()[name];
 
 export const StyleSheet = {

@@ -1,4 +1,4 @@
-// The icons of the top bar, as a component with what to give it. Each system has its own set.
+// The icons of the top bar. Each one is a component with its props, from the icon set of the system.
 import type { ComponentType } from "react";
 import { View } from "react-native";
 import { os } from "@/platform/device/os";
@@ -15,9 +15,9 @@ export interface BarIcon {
 }
 
 interface IconSource {
-  /** One name for both sets, or each set's own. */
+  /** One name for both icon sets, or a name for each. */
   name: string | { iosName: string; androidName: string };
-  /** Other sets than the systems' own. */
+  /** Replaces the icon set of a system. */
   component?: { iosComponent?: BarIcon["component"]; androidComponent?: BarIcon["component"] };
   size?: number;
   color?: string;
@@ -40,14 +40,14 @@ export function getIcon({ name, component, size, color = StyleSheet.value("$whit
   return { component: component?.iosComponent ?? Ionicon, config };
 }
 
-/** An icon that a web page names, from the same set on both systems. */
+/** Returns an icon that a web page names. It comes from the same icon set on both systems. */
 export function getMaterialIcon({ name = "close", size, color }: Partial<IconConfig>): BarIcon {
   const config = { name, size: size ?? StyleSheet.value("$fontSizeH2"), color: color ?? StyleSheet.value("$white") };
   return { component: MaterialIcon, config };
 }
 
-// The two icons of nearly every bar are drawn, so that they are there at once. The others wait for their font,
-// which loads when the first of them is asked for.
+// Nearly every top bar has one of two icons, which are drawn here to appear at once. The others need their font, which
+// loads when its first icon renders.
 
 function Ionicon(config: IconConfig) {
   const Drawn = drawn.get(config.name);

@@ -1,4 +1,4 @@
 import { statusBarHeight } from "@/platform/device/os";
 
-/** How far the top bar's content keeps from the upper edge. */
+/** Returns the distance between the top of the screen and the content of the top bar. */
 export const getStatusBarHeight = (): number => statusBarHeight() - 4;

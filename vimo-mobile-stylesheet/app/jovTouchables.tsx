@@ -1,5 +1,5 @@
-// The touchables of all features: the toolkit's own, which take a second press only after a second
-// and report presses to analytics.
+// The touchables for all features. They wrap those of React Native, ignore a second press within a second, and report
+// presses to analytics.
 import { createContext, type RefAttributes, useCallback, useContext, useLayoutEffect, useRef } from "react";
 import {
   type AccessibilityRole,
@@ -20,9 +20,9 @@ import { type Tagged, tagPress } from "./tagPress";
 const GUARD_MS = 1000;
 
 interface Extras extends Tagged {
-  /** Accepted from callers and not read: a tag names the current screen. */
+  /** Ignored, since reports contain the current screen. */
   gaScreen?: string;
-  /** Phones hear of it under the toolkit's older name alone. */
+  /** Phones only know the older `accessibilityRole`, so the value must be valid for both. */
   role?: Role & AccessibilityRole;
 }
 interface Press extends Tagged {
@@ -30,13 +30,16 @@ interface Press extends Tagged {
   debounceDisabled?: boolean;
 }
 
-/** The press handler of one mounted touchable. It stays the same function, so a redraw costs the toolkit nothing. */
+/**
+ * Returns the press handler of a touchable. It's the same function at each render, which saves React Native some work.
+ */
 function useGuardedPress(press: Press): (event: GestureResponderEvent) => void {
   const latest = useRef(press);
   latest.current = press;
   const guarded = useRef(false);
   const pressedAt = useRef(Number.NEGATIVE_INFINITY);
-  // What the customer has pressed is gone, and something else is in its place: the next line of a list, for one.
+  // If the pressed view disappears, something else takes its place, such as the next row of a list. A second tap must
+  // not press that.
   useLayoutEffect(
     () => () => {
       if (performance.now() - pressedAt.current < GUARD_MS) blockTaps();
@@ -54,13 +57,13 @@ function useGuardedPress(press: Press): (event: GestureResponderEvent) => void {
       }, GUARD_MS);
     }
     tagPress(tag);
-    // A touch says on which text or picture within.
+    // The touch itself has recorded the text or picture inside. Dialogs have to return the focus to the whole button.
     recordScreenReaderFocus(event?.currentTarget);
     onPress?.(event);
   }, []);
 }
 
-/** A browser allows no button inside a button, so only the outermost touchable is one by default. */
+/** Browsers don't allow a button inside a button, so only the outermost touchable has that role by default. */
 const InsideTouchable = createContext(false);
 function useRole(role: Extras["role"]): Extras["role"] {
   const isInside = useContext(InsideTouchable);
@@ -98,7 +101,7 @@ export function JovTouchableHighlight(props: TouchableHighlightProps & Extras) {
   const press = useGuardedPress({ onPress, gaEnabled, gaText });
   const role = useRole(props.role);
   return (
-    // Not around the child: the toolkit dims that one itself.
+    // Can't be inside `TouchableHighlight`, which needs its own child to dim it.
     <InsideTouchable value={true}>
       <TouchableHighlight accessibilityRole={role} {...rest} onPress={press} />
     </InsideTouchable>

@@ -1,24 +1,27 @@
-// What the kit needs from above and can't import. The system module fills the slots at start, with
-// `Object.assign(port, { … })`; until then each of them does no harm.
+// Functions that the UI kit needs from higher layers, but can't import. The system feature sets them at the start, with
+// `Object.assign(port, { … })`. Until then, the defaults do no harm.
 
-/** A text in both languages, as the configuration brings it. */
+/** A text from the configuration, in both languages. */
 interface LanguageText {
   en?: string;
   zh?: string;
 }
 export type TagText = string | LanguageText;
 
-/** What the kit says by itself, and only to screen readers. */
+/** The texts that the UI kit has itself. They are only for screen readers. */
 export type KitText =
   "UI_SPOKEN_CLOSE" | "UI_SPOKEN_DISMISS" | "UI_SPOKEN_LANGUAGE" | "UI_SPOKEN_LOADING" | "UI_SPOKEN_NEW";
 
 export interface Port {
-  /** Reports a press to analytics, with the current screen: the event, the previous screen, the click. */
+  /**
+   * Reports a press on the current screen: sends an analytics event, tracks the click, and records the screen as the
+   * previous one.
+   */
   tagClick(text: string): void;
-  /** The text of a key in the customer's language. */
+  /** Returns the text in the customer's language. */
   t: (key: KitText) => string;
   trackClickBanner(product: string, action: string, planName: string, title: string): void;
-  /** Reports a press as `tagClick` does, without the event, and then runs the action. */
+  /** Reports a press like `tagClick`, but without the event, and then calls `onPress`. */
   withGaClickCtaBtn(press: { gaText?: TagText; gaEnabled?: boolean; onPress?: () => void }): void;
 }
 

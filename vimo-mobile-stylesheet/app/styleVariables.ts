@@ -1,4 +1,4 @@
-// The app-wide style values that sheets name: "$white", "$textColor", "$unit * 2.5".
+// The variables that all style sheets can use, such as "$white" and "$unit".
 import type { Size } from "@/platform/device/os";
 
 const ratio = (length: number, small: number, smallest: number) =>

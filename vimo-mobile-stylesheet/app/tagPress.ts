@@ -1,9 +1,9 @@
 import { port, type TagText } from "./port";
 
 export interface Tagged {
-  /** Report each press. */
+  /** Reports each press to analytics. */
   gaEnabled?: boolean;
-  /** What the report names. Of a text in both languages it takes the English one. */
+  /** The label in the report. If the text is in both languages, the report gets the English one. */
   gaText?: TagText | null;
 }
 
@@ -14,6 +14,6 @@ export function tagPress({ gaEnabled, gaText }: Tagged): void {
   try {
     port.tagClick(tagLabel(gaText));
   } catch {
-    // A press does its work with or without analytics.
+    // The press has to work even if analytics fails.
   }
 }

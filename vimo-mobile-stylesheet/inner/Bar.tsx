@@ -6,7 +6,7 @@ interface BarProps {
   height?: number;
 }
 
-/** The cards' grey bar, never wider than its column. */
+/** A grey bar for cards that are still loading, never wider than its column. */
 export const Bar = ({ width = "100%", height = 14 }: BarProps) => (
   <LoadingSkeleton greyNumber="140" width={width} height={height} style={{ maxWidth: "100%" }} />
 );

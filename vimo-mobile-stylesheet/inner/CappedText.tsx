@@ -1,7 +1,7 @@
 import { maxFontSizeMultiplier } from "../app/StyleSheet";
 import { VimoText, type VimoTextProps } from "../VimoText";
 
-/** For labels with little room: they follow the system's font size only as far as the app's own texts do. */
+/** For labels with little room. The system's font size enlarges them no more than the app's own texts. */
 export const CappedText = (props: VimoTextProps) => (
   <VimoText maxFontSizeMultiplier={maxFontSizeMultiplier} {...props} />
 );

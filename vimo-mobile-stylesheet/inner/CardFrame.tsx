@@ -1,4 +1,4 @@
-// What the content cards stand on: a white panel in a soft shadow, which is pressed as a whole.
+// The frame of the content cards: a white panel with a soft shadow, which is a single button.
 import type { ReactNode } from "react";
 import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { JovTouchableOpacity } from "../app/jovTouchables";
@@ -10,11 +10,11 @@ interface CardFrameProps {
   testID: string;
   radius: number;
   onPress?: (event: GestureResponderEvent) => void;
-  /** Take a second press only after a second. */
+  /** Ignores a second press within a second. */
   isGuarded?: boolean;
-  /** Bars only: there is nothing to read out. */
+  /** The card contains only grey bars, so screen readers skip it. */
   isLoading?: boolean;
-  /** Size and margins. */
+  /** For the card's size and margins. */
   style?: StyleProp<ViewStyle>;
   bodyStyle?: StyleProp<ViewStyle>;
   children: ReactNode;

@@ -1,19 +1,19 @@
-// The rows of articles and of offers: cards that come to rest side by side, with a link to all of them at the end.
+// A row of cards for articles or offers. A swipe always stops at a card, and the last card links to all of them.
 import { type ComponentType, useEffect, useMemo, useRef } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { SnapList, type SnapListHandle } from "@/platform/input/SnapList";
 import { dwellTime, useAutoplay } from "./autoplay";
 import { widestCard } from "./widestCard";
 
-/** What both rows take from their screen. */
+/** The props that both kinds of rows get from their screen. */
 export interface CardRowLook {
   seeAllTitle?: string;
-  /** Of the row. */
+  /** The style of the row. */
   style?: StyleProp<ViewStyle>;
-  /** Of every card. */
+  /** The style of each card. */
   cardStyle?: StyleProp<ViewStyle>;
   autoplay?: boolean;
-  /** The time of cards that have none, in ms. */
+  /** How long cards without `durationInMs` are shown. */
   defaultAutoplayInterval?: number;
 }
 
@@ -24,9 +24,9 @@ interface RowCard {
 }
 
 interface CardRowProps<Card extends RowCard> extends CardRowLook {
-  /** In their order. */
+  /** Already sorted. */
   cards: readonly Card[];
-  /** Show while there are no cards. */
+  /** Shown while there are no cards. */
   placeholders: readonly Card[];
   seeAll: Card;
   Card: ComponentType<Card>;
@@ -53,7 +53,7 @@ export function CardRow<Item extends RowCard>(props: CardRowProps<Item>) {
   const width = widthOf(cardStyle);
   const ownStyle = useMemo(() => [cardStyle, { width, marginLeft: GAP }], [cardStyle, width]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other cards begin with the first
+  // biome-ignore lint/correctness/useExhaustiveDependencies: different cards start with the first one
   useEffect(() => list.current?.scrollTo(0), [names]);
 
   const { region } = useAutoplay({
@@ -87,7 +87,7 @@ export function CardRow<Item extends RowCard>(props: CardRowProps<Item>) {
 
 const styles = StyleSheet.create({
   row: { width: "100%" },
-  // Room for the shadows, which takes none on the screen.
+  // Cancels the padding of `content`, which is room for the cards' shadows.
   list: { marginVertical: -8 },
   content: { paddingVertical: 8, paddingRight: GAP },
 });

@@ -1,5 +1,5 @@
-// The text styles that the design names: style, spacing, alignment and colour, joined by "/". `FontType`
-// gives a name's number and a number's name.
+// The names of the design's text styles: style, spacing, alignment and colour, joined by "/". `FontType` maps each name
+// to its number, and each number to its name.
 const rows = [
   ["Title_L", "ComplexContent", "Left", "MineShaft"],
   ["Title_L", "LooseContent", "Right Center Left", "Error DustyGrey Indigo White MineShaft"],

@@ -4,13 +4,13 @@ import { CacheImage } from "../CacheImage";
 import { LoadingSpinner } from "../LoadingSpinner";
 
 interface ImageViewWithLoadingProps {
-  /** Empty while the banner itself is still to come. */
+  /** Empty while the banner is still loading. */
   imageSrc?: string;
   bannerHeight: number;
   onDraw?: (imageSrc: string) => void;
 }
 
-/** A page of a banner, with a spinner until its picture is there. */
+/** A page of a banner. Shows a spinner until its picture has loaded. */
 export function ImageViewWithLoading({ imageSrc, bannerHeight, onDraw }: ImageViewWithLoadingProps) {
   const [isLoading, setLoading] = useState(true);
   return (

@@ -13,7 +13,7 @@ interface OfferRemarkProps {
 
 const color = VimoTheme.Palette.secondary[400];
 
-/** The notice of a campaign. It needs both its text and its icon. */
+/** The notice of a campaign. Only shown if it has both a text and an icon. */
 export function OfferRemark(props: OfferRemarkProps) {
   const { text, iconKey, name = "BodyTextS/normal-12em/Center/MineShaft", maxFontSizeMultiplier, style } = props;
   if (!text || !iconKey) return null;

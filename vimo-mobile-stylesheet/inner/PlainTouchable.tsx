@@ -1,4 +1,4 @@
 import { JovTouchableOpacity, type JovTouchableOpacityProps } from "../app/jovTouchables";
 
-/** What the kit's small controls are pressed by: every press counts. */
+/** The touchable of the UI kit's small controls. Every press counts, even if it follows at once. */
 export const PlainTouchable = (props: JovTouchableOpacityProps) => <JovTouchableOpacity {...props} debounceDisabled />;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Textlink, type TextlinkProps } from "../Textlink";
 import { VimoTheme } from "../VimoTheme";
 
-/** The card that ends a carousel. */
+/** The content of the last card in a carousel: a link to all items. */
 export const SeeAll = ({ title, onPress }: Pick<TextlinkProps, "title" | "onPress">) => (
   <View style={styles.middle}>
     <Textlink

@@ -9,29 +9,29 @@ import { lineLimit } from "./lineLimit";
 export interface TutorialSlide {
   title?: string;
   description?: string;
-  /** A picture or an animation with its own size. */
+  /** A picture or an animation, with its own size. */
   img?: { source?: { uri?: string }; width?: number; height?: number };
-  /** How long it stays. Two seconds and less don't count. */
+  /** How long the slide is shown. Values up to 2000 are ignored. */
   durationInMs?: number;
   cardId?: string;
   bannerId?: string;
 }
 
 const DEFAULT_SIZE = 327;
-/** What a pop-up leaves free above and below, with its dots and its button. */
+/** The height that a pop-up needs around its slide, in points: for the margins, the dots and the button. */
 const ROOM = 160;
-/** The slide's own edges, above and below its content. */
+/** The slide's own padding, above and below its content. */
 const EDGES = 28;
-/** Below this height a picture that had to shrink shows nothing any more. */
+/** A picture that would have to shrink below this height isn't shown. */
 const SMALLEST = 80;
 
-/** The height that's left for a picture. With large letters on a small phone that may be none. */
+/** Returns the height for a picture, or 0 if there isn't enough room. That happens with large fonts on small phones. */
 function fittingHeight(wanted: number, room: number): number {
   return room >= Math.min(wanted, SMALLEST) ? Math.min(wanted, room) : 0;
 }
 
 interface Props extends TutorialSlide {
-  /** Its title is that of the dialog. */
+  /** The first slide's title is the name of the dialog, so screen readers skip it here. */
   isFirst: boolean;
   slideWidth: number;
 }
@@ -43,7 +43,7 @@ export function Slide({ title, description, img, isFirst, slideWidth }: Props) {
   const ratio = (img?.height || DEFAULT_SIZE) / (img?.width || DEFAULT_SIZE);
   const height = fittingHeight(ratio * slideWidth, maxHeight - textHeight - EDGES);
   return (
-    // The texts alone can be higher than the phone.
+    // Scrolls, since the texts alone can be higher than the phone.
     <ScrollView style={{ maxHeight }} contentContainerStyle={styles.slide}>
       <View onLayout={({ nativeEvent }) => setTextHeight(nativeEvent.layout.height)}>
         {title ? (

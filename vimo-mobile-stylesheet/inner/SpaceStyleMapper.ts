@@ -1,4 +1,4 @@
-/** What the short names of the spacing scale set. */
+/** The style properties for the short names of the spacing scale. */
 export const SpaceStyleMapper = {
   m: "margin",
   mt: "marginTop",

@@ -1,30 +1,33 @@
-// Carousels turn by themselves. Each item stays for its own time, counted from when it came into view.
+// Turns carousels by themselves. Each item is shown for its own time.
 import { useEffect, useRef } from "react";
 import { useMotionPause } from "@/platform/accessibility/useMotionPause";
 
 export const DEFAULT_DWELL_TIME = 8000;
 const MIN_DWELL_TIME_MS = 2000;
 
-/** The time of cards, in ms. What is too short to be read isn't meant. */
+/** Returns how long a card is shown, in ms. Ignores a duration that is too short for reading. */
 export const dwellTime = (durationInMs = 0, otherwise = DEFAULT_DWELL_TIME): number =>
   durationInMs > MIN_DWELL_TIME_MS ? durationInMs : otherwise;
 
 interface Autoplay {
   isOn: boolean;
-  /** Names the item in view: another one gets its full time. */
+  /** Identifies the visible item. When it changes, the time starts again. */
   item: string;
   dwell: number;
   turn: () => void;
 }
 
-/** The `region` belongs to the view around the items. */
+/**
+ * Calls `turn` whenever the time is over. Spread `region` into the view around the items, so that the carousel pauses
+ * while a keyboard is inside.
+ */
 export function useAutoplay({ isOn, item, dwell, turn }: Autoplay) {
   const { isStill, isExplored, region } = useMotionPause();
   const turns = isOn && !isStill;
-  // An effect event would do, but React forgets to renew those of memoised components.
+  // Not an effect event, since React doesn't update those in memoised components.
   const latest = useRef(turn);
   latest.current = turn;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the time starts anew with each item
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each item starts the time again
   useEffect(() => {
     if (!turns) return;
     const timer = setInterval(() => latest.current(), dwell);

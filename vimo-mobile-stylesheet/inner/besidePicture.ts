@@ -2,7 +2,7 @@ import type { ViewStyle } from "react-native";
 import { fontScale } from "@/platform/device/os";
 
 /**
- * For texts beside a picture, in a row that wraps: where large letters get too little room, the picture goes below.
- * They mustn't shrink: phones never wrap a row for the only child that grows and shrinks.
+ * The style of texts beside a picture, in a row that wraps. If large fonts leave the texts too little room, the picture
+ * moves below them. `flexShrink` must be 0: phones never wrap a row whose only flexible child can both grow and shrink.
  */
 export const besidePicture = (): ViewStyle => ({ flexGrow: 1, flexShrink: 0, flexBasis: 72 * fontScale() });

@@ -1,9 +1,9 @@
-/** What a content card draws: its content, a link to all of them, or bars while it has nothing yet. */
+/** The content of a card: all details, only a link to all items, or grey bars while it's loading. */
 type CardLook = "full" | "seeAll" | "skeleton";
 
 export const isFilled = (value: unknown) => value !== undefined && value !== null && value !== "";
 
-/** The carousels' last item has a title and nothing else, their placeholders have nothing at all. */
+/** The last card of a carousel has only a title, and its placeholders have nothing. */
 export function cardLook(title: string | undefined, details: readonly unknown[]): CardLook {
   if (details.some(isFilled)) return "full";
   return title ? "seeAll" : "skeleton";

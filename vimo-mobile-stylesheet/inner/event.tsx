@@ -1,5 +1,5 @@
-// What the picture cards of events, campaigns and products have in common. Their texts have fixed lengths: what is
-// longer ends without a sign.
+// The common parts of the cards for events, campaigns and products. Texts above a fixed length are cut off without an
+// ellipsis.
 import type { ReactNode } from "react";
 import {
   Image,
@@ -16,7 +16,7 @@ import { PlainTouchable } from "./PlainTouchable";
 import { raised } from "./raised";
 import { widestCard } from "./widestCard";
 
-/** What callers give to each of the three cards. */
+/** The props of all three cards. */
 export interface EventCardContent extends EventContent {
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
@@ -55,7 +55,7 @@ interface EventCardProps {
   children: ReactNode;
 }
 
-/** The white ground, pressed as a whole. */
+/** The white card, which is a single button. */
 export const EventCard = ({ style, onPress, children }: EventCardProps) => (
   <PlainTouchable onPress={onPress} style={[styles.card, style, { maxWidth: widestCard() }]}>
     {children}
@@ -65,7 +65,7 @@ export const EventCard = ({ style, onPress, children }: EventCardProps) => (
 interface EventTextProps extends Omit<VimoTextProps, "children"> {
   look?: keyof typeof looks;
   children?: string;
-  /** Characters that show. */
+  /** The maximum number of characters. */
   limit?: number;
 }
 
@@ -84,7 +84,7 @@ interface EventPictureProps extends Pick<EventContent, "src" | "startDay" | "end
   children?: ReactNode;
 }
 
-/** The picture at 16 : 9, with days and times in a bar along its lower edge. */
+/** The picture in 16:9, with the days and times in a bar at the bottom. */
 export function EventPicture({ src, startDay, endDay, startTime, endTime, children }: EventPictureProps) {
   const days = startDay && endDay && range(startDay, endDay);
   const times = startTime && endTime && range(startTime, endTime);
@@ -106,7 +106,7 @@ export function EventPicture({ src, startDay, endDay, startTime, endTime, childr
   );
 }
 
-/** Subtitle and highlight side by side, the title below them. */
+/** The subtitle and the highlight side by side, and the title below them. */
 export const EventHeader = ({ title, subtitle, keyHighlight }: EventContent) => (
   <View>
     <View style={styles.apart}>
@@ -135,7 +135,7 @@ export const EventNotice = ({ noticeText, noticeIcon, gap }: EventContent & { ga
   </View>
 );
 
-/** The language at one end, the notice at the other. */
+/** The language on the left, and the notice on the right. */
 export function EventFooter(event: EventContent) {
   if (!hasFooter(event)) return null;
   return (

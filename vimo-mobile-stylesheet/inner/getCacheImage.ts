@@ -1,5 +1,5 @@
-// Pictures and animations of other servers are loaded once and then drawn from the phone's own copy, until the
-// customer signs out. A list of the copies is kept, so that nothing is left behind.
+// Downloads remote pictures and animations once, and then uses the copies on the phone. A stored list of the copies
+// makes sure that the sign-out deletes all of them.
 import { sha256 } from "@noble/hashes/sha2.js";
 import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
 import { os } from "@/platform/device/os";
@@ -19,7 +19,7 @@ const readRecord = async (): Promise<string[]> => JSON.parse((await get(RECORD))
 
 let lastChange: Promise<unknown> = Promise.resolve();
 
-/** One change of the record after the other: each reads what the one before it wrote. */
+/** Runs changes of the list one after the other. If two ran at once, one would be lost. */
 function inTurn(change: () => Promise<void>): Promise<void> {
   const turn = lastChange.then(change);
   lastChange = turn.catch(() => {});
@@ -29,14 +29,14 @@ function inTurn(change: () => Promise<void>): Promise<void> {
 const addToRecord = (location: string) =>
   inTurn(async () => set(RECORD, JSON.stringify([...(await readRecord()), location])));
 
-/** Removes all copies. Signing out goes on with or without it, so it never fails. */
+/** Deletes all copies. Never rejects, since the sign-out has to continue. */
 export const clearCachedImages = (): Promise<void> =>
   inTurn(async () => {
     await Promise.allSettled((await readRecord()).map(remove));
     await removeEntry(RECORD);
   }).catch(() => {});
 
-/** Networks that want a sign-in first answer any address with a page of theirs. */
+/** Some networks, such as those of hotels, answer any request with their own sign-in page. */
 const isPage = (headers: Record<string, string>) => headers["content-type"]?.includes("html");
 
 async function load(url: string, location: string): Promise<string | null> {
@@ -47,14 +47,14 @@ async function load(url: string, location: string): Promise<string | null> {
     await remove(location);
     return null;
   }
-  // The picture is there and shows, listed or not.
+  // The picture can be shown even if it couldn't be added to the list.
   await addToRecord(location).catch(() => {});
   return location;
 }
 
 const running = new Map<string, Promise<string | null>>();
 
-/** Where the copy lies. Null when there is none to be had. */
+/** Resolves with the path of the copy, or with null if the file can't be loaded. */
 export function getCacheImage(url: string): Promise<string | null> {
   const location = locationOf(url);
   const current = running.get(location);

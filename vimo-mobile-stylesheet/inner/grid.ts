@@ -1,22 +1,22 @@
-// The rules of the page grid: six columns, 16 points between them and 16 to the sides of the screen.
+// The page grid: six columns, with 16 points between them and at the sides of the screen.
 import type { ViewStyle } from "react-native";
 
 export const gridConfig = {
-  /** Holds at every width. */
+  /** Applies to every width. */
   sm: { maxColumns: 6, minWidth: 0, margins: 16, gutters: 16 },
 } as const;
 type GridSettings = (typeof gridConfig)["sm"];
 
 export interface RowOptions {
-  /** The row reaches the sides of the screen. */
+  /** Extends the row to the sides of the screen. */
   clearGutters?: boolean;
 }
 export interface ColumnOptions {
-  /** Columns covered. */
+  /** The number of columns that it covers. */
   span?: number;
-  /** Columns left empty before. */
+  /** The number of empty columns before it. */
   offset?: number;
-  /** The place among the row's columns. */
+  /** The position among the columns of the row. */
   order?: number;
 }
 

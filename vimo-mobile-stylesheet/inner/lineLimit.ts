@@ -1,8 +1,8 @@
 import { fontScale, windowSize } from "@/platform/device/os";
 
-/** For which the limits were meant. */
+/** The screen width for which the line limits were designed, in points. */
 const USUAL_WIDTH = 375;
 
-/** Larger letters and narrow phones need more lines for the same words. Only for texts whose place can grow. */
+/** Returns more than `lines` for large fonts and narrow screens. Only for texts whose container can grow. */
 export const lineLimit = (lines: number): number =>
   Math.ceil(lines * fontScale() * Math.max(1, USUAL_WIDTH / windowSize().width));

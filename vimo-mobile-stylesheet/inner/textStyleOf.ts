@@ -1,12 +1,12 @@
-// Reads size, face, line height, alignment and colour out of a text style's name, such as
-// "BodyTextS/short-paragraph-15em/Left/MineShaft". Names outside the design's table are read as well.
+// Reads the font size, font, line height, alignment and colour from the name of a text style, such as
+// "BodyTextS/short-paragraph-15em/Left/MineShaft". Names that aren't in `FontType` work, too.
 import type { TextStyle } from "react-native";
 import { styles } from "../styles";
 
 const { colors, fontFamilies } = styles;
 const { normal: regular, 600: semibold } = fontFamilies.SourceSansPro;
 
-// In each table the first match counts.
+// In each table, the first match counts.
 const fonts: readonly (readonly [RegExp, number, string])[] = [
   [/^SmallModuleTitle/, 20, semibold],
   [/^PageTitle\//, 30, semibold],

@@ -3,8 +3,8 @@ import { viewable } from "@/platform/storage/files";
 import { getCacheImage } from "./getCacheImage";
 
 /**
- * The address of the phone's copy. A new `url` leaves the old file in place until the new one is there. `onMissing`
- * hears that there is none to be had.
+ * Returns the address of the copy on the phone. After a change of `url`, keeps the old address until the new copy is
+ * there. Calls `onMissing` if the file can't be loaded.
  */
 export function useCachedFile(url?: string, onMissing?: () => void): string | undefined {
   const [address, setAddress] = useState<string>();
@@ -20,7 +20,7 @@ export function useCachedFile(url?: string, onMissing?: () => void): string | un
       if (next || !url) setAddress(next);
       else miss();
     };
-    // The system may have emptied the folder just now.
+    // Rejects if the system has just deleted the copy.
     load().then(show, () => show());
     return () => {
       isCurrent = false;

@@ -4,10 +4,10 @@ import { useIsReadable } from "@/platform/navigation/screenId";
 
 const MOMENT_MS = 1000;
 
-/** What the customer already knows: a screen may have several busy signs. */
+/** The names that were announced. A screen may have several spinners, but the customer should hear each name once. */
 const said = new Set<string>();
 
-/** Says what the customer waits for, once that takes longer than a moment. */
+/** Announces what is loading, if it takes longer than a second. */
 export function useLoadingAnnouncement(name: string): void {
   const isReadable = useIsReadable();
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { useMemo } from "react";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 
-/** Margins belong to the outermost view of a component, all else to the one that is seen. */
+/** Separates the margins, which belong to a component's outermost view, from the styles of its visible view. */
 export function useMarginStyleSplitter(style: StyleProp<ViewStyle>): { margin: ViewStyle; others: ViewStyle } {
   return useMemo(() => {
     const entries = Object.entries(StyleSheet.flatten(style) ?? {});

@@ -1,4 +1,4 @@
 import { windowSize } from "@/platform/device/os";
 
-/** Cards keep 16 from both sides of the window, also where they would be wider. */
+/** Returns the maximum width of a card, which leaves 16 points at both sides of the window. */
 export const widestCard = (): number => windowSize().width - 32;

@@ -3,7 +3,7 @@ import { join } from "node:path";
 import { assetsMapping } from "./assetsMapping";
 import { pictures } from "./pictures.generated";
 
-/** In unit tests a picture is its file's path. */
+/** In unit tests, a picture contains the path of its file. */
 const file = (key: string) =>
   (assetsMapping.get(key) as { testUri?: string } | undefined)?.testUri?.split("/images/")[1];
 

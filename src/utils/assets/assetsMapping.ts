@@ -1,5 +1,5 @@
-// What the app carries and the configuration names by key: pictures, and the animations of the intro.
-// The tables are written by `scripts/artwork.ts`.
+// The app's pictures and the animations of the intro, by the keys that the configuration uses. `scripts/artwork.ts`
+// writes the tables.
 import type { ImageSourcePropType } from "react-native";
 import { pictures } from "./pictures.generated";
 
@@ -11,8 +11,8 @@ const animationTable = new Map<string, () => object>([
 ]);
 
 export const assetsMapping = {
-  /** The picture of a key. Anything else may be the address of a remote one. */
+  /** Returns undefined for an unknown key, which may be the address of a remote picture. */
   get: (key: string): ImageSourcePropType | undefined => pictureTable.get(key)?.(),
-  /** The animation of a key, for the player of `platform/`. */
+  /** Returns an animation for the player in `platform/media/`. */
   animation: (key: string): object | undefined => animationTable.get(key)?.(),
 };

@@ -3,5 +3,5 @@ import { pictures } from "./servicePictures.generated";
 
 const table = new Map(pictures);
 
-/** The picture of a policy's service. Ids that the app doesn't know have none. */
+/** Returns the picture of a policy's service, or undefined if the app doesn't know the id. */
 export const servicePicture = (id: string): ImageSourcePropType | undefined => table.get(id)?.();
