@@ -9,8 +9,8 @@ import { connect, HOST, type Server } from "@/scripts/phone/requests";
 import { PlayedWebView } from "@/scripts/phone/webView";
 
 // The first run compiles all code for Jest. On a busy machine this takes most of a minute.
-const PATIENCE = 60_000;
-jest.setTimeout(4 * PATIENCE);
+const WAIT_MS = 60_000;
+jest.setTimeout(4 * WAIT_MS);
 
 const sandbox = createSandbox();
 const server: Server = (url, init) => sandbox.request(url, init);
@@ -21,7 +21,7 @@ function launch() {
   const library: typeof import("@testing-library/react-native/pure") = require("@testing-library/react-native/pure");
   const { AppRoot }: typeof import("./AppRoot") = require("./AppRoot");
   const { act, configure, fireEvent, render, waitFor } = library;
-  configure({ asyncUtilTimeout: PATIENCE });
+  configure({ asyncUtilTimeout: WAIT_MS });
 
   const screen = render(<AppRoot />);
   const see = (role: "button" | "heading" | "tab", name: string) =>
@@ -40,7 +40,7 @@ function launch() {
   return { see, press, enterPasscode, page, seePage };
 }
 
-test("the customer signs in and sets a PIN, and links that reach the locked app open after it", async () => {
+test("the customer signs in and sets a PIN, and links open after the PIN, even if they launch the app", async () => {
   connect(server);
   const { see, press, enterPasscode, page, seePage } = launch();
   await press("LOGIN / REGISTER");

@@ -69,7 +69,7 @@ const App = ({ children }: PropsWithChildren) => (
 
 const isIos = process.env.EXPO_OS === "ios";
 
-const turnReader = (isOn: boolean) =>
+const setScreenReader = (isOn: boolean) =>
   act(() => emit(isIos ? "screenReaderChanged" : "touchExplorationDidChange", isOn));
 
 describe("a new PIN", () => {
@@ -77,7 +77,7 @@ describe("a new PIN", () => {
     for (const digit of digits) fireEvent.press(screen.getByRole("button", { name: digit }));
   };
 
-  test("each question is heard, and each digit counted", async () => {
+  test("announces each step, and counts the digits", async () => {
     render(<NewPasscode />, { wrapper: App });
     if (!isIos) await waitFor(() => expect(announced()).toEqual(["Create PIN"]));
     enter("246813");
@@ -86,7 +86,7 @@ describe("a new PIN", () => {
     expect(screen.getByRole("status").props).toMatchObject({ accessibilityLiveRegion: "polite" });
   });
 
-  test("a refusal is heard", async () => {
+  test("announces that the two entries differ", async () => {
     render(<NewPasscode />, { wrapper: App });
     if (!isIos) await waitFor(() => expect(announced()).toEqual(["Create PIN"]));
     enter("246813246814");
@@ -99,12 +99,12 @@ describe("a new PIN", () => {
   });
 });
 
-describe("waiting", () => {
+describe("spinners", () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
   const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-  test("it has a name, which is said once when it takes longer than a moment", () => {
+  test("have a name, which is announced once after a second", () => {
     render(
       <>
         <Spinner />
@@ -118,14 +118,14 @@ describe("waiting", () => {
     expect(announced()).toEqual(["Loading"]);
   });
 
-  test("a claim that is being sent says so", () => {
+  test("announce that a claim is being sent", () => {
     render(<SendingOverlay />, { wrapper: App });
     wait(1000);
     expect(announced()).toEqual(["Sending your claim"]);
   });
 });
 
-test("a claim tells its step, its answers, a photo that was added or deleted, and whether its terms are accepted", async () => {
+test("a claim form names its step, answers and accepted terms, and announces added and deleted photos", async () => {
   const customer = getJovId(store.getState()) ?? "";
   const claimWith = (form: EBClaimForm) => ({
     persistedReducer: { "vimo-eb-claims": { claims: [{ id: "1", customer, policy: {}, form }] } },
@@ -179,22 +179,22 @@ const sent = { id: "1", policy: { id: "1" }, outcome: "sent" } as const;
 test.each<[what: string, page: ReactElement, outcome: string]>([
   ["a claim", <ClaimConfirmation key="1" componentId="" sentClaim={sent} />, "Success! Your Claim has been Submitted."],
   ["a request for a call", <MeetOurConsultantSuccessView key="2" form="leadGeneration" />, "We will contact you soon"],
-])("what has become of %s is heard, though its page begins with another name", (_what, page, outcome) => {
+])("the outcome of %s is announced", (_what, page, outcome) => {
   render(page, { wrapper: App });
   expect(announced()).toEqual([outcome]);
 });
 
-test("the gray area around the panel over the claim history isn't one large button", () => {
+test("the grey area around the panel over the claim history isn't a button", () => {
   render(<FeaturePageStaticOverlayScreen />, { wrapper: App });
   const focusable = screen.root.findAll(({ type, props }) => typeof type === "string" && props.focusable);
   expect(focusable.map(({ props }) => props.accessible)).toEqual([true, true]);
 });
 
-describe("what comes and turns by itself", () => {
+describe("content that appears or moves by itself", () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
-  test("the chat's speech bubble is heard", () => {
+  test("the chat's speech bubble is announced", () => {
     render(<SpeechPopUp bannerContent={{ content: "Ask me" }} language="en" />);
     expect(announced()).toEqual([]);
     act(() => jest.advanceTimersByTime(1000));
@@ -202,7 +202,7 @@ describe("what comes and turns by itself", () => {
     expect(announced()).toEqual(isIos ? ["DO YOU KNOW. Ask me"] : []);
   });
 
-  test("nothing is said of a tab before the customer comes there", async () => {
+  test("a tab announces nothing until the customer opens it", async () => {
     register("Quiet", () => () => null);
     register("Page", () => () => (
       <>
@@ -220,15 +220,15 @@ describe("what comes and turns by itself", () => {
     expect(announced()).toEqual([...(isIos ? ["DO YOU KNOW. Ask me"] : []), "Loading"]);
   });
 
-  test("the welcome's slides stand still under a reader", () => {
+  test("the welcome slides pause while a screen reader runs", () => {
     const turn = jest.spyOn(FlatList.prototype, "scrollToOffset").mockImplementation();
     render(<SlideCarousel slides={[{}, {}]} language="en" pictureShare={0.5} />, { wrapper: App });
     act(() => jest.advanceTimersByTime(5000));
     expect(turn).toHaveBeenCalledTimes(1);
-    turnReader(true);
+    setScreenReader(true);
     act(() => jest.advanceTimersByTime(60_000));
     expect(turn).toHaveBeenCalledTimes(1);
-    turnReader(false);
+    setScreenReader(false);
   });
 });
 
@@ -260,14 +260,14 @@ test.each<[what: string, part: ReactElement, expected: string[]]>([
     <TermRow key="4" title="Steps" linkText="Terms" isOn onChange={() => {}} onOpen={() => {}} />,
     ["Steps Terms", "Terms"],
   ],
-])("%s has no stops for signs alone, and none twice", async (_what, part, expected) => {
+])("screen readers skip icons and repeated texts: %s", async (_what, part, expected) => {
   render(part, { wrapper: App });
   // Waits for the lookup of cached pictures.
   await act(async () => undefined);
   expect(stops()).toEqual(expected);
 });
 
-test("what can be pressed in two places is found once: the chat by its tab, the customer by his name", () => {
+test("screen readers skip a second button that does the same: the chat button, the customer's picture", () => {
   render(
     <>
       <ChatButton label="Ask Vimo" centre={0.5} onPress={() => undefined} />
@@ -279,16 +279,16 @@ test("what can be pressed in two places is found once: the chat by its tab, the 
 });
 
 test.each<[what: string, page: ReactElement]>([
-  ["a question for a permission", <RequestPermissionScreen key="1" title="Hello" />],
+  ["a permission screen", <RequestPermissionScreen key="1" title="Hello" />],
   ["an introduction", <ImageActionsModal key="2" sections={[{ title: { en: "Hello" } }]} onClose={() => {}} />],
-  ["a message in a screen's place", <SystemPage key="3" screen={{ componentId: "" }} title="Hello" />],
-])("%s comes by itself, so it says what it's about, and has a heading", (_what, page) => {
+  ["a message that replaces a screen", <SystemPage key="3" screen={{ componentId: "" }} title="Hello" />],
+])("%s announces its title, which is a heading", (_what, page) => {
   render(page, { wrapper: App });
   expect(announced()).toEqual(["Hello"]);
   expect(screen.getByRole("heading", { name: "Hello" })).toBeTruthy();
 });
 
-test("a form tells which fields it requires, and says nothing of errors that nobody has made", () => {
+test("a form names its required fields, and shows an error only after a mistake", () => {
   render(<LeadFormScreen form="leadGeneration" />, { wrapper: App });
   for (const name of ["Name, required", "Email", "Mobile, required"]) expect(screen.getByLabelText(name)).toBeTruthy();
   expect(screen.queryByText("Email")).toBeNull();
@@ -298,18 +298,18 @@ test("a form tells which fields it requires, and says nothing of errors that nob
   expect(texts()).toContain("Please fill your name");
 });
 
-test("a source of steps says that it's connected", () => {
+test("a step tracker announces that it's connected", () => {
   const source = (isConnected: boolean) => <TrackerDeviceSection image="" title="Garmin" checked={isConnected} />;
   const { rerender } = render(source(false), { wrapper: App });
   rerender(source(true));
   expect(announced()).toEqual(["Garmin is connected"]);
 });
 
-describe("what is missing", () => {
+describe("an error notice", () => {
   const notice = (onReload: () => unknown = () => undefined) => <Unavailable message="Sorry" onReload={onReload} />;
   const reload = () => act(async () => void fireEvent.press(screen.getByRole("button", { name: "Reload" })));
 
-  test("it's said on the screen in view alone, once for all its parts", async () => {
+  test("is announced only on the visible screen, and once for all its parts", async () => {
     register("Page", () => () => [notice(), notice()].map((each, key) => <View key={String(key)}>{each}</View>));
     render(<NavigationHost />, { wrapper: App });
     const tab = { children: [{ name: "Page" }] };
@@ -320,7 +320,7 @@ describe("what is missing", () => {
     await waitFor(() => expect(announced()).toEqual(["Sorry", "Sorry"]));
   });
 
-  test("who asks again hears that it's still missing, and finds the button once more", async () => {
+  test("is announced again after a failed retry, and its button gets the focus back", async () => {
     const focus = jest.spyOn(AccessibilityInfo, "sendAccessibilityEvent").mockClear().mockImplementation();
     const { rerender } = render(
       notice(() => new Promise(() => undefined)),
@@ -337,27 +337,27 @@ describe("what is missing", () => {
   });
 });
 
-test("who goes through the offers without a swipe turns them by a button, and hears each", () => {
+test("with a screen reader, a button turns the offers, and each one is announced", () => {
   const offers = ["Walk", "Run"].map((title) => ({ title, landingUrl: title }));
   const props = { offers, stopAutoplay: false, onPressCard() {}, onIndexChanged() {} };
   render(<PromotionalOfferSwiper {...props} />, { wrapper: App });
   expect(screen.queryByRole("button", { name: /^Next/ })).toBeNull();
-  turnReader(true);
+  setScreenReader(true);
   fireEvent.press(screen.getByRole("button", { name: "Next, 1 of 2" }));
   expect(announced()).toEqual(["Run"]);
   expect(screen.queryByText("Walk")).toBeNull();
   fireEvent.press(screen.getByRole("button", { name: "Next, 2 of 2" }));
   expect(announced()).toEqual(["Run", "Walk"]);
-  turnReader(false);
+  setScreenReader(false);
   expect(screen.queryByRole("button", { name: /^Next/ })).toBeNull();
 });
 
-test("who listens finds the introduction's pages that are out of view", () => {
+test("screen readers can read the introduction's hidden pages", () => {
   render(<IntroPage description={{ en: [{ text: "Welcome" }] }} isShown={false} isNear={false} />);
   expect(screen.queryByText("Welcome")).toBeNull();
-  turnReader(true);
+  setScreenReader(true);
   expect(screen.getByText("Welcome")).toBeTruthy();
-  turnReader(false);
+  setScreenReader(false);
 });
 
 const name = "Don't miss a beat";
@@ -374,14 +374,14 @@ test.each<[what: string, dialog: ReactElement]>([
   ["the tutorial", <TutorialPopUp key="4" slides={[{ title: name }]} />],
   ["an offer", <MyPrivilegesOfferOverlay key="6" image={{ uri: "" }} messageHtml={name} btnLabel="Show me" />],
   ["a list", <ListDialog key="5" title={name} items={[]} cancel="Cancel" onChoose={() => {}} />],
-])("a dialog says its name once: %s", (_what, dialog) => {
+])("screen readers find a dialog's name only once: %s", (_what, dialog) => {
   render(dialog, { wrapper: App });
   expect([...screen.queryAllByText(name), ...screen.queryAllByLabelText(name, { exact: false })]).toEqual([
     screen.getByRole("heading", { name }),
   ]);
 });
 
-test("who closes a dialog is led back to the button that has opened it, not to its text", () => {
+test("the focus after a dialog is on the button that opened it, not on the button's text", () => {
   const [text, button] = [{}, {}];
   render(
     <UserActivityView onUse={() => undefined}>
@@ -395,7 +395,7 @@ test("who closes a dialog is led back to the button that has opened it, not to i
   expect(getScreenReaderFocus()).toBe(button);
 });
 
-test("a card's \"Close\" closes it, though VoiceOver finds the card in its middle, and isn't there without a use", () => {
+test("VoiceOver can close a pop-up by its grey area, which is hidden if it closes nothing", () => {
   const close = jest.fn();
   const card = (isGrayAreaClose: string) => (
     <ModalCard texts={{ isGrayAreaClose }} title="Hello" onPressGrayArea={close}>

@@ -19,17 +19,17 @@ beforeEach(async () => {
 
 test.each([
   ["a tap", () => fireEvent.pointerDown(screen.getByLabelText("Name"))],
-  ["a tap on what the phone shows", () => fireEvent.pointerDown(screen.getByText("Saved"))],
-  ["a screen reader's click", () => fireEvent.click(screen.getByLabelText("Name"))],
+  ["a tap on a system notice", () => fireEvent.pointerDown(screen.getByText("Saved"))],
+  ["a screen reader's press", () => fireEvent.click(screen.getByLabelText("Name"))],
   ["a key", () => fireEvent.keyDown(screen.getByLabelText("Name"), { key: "a" })],
-])("%s counts as use", async (_name, use) => {
+])("%s resets the idle time", async (_name, use) => {
   await new Promise((resolve) => setTimeout(resolve, 200));
   const before = idleTime();
   use();
   expect(idleTime()).toBeLessThan(before);
 });
 
-test("one cover hides everything in the background, once that is turned on, and nothing behind a question", () => {
+test("the security cover hides the whole app in the background, but not behind a system dialog", () => {
   const move = (state: AppState) => act(() => emit({ type: "appState", state }));
   move("background");
   expect(screen.queryByTestId("securityScreen")).toBeNull();

@@ -21,7 +21,7 @@ test.each<[field: string, inputMode: string, form: ReactElement]>([
     <AmountField key="1" aria-label="Amount" value="" currency="HKD" onChange={() => undefined} />,
   ],
   ["a phone number", "tel", <LeadFormScreen key="2" form="leadGeneration" />],
-])("%s can be left in the app's language", (_field, inputMode, form) => {
+])("the number pad for %s has a close button in the app's language", (_field, inputMode, form) => {
   I18n.locale = "zh";
   render(
     <Provider store={store}>

@@ -7,7 +7,7 @@ const slow = "https://example.com/slow.png";
 const quick = "https://example.com/quick.png";
 const missing = "https://example.com/missing.png";
 
-test("ends on the current address, keeps the old picture until the new one is there, and tells if there's none", async () => {
+test("keeps the old picture until the new one has loaded, ignores outdated downloads, and reports missing pictures", async () => {
   const end = jest.fn();
   let finish = () => {};
   const waiting = new Promise<void>((resolve) => {

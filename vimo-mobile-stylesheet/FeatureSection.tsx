@@ -29,12 +29,13 @@ interface Line {
 const COLUMNS = 4;
 const GAP = 4;
 /** The minimum width for a caption of several words, in points. */
-const READABLE = 70;
-const LARGEST = 14;
+const MIN_CAPTION_WIDTH = 70;
+const MAX_FONT_SIZE = 14;
 /** If the captions would need a smaller font size, there are fewer features side by side. */
-const SMALLEST = 12;
+const MIN_FONT_SIZE = 12;
 
-const hasRoom = (columns: number) => columns * READABLE * Math.min(fontScale(), maxFontSizeMultiplier) <= widestCard();
+const hasRoom = (columns: number) =>
+  columns * MIN_CAPTION_WIDTH * Math.min(fontScale(), maxFontSizeMultiplier) <= widestCard();
 
 /**
  * Keeps the two rows if their captions fit. Otherwise splits all features into lines with fewer columns. All captions
@@ -44,7 +45,7 @@ function arrange(first: readonly FeatureItem[], second: readonly FeatureItem[]) 
   const all = [...first, ...second];
   const captions = all.map(({ title = "" }) => title);
   const sizeIn = (columns: number) => fittingSize(captions, widestCard() / columns - GAP);
-  const fits = (columns: number) => sizeIn(columns) >= SMALLEST && (columns <= COLUMNS || hasRoom(columns));
+  const fits = (columns: number) => sizeIn(columns) >= MIN_FONT_SIZE && (columns <= COLUMNS || hasRoom(columns));
 
   const rows: Line[] = [
     { features: first, columns: first.length },
@@ -56,7 +57,7 @@ function arrange(first: readonly FeatureItem[], second: readonly FeatureItem[]) 
     : chunk(all, columns).map((features): Line => ({ features, columns }));
 
   const most = Math.max(...lines.map((line) => line.columns));
-  return { lines, fontSize: clamp(sizeIn(most), SMALLEST, LARGEST) };
+  return { lines, fontSize: clamp(sizeIn(most), MIN_FONT_SIZE, MAX_FONT_SIZE) };
 }
 
 /** Two rows of features. If there are fewer than four insurance features, health features fill up the first row. */

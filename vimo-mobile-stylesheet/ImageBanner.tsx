@@ -42,7 +42,7 @@ export const ImageBanner = memo(function ImageBanner(props: ImageBannerProps) {
   const { showIndicators = true, isError = false, errorView, onDraw, theme, style } = props;
   const list = useRef<SnapListHandle>(null);
   /** The page that the list shows, or to which it's scrolling. */
-  const place = useRef(0);
+  const shownIndex = useRef(0);
   const [size, setSize] = useState({ width: 0, height: 0 });
   const [isReady, setReady] = useState(false);
   const hasBanners = banners.length > 1 || banners.some((banner) => !isPlaceholder(banner));
@@ -56,9 +56,9 @@ export const ImageBanner = memo(function ImageBanner(props: ImageBannerProps) {
 
   useEffect(() => {
     // After an error, a new list begins with the first page.
-    if (isError) place.current = 0;
-    if (isError || !isReady || place.current === currentIndex) return;
-    place.current = currentIndex;
+    if (isError) shownIndex.current = 0;
+    if (isError || !isReady || shownIndex.current === currentIndex) return;
+    shownIndex.current = currentIndex;
     list.current?.scrollTo(currentIndex);
   }, [isError, isReady, currentIndex]);
 
@@ -83,7 +83,7 @@ export const ImageBanner = memo(function ImageBanner(props: ImageBannerProps) {
           horizontal={horizontal}
           isPaged
           onRest={(index) => {
-            place.current = index;
+            shownIndex.current = index;
             setCurrentIndex(index);
           }}
           style={styles.pages}

@@ -20,7 +20,7 @@ export interface PromoCardCompactProps extends OfferContent {
   onPress?: (event: GestureResponderEvent) => void;
 }
 
-interface Places {
+interface CardParts {
   title: ReactNode;
   description: ReactNode;
   picture: ReactNode;
@@ -28,7 +28,7 @@ interface Places {
   action: ReactNode;
 }
 
-const bars: Places = {
+const bars: CardParts = {
   title: <Bar height={12} />,
   description: (
     <View style={{ gap: 4 }}>
@@ -51,7 +51,7 @@ const bars: Places = {
   ),
 };
 
-function contentOf(props: PromoCardCompactProps): Places {
+function contentOf(props: PromoCardCompactProps): CardParts {
   const { title, description, src, dateTime, language, remarkText, remarkIconKey, ctaLabelText } = props;
   const date = [dateTime, language].filter(Boolean).join(" | ");
   return {

@@ -19,12 +19,12 @@ test.each([
   [{ disabled: true }, grey, white],
   [{ type: "outline" }, clear, blue],
   [{ type: "outline", disabled: true }, clear, grey],
-])("ground and caption of %j", (props, ground, caption) => {
+])("has the right colours with %j", (props, background, caption) => {
   render(<VimoButton testID="button" label="go" {...props} />);
-  expect(look()).toEqual([ground, caption]);
+  expect(look()).toEqual([background, caption]);
 });
 
-test("is darker while a finger holds it", async () => {
+test("is darker while it's pressed", async () => {
   render(<VimoButton testID="button" label="go" />);
   fireEvent.mouseDown(screen.getByTestId("button"), { buttons: 1 });
   await waitFor(() => expect(look()).toEqual(["rgb(48, 50, 193)", white]));

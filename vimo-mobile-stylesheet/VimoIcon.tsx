@@ -32,14 +32,14 @@ const around = (middle: number, scale: number) =>
 /**
  * The backgrounds of service icons and illustrations, each with the colour, the centre and the size of the icon on it.
  */
-const grounds = new Map([
+const backgrounds = new Map([
   [
     "policyservice",
-    { fill: "#494df4", middle: 12, size: 0.6, ground: <Circle cx={12} cy={12} r={12} fill="#ededfe" /> },
+    { fill: "#494df4", middle: 12, size: 0.6, background: <Circle cx={12} cy={12} r={12} fill="#ededfe" /> },
   ],
   [
     "healthservice",
-    { fill: "#00838f", middle: 12, size: 0.6, ground: <Circle cx={12} cy={12} r={12} fill="#e0f3f4" /> },
+    { fill: "#00838f", middle: 12, size: 0.6, background: <Circle cx={12} cy={12} r={12} fill="#e0f3f4" /> },
   ],
   [
     "illustration",
@@ -47,7 +47,7 @@ const grounds = new Map([
       fill: "#494df4",
       middle: 11.5,
       size: 0.5,
-      ground: (
+      background: (
         <>
           <Circle cx={18} cy={18} r={5.5} fill="#a5d8bf" />
           <Circle cx={11.5} cy={11.5} r={11} fill="#ededfe" />
@@ -61,12 +61,12 @@ export const VimoIcon = memo(function VimoIcon({ iconKey, width, height, color, 
   const drawing = drawings.get(iconKey ?? "");
   if (!iconKey || !drawing) return null;
   const [path, scale] = drawing;
-  const own = grounds.get(iconKey.slice(0, iconKey.indexOf("/")));
-  const { fill, middle, size, ground } = own ?? { fill: color || VimoTheme.icon.blue, middle: 12, size: 1 };
+  const own = backgrounds.get(iconKey.slice(0, iconKey.indexOf("/")));
+  const { fill, middle, size, background } = own ?? { fill: color || VimoTheme.icon.blue, middle: 12, size: 1 };
   return (
     <View style={style} aria-hidden>
       <Svg width={length(width)} height={length(height)} viewBox="0 0 24 24">
-        {ground}
+        {background}
         <Path d={path} fill={fill} transform={around(middle, size * scale)} />
       </Svg>
     </View>

@@ -18,12 +18,12 @@ it.each([
   ["MainTitle_PageTitle/Right/White", 28, semibold, 33.6, "right", "#ffffff"],
   ["Remarks-S/Left/Sienna", 10, regular, 12, undefined, "#f07662"],
   ["Titel_L/LooseContent/Center/Scorpion", undefined, undefined, 18, "center", "#5f5f5f"],
-])("reads %s", (name, fontSize, fontFamily, lineHeight, textAlign, color) => {
+])("reads the style from the name %s", (name, fontSize, fontFamily, lineHeight, textAlign, color) => {
   const style = { fontSize, fontFamily, lineHeight: expect.closeTo(lineHeight), textAlign, color };
   expect(textStyleOf(name)).toEqual(style);
 });
 
-it("numbers the design's 293 names, both ways", () => {
+it("maps the design's 293 names to numbers, and back", () => {
   expect(Object.keys(FontType)).toHaveLength(2 * 293);
   const known = {
     0: "Title_L/ComplexContent/Left/MineShaft",
@@ -36,7 +36,7 @@ it("numbers the design's 293 names, both ways", () => {
   for (const [ordinal, name] of Object.entries(known)) expect(FontType[name]).toBe(Number(ordinal));
 });
 
-it("lays the properties over the name's style, and follows the font scale without a cap", () => {
+it("the other props override the named style, and the system's font size has no limit", () => {
   simulate({ device: { fontScale: 2 } });
   render(
     <VimoText

@@ -81,26 +81,30 @@ const slides = [2000, 2100, 3000].map((durationInMs, index) => ({ cardId: `slide
 const tutorial = (props: TutorialPopUpProps) => <TutorialPopUp slides={slides} btnTitle="Go" {...props} />;
 
 it.each<[string, Draw, string]>([
-  ["banners go round, however short their time is", banners([0, 1500]), "1 at 8, 0 at 9.5, 1 at 17.5"],
-  ["without banners nothing turns", banners([]), ""],
-  ["articles go round, the link to all among them", articles([2000, 2100]), "1 at 8, 2 at 10.1, 0 at 13.1"],
-  ["one article stays", articles([3000]), ""],
-  ["offers go round", offers([{ durationInMs: 5000 }, {}]), "1 at 5, 2 at 13, 0 at 16"],
-  ["offers stay unless they are told to turn", offers([{}, {}], false), ""],
+  ["banners turn and start again, even if their time is short", banners([0, 1500]), "1 at 8, 0 at 9.5, 1 at 17.5"],
+  ["nothing turns without banners", banners([]), ""],
   [
-    "slides end with the last",
+    "articles turn and start again after the link to all of them",
+    articles([2000, 2100]),
+    "1 at 8, 2 at 10.1, 0 at 13.1",
+  ],
+  ["a single article doesn't turn", articles([3000]), ""],
+  ["offers turn and start again", offers([{ durationInMs: 5000 }, {}]), "1 at 5, 2 at 13, 0 at 16"],
+  ["offers don't turn without `autoplay`", offers([{}, {}], false), ""],
+  [
+    "slides stop at the last one",
     (report) => tutorial({ onTutorialCardsChange: report }),
     "slide 0 at 0, slide 1 at 8, slide 2 at 10.1",
   ],
 ])("%s", (_name, draw, turns) => expect(turnsIn(18, draw)).toBe(turns));
 
-const wantLessMotion = () => {
+const preferReducedMotion = () => {
   window.matchMedia = () => ({ matches: true, addEventListener() {}, removeEventListener() {} }) as never;
 };
 
 it.each<[string, prepare: () => unknown, touch?: () => unknown]>([
   ["a screen reader runs", () => simulate({ readingAids: { screenReader: true } })],
-  ["the customer wants less motion", wantLessMotion],
+  ["the customer prefers reduced motion", preferReducedMotion],
   ["the focus is on a card", () => {}, () => act(() => screen.getAllByRole("button")[0]?.focus())],
 ])("nothing turns while %s", (_when, prepare, touch) => {
   const { matchMedia } = window;
@@ -111,7 +115,7 @@ it.each<[string, prepare: () => unknown, touch?: () => unknown]>([
 
 it.each<[string, ReactElement, string[]]>([
   [
-    "articles stand newest first",
+    "articles are sorted by date, newest first",
     <ArticleCardBanner
       key=""
       articleCards={[
@@ -124,7 +128,7 @@ it.each<[string, ReactElement, string[]]>([
     ["new", "old", "undated", "all"],
   ],
   [
-    "offers stand in their sequence",
+    "offers are sorted by `sequence`",
     <PromoCardBanner
       key=""
       promoCards={[{ title: "9", sequence: 9 }, { title: "none" }, { title: "1", sequence: 1 }]}
@@ -141,7 +145,7 @@ it.each<[string, ReactElement, string[]]>([
 it.each<[string, prepare: () => unknown, touch?: () => unknown]>([
   ["a screen reader", () => simulate({ readingAids: { screenReader: true } })],
   ["a keyboard", () => {}, () => act(() => screen.getByText("Go").closest("button")?.focus())],
-])("%s finds the last slide's button at once", (_who, prepare, touch) => {
+])("%s can reach the last slide's button at once", (_who, prepare, touch) => {
   prepare();
   const leave = jest.fn();
   render(tutorial({ onPress: leave }));
@@ -150,7 +154,7 @@ it.each<[string, prepare: () => unknown, touch?: () => unknown]>([
   expect(leave).toHaveBeenCalledTimes(1);
 });
 
-it.each(["onPress", "onDismiss"])("the last slide has the button, which calls %s", (name) => {
+it.each(["onPress", "onDismiss"])("only the last slide has the button, which calls %s", (name) => {
   const handler = jest.fn();
   render(tutorial({ [name]: handler }));
   expect(screen.queryByRole("button")).toBeNull();

@@ -12,20 +12,32 @@ const look = (card: ReactElement) => {
 };
 
 it.each<[string, ReactElement, string]>([
-  ["an article with only a title", <ArticleCard key="" title="More" uid="view-all" />, "link to all"],
-  ["an article with only an id", <ArticleCard key="" title="" uid="dummy-article-1" />, "bars"],
-  ["an article with a category", <ArticleCard key="" title="Sleep" category="Health" />, "content"],
-  ["an article that is read in no time", <ArticleCard key="" title="Sleep" readTime={0} />, "content"],
   [
-    "an offer without picture and texts",
+    "an article with only a title shows the link to all",
+    <ArticleCard key="" title="More" uid="view-all" />,
+    "link to all",
+  ],
+  ["an article with only an id shows grey bars", <ArticleCard key="" title="" uid="dummy-article-1" />, "bars"],
+  ["an article with a category shows its content", <ArticleCard key="" title="Sleep" category="Health" />, "content"],
+  [
+    "an article with a reading time of 0 shows its content",
+    <ArticleCard key="" title="Sleep" readTime={0} />,
+    "content",
+  ],
+  [
+    "an offer without a picture and texts shows the link to all",
     <PromoCard key="" title="More" language="EN" ctaLabelText="Go" />,
     "link to all",
   ],
-  ["an empty offer", <PromoCard key="" ctaLabelText="Go" />, "bars"],
-  ["an offer whose picture is missing", <PromoCard key="" title="Travel" src={{ uri: undefined }} />, "content"],
+  ["an empty offer shows grey bars", <PromoCard key="" ctaLabelText="Go" />, "bars"],
+  [
+    "an offer with a missing picture shows its content",
+    <PromoCard key="" title="Travel" src={{ uri: undefined }} />,
+    "content",
+  ],
 ])("%s", (_name, card, expected) => expect(look(card)).toBe(expected));
 
-it("takes one press for the link and the card around it", () => {
+it("a press on the link counts once, not for the card around it, too", () => {
   const onPress = jest.fn();
   render(<ArticleCard uid="view-all" title="More" onPress={onPress} />);
   fireEvent.click(screen.getByText("More"));
@@ -40,6 +52,6 @@ it.each([
   [{ remarkText: "Hurry" }, ""],
   [{ remarkText: "Hurry", ...icon }, "Hurry"],
   [{ title: "Travel", remarkText: "Hurry", ...icon, loading: true }, ""],
-])("an offer in a list shows of %j: %j", (offer, expected) => {
+])("an offer in a list with %j shows %j", (offer, expected) => {
   expect(textOf(<PromoCardCompact {...offer} />)).toBe(expected);
 });

@@ -20,7 +20,7 @@ const touchable = (disabled: boolean) => (
   </TouchableOpacity>
 );
 
-test("the kit's touchable tags, acts, and then ignores presses for a second, also when drawn anew", () => {
+test("`TouchableOpacity` reports a press, calls onPress, and ignores presses for a second, even after a new render", () => {
   const { rerender } = render(touchable(true));
   tap();
   expect(order).toEqual([]);
@@ -37,13 +37,13 @@ test("the kit's touchable tags, acts, and then ignores presses for a second, als
   expect(order).toEqual(["tag", "press", "tag", "press"]);
 });
 
-test.each(["pill", "underline"])("an inactive tab can be chosen: %s", (varient) => {
+test.each(["pill", "underline"])("an inactive tab can be selected: %s", (varient) => {
   render(<Tab varient={varient} title="go" index={1} onPress={onPress} />);
   tap();
   expect(order).toEqual(["press"]);
 });
 
-test("a feature is new until its first press", () => {
+test('a feature\'s "NEW" badge disappears at the first press', () => {
   render(<FeatureButton title="go" isNew onPress={onPress} />);
   screen.getByText("NEW");
   tap();

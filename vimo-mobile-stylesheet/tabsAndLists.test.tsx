@@ -12,12 +12,12 @@ it.each([
   ["", ["tab a"]],
   ["c", ["tab c"]],
   ["unknown", []],
-])("of three tabs, %j marks %j", (value, active) => {
+])("with the value %j, the active tabs are %j", (value, active) => {
   render(<Tabs tabs={tabs} value={value} />);
   expect(activeTabs()).toEqual(active);
 });
 
-it("tells which tab was pressed and leaves the choice to the screen", () => {
+it("reports the pressed tab, but doesn't select it itself", () => {
   const onChange = jest.fn();
   render(<Tabs tabs={tabs} onChange={onChange} />);
   fireEvent.click(screen.getByText("tab c"));
@@ -25,19 +25,19 @@ it("tells which tab was pressed and leaves the choice to the screen", () => {
   expect(activeTabs()).toEqual(["tab a"]);
 });
 
-describe("services by group", () => {
+describe("a list of services", () => {
   const items = ["A", "B", "C"].map((title) => ({ title, services: [{ label: `service ${title}` }] }));
   const shown = () => screen.queryAllByText(/^service/).map((service) => service.textContent);
 
   it.each([
     ["B", ["service B"]],
     ["unknown", ["service A", "service B", "service C"]],
-  ])("begin with %s", (defaultTab, services) => {
+  ])("begins with the right groups for the default tab %s", (defaultTab, services) => {
     render(<ServiceCardList items={items} defaultTab={defaultTab} />);
     expect(shown()).toEqual(services);
   });
 
-  it("follow the tabs, whose order is turned round", () => {
+  it("has tabs in reverse order, which filter the groups", () => {
     render(<ServiceCardList items={items} allLabel="Everything" />);
     const labels = screen.getAllByText(/^(Everything|.)$/).map((label) => label.textContent);
     expect(labels).toEqual(["Everything", "C", "B", "A", "A", "B", "C"]);
@@ -46,7 +46,7 @@ describe("services by group", () => {
   });
 });
 
-it("writes pills that aren't active in dark", () => {
+it("inactive pills have dark text", () => {
   render(<Tabs tabs={tabs} varient="pill" />);
   expect(getComputedStyle(screen.getByText("tab b")).color).toBe("rgb(51, 51, 51)");
 });
@@ -61,12 +61,12 @@ describe("features", () => {
     [2, 5, ["i0 i1 h0 h1", "h2 h3 h4 -"]],
     [6, 3, ["i0 i1 i2 i3 i4 i5", "h0 h1 h2 -"]],
     [1, 1, ["i0 h0"]],
-  ])("%d for insurance and %d for health stand in rows", (insurance, health, rows) => {
+  ])("%d for insurance and %d for health are in the right rows", (insurance, health, rows) => {
     render(<FeatureSection insuranceFeatures={numbered("i", insurance)} healthFeatures={numbered("h", health)} />);
     expect(lines().map(inWords)).toEqual(rows);
   });
 
-  it("stand in fewer columns where a word finds no room, with captions of one size", () => {
+  it("have fewer columns if a caption is too wide, and the same font size", () => {
     simulate({ device: { window: { width: 320, height: 568 } } });
     const insurance = features("Claims", "Doctors", "Cards", "Teleconsultation");
     render(<FeatureSection insuranceFeatures={insurance} healthFeatures={features("Wellness")} />);

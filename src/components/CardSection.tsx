@@ -31,8 +31,8 @@ const onWhite = { color: "#333333", fontWeight: "600" } as const;
 
 export function CardSection(props: Props) {
   const { moduleName, priority, hasCurve, title, more, onPressSeeMore, placeholders, isEmpty, children } = props;
-  const takePlace = useEffectEvent(() => props.updateHomeComponent?.({ moduleName }, { priority }));
-  useEffect(() => takePlace(), []);
+  const reportPriority = useEffectEvent(() => props.updateHomeComponent?.({ moduleName }, { priority }));
+  useEffect(() => reportPriority(), []);
 
   const look = hasCurve ? onCurve : onWhite;
   const content = isEmpty ? (

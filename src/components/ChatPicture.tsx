@@ -13,14 +13,14 @@ interface Props {
 }
 
 function ServerPicture({ name, style }: Props) {
-  const [isThere, setThere] = useState(false);
+  const [isLoaded, setLoaded] = useState(false);
   return (
     <View>
-      {!isThere && <AskVimo />}
+      {!isLoaded && <AskVimo />}
       <AssetPicture
         name={name}
-        onLoad={() => setThere(true)}
-        style={[style, !isThere && { position: "absolute", opacity: 0 }]}
+        onLoad={() => setLoaded(true)}
+        style={[style, !isLoaded && { position: "absolute", opacity: 0 }]}
       />
     </View>
   );

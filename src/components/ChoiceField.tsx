@@ -19,15 +19,15 @@ export interface ChoiceFieldProps extends Pick<SelectProps, "items" | "placehold
 }
 
 export function ChoiceField({ value, onChoose, pickerStyle, containerStyle, ...rest }: ChoiceFieldProps) {
-  const [passing, setPassing] = useState<string>();
+  const [wheelValue, setWheelValue] = useState<string>();
   const done = () => {
-    setPassing(undefined);
-    onChoose(passing ?? value);
+    setWheelValue(undefined);
+    onChoose(wheelValue ?? value);
   };
   return (
     <Select
       {...rest}
-      value={passing ?? value}
+      value={wheelValue ?? value}
       maxFontSizeMultiplier={maxFontSizeMultiplier}
       doneText={t("UI_CONFIRM")}
       icon={<Image source={img("arrow-down-dark")} style={styles.arrow} accessible={false} />}
@@ -37,7 +37,7 @@ export function ChoiceField({ value, onChoose, pickerStyle, containerStyle, ...r
         inputAndroid: styles.text,
         ...pickerStyle,
       }}
-      onChange={os() === "android" ? onChoose : setPassing}
+      onChange={os() === "android" ? onChoose : setWheelValue}
       onDone={done}
     />
   );

@@ -35,7 +35,7 @@ it.each([
   ["android", "English", ["Language", "English", change]],
   ["ios", "Cancel", ["Language"]],
   ["android", "Cancel", ["Language"]],
-] as const)("%s: %s", async (os, answer, expected) => {
+] as const)("on %s, the customer chooses %s", async (os, answer, expected) => {
   simulate({ device: { os } });
   render(
     <Provider store={store as never}>

@@ -18,7 +18,7 @@ function draw(onTurn: (index: number) => void) {
   return { setDwell: (dwell?: number) => rerender(pager(dwell)), unmount };
 }
 
-test("pages turn by themselves, until they are told to stay or their screen closes", () => {
+test("pages turn by themselves, until `dwell` is removed or the screen closes", () => {
   const turns: number[] = [];
   const { setDwell, unmount } = draw((index) => turns.push(index));
   pass(3999);
@@ -36,7 +36,7 @@ test("pages turn by themselves, until they are told to stay or their screen clos
   expect(jest.getTimerCount()).toBe(0);
 });
 
-test("a mouse that pulls a page doesn't press it", () => {
+test("dragging a page with the mouse doesn't press it", () => {
   const press = jest.fn();
   const turns: number[] = [];
   render(
@@ -48,12 +48,12 @@ test("a mouse that pulls a page doesn't press it", () => {
     </LoopingPager>,
   );
   const page = screen.getByText("One");
-  const hand = (type: "mouseDown" | "mouseMove" | "mouseUp", pageX: number) =>
+  const moveMouse = (type: "mouseDown" | "mouseMove" | "mouseUp", pageX: number) =>
     fireEvent(page, Object.assign(createEvent[type](page, { buttons: 1 }), { pageX, pageY: 0 }));
-  hand("mouseDown", 250);
-  hand("mouseMove", 200);
-  hand("mouseMove", 100);
-  hand("mouseUp", 100);
+  moveMouse("mouseDown", 250);
+  moveMouse("mouseMove", 200);
+  moveMouse("mouseMove", 100);
+  moveMouse("mouseUp", 100);
   fireEvent.click(page);
   expect([turns, press.mock.calls]).toEqual([[0, 1], []]);
   pass(10);

@@ -38,11 +38,11 @@ const SLOP = 8;
  * quick.
  */
 const MIN_PULL = 0.25;
-const QUICK = 0.3;
+const MIN_SPEED = 0.3;
 
 const wrap = (place: number, count: number) => ((place % count) + count) % count;
 
-interface Hand {
+interface PagerState {
   count: number;
   width: number;
   place: number;
@@ -51,31 +51,31 @@ interface Hand {
 
 /** Returns 1 for the next page, -1 for the previous one, or 0. */
 function pagesTurned({ dx, vx }: { dx: number; vx: number }, width: number): number {
-  const isMeant = Math.abs(dx) > MIN_PULL * width || (Math.abs(vx) > QUICK && vx * dx > 0);
-  return isMeant ? -Math.sign(dx) : 0;
+  const isSwipe = Math.abs(dx) > MIN_PULL * width || (Math.abs(vx) > MIN_SPEED && vx * dx > 0);
+  return isSwipe ? -Math.sign(dx) : 0;
 }
 
-function useSwipe(position: Animated.Value, hand: Hand) {
-  const [isHeld, setIsHeld] = useState(false);
-  const latest = useRef(hand);
-  latest.current = hand;
+function useSwipe(position: Animated.Value, pager: PagerState) {
+  const [isDragged, setIsDragged] = useState(false);
+  const latest = useRef(pager);
+  latest.current = pager;
   const [responder] = useState(() =>
     PanResponder.create({
       onMoveShouldSetPanResponder: (_event, { dx, dy }) =>
         latest.current.count > 1 && Math.abs(dx) > SLOP && Math.abs(dx) > Math.abs(dy),
-      onPanResponderGrant: () => setIsHeld(true),
+      onPanResponderGrant: () => setIsDragged(true),
       onPanResponderMove: (_event, { dx }) => position.setValue(latest.current.place - dx / latest.current.width),
       onPanResponderTerminationRequest: () => false,
       onPanResponderRelease: (_event, gesture) => {
         swallowClick();
         const { place, width, setPlace } = latest.current;
         setPlace(place + pagesTurned(gesture, width));
-        setIsHeld(false);
+        setIsDragged(false);
       },
-      onPanResponderTerminate: () => setIsHeld(false),
+      onPanResponderTerminate: () => setIsDragged(false),
     }),
   );
-  return { isHeld, panHandlers: responder.panHandlers };
+  return { isDragged, panHandlers: responder.panHandlers };
 }
 
 export function LoopingPager({ ref, width, dwell, onTurn, style, children }: LoopingPagerProps) {
@@ -84,20 +84,20 @@ export function LoopingPager({ ref, width, dwell, onTurn, style, children }: Loo
   /** Not an index: it keeps counting after the last page, and below 0. */
   const [place, setPlace] = useState(0);
   const [position] = useState(() => new Animated.Value(0));
-  const { isHeld, panHandlers } = useSwipe(position, { count, width, place, setPlace });
+  const { isDragged, panHandlers } = useSwipe(position, { count, width, place, setPlace });
   const current = wrap(place, count);
   useImperativeHandle(ref, () => ({ next: () => setPlace((before) => before + 1) }), []);
 
   useEffect(() => {
-    if (isHeld || count < 2) return;
+    if (isDragged || count < 2) return;
     Animated.timing(position, { toValue: place, duration: GLIDE_MS, useNativeDriver: nativeDriver() }).start();
     if (!dwell) return;
     const timer = setTimeout(() => setPlace(place + 1), dwell);
     return () => clearTimeout(timer);
-  }, [isHeld, count, place, dwell, position]);
+  }, [isDragged, count, place, dwell, position]);
 
-  const tell = useEffectEvent(onTurn);
-  useEffect(() => void tell(current), [current]);
+  const reportTurn = useEffectEvent(onTurn);
+  useEffect(() => void reportTurn(current), [current]);
 
   /**
    * Returns the horizontal position of a page. One page is on the left of the visible one, all others are on the right.

@@ -10,13 +10,13 @@ mergeTexts({ en: texts, zh: texts });
 const press = jest.fn();
 
 test.each([
-  ["nothing", {}, [], "No network"],
+  ["no props", {}, [], "No network"],
   ["an empty message", { customMessage: "", onPressOK: press }, ["OK"], "No network"],
-  ["a text without a reload", { buttonText: "RELOAD", customMessage: "Sorry" }, [], "Sorry"],
-  ["a reload without a text", { onReload: press }, [], "No network"],
-  ["both", { onPressOK: press, buttonText: "RELOAD", onReload: press }, ["OK", "RELOAD"], "No network"],
-  ["loading", { loading: true, onPressOK: press }, ["OK"], undefined],
-])("given %s", (_name, props, labels, message) => {
+  ["a button text without a handler", { buttonText: "RELOAD", customMessage: "Sorry" }, [], "Sorry"],
+  ["a handler without a button text", { onReload: press }, [], "No network"],
+  ["two buttons", { onPressOK: press, buttonText: "RELOAD", onReload: press }, ["OK", "RELOAD"], "No network"],
+  ["a running retry", { loading: true, onPressOK: press }, ["OK"], undefined],
+])("shows the right message and buttons with %s", (_name, props, labels, message) => {
   render(<NetworkErrorView {...props} />, { wrapper: WindowProvider });
   const buttons = screen.queryAllByRole("button");
   expect(buttons.map((button) => button.textContent)).toEqual(labels);
@@ -30,8 +30,8 @@ test.each([
 
 test.each([
   ["Android's own buttons", 48],
-  ["the app's tab bar, which stands above them", 0],
-])("its last button keeps clear of %s", (_what, bottom) => {
+  ["the app's tab bar", 0],
+])("has the right space between its last button and %s", (_what, bottom) => {
   simulate({ device: { os: "android" } });
   render(
     <SafeAreaInsetsContext.Provider value={{ top: 24, right: 0, bottom, left: 0 }}>

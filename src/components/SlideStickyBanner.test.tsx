@@ -27,7 +27,7 @@ const press = (text: string | HTMLElement) => {
   act(() => jest.advanceTimersByTime(1000));
 };
 
-it("lies over the page only when it shows, and reports what happens to it after each press itself", () => {
+it("covers the page only after the delay, and reports each press and what it does", () => {
   render(banner);
   expect(done).toEqual(["display"]);
   expect(document.body.textContent).toBe("");
@@ -50,7 +50,7 @@ it("lies over the page only when it shows, and reports what happens to it after 
   expect(done).toEqual(["display", ...presses]);
 });
 
-it("leaves nothing running when it goes before it showed", () => {
+it("stops its timer if it unmounts before the delay is over", () => {
   render(banner).unmount();
   expect(jest.getTimerCount()).toBe(0);
 });

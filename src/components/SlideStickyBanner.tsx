@@ -63,7 +63,7 @@ export function SlideStickyBanner(props: SlideStickyBannerProps) {
     if (landingUrl) openUrl(landingUrl);
     report("click");
   };
-  const fold = () => {
+  const toggle = () => {
     animate(slide, isExpanded ? 1 : 0, SLIDE_MS);
     report(isExpanded ? "collapse" : "expand");
     setExpanded(!isExpanded);
@@ -99,7 +99,7 @@ export function SlideStickyBanner(props: SlideStickyBannerProps) {
             </View>
           </JovTouchableWithoutFeedback>
         </Animated.View>
-        <JovTouchableWithoutFeedback gaEnabled gaText={tips} onPress={fold}>
+        <JovTouchableWithoutFeedback gaEnabled gaText={tips} onPress={toggle}>
           <View aria-expanded={isExpanded} style={[styles.tab, { backgroundColor }]}>
             <JovText style={styles.text} maxFontSizeMultiplier={1}>
               {tips}

@@ -6,7 +6,7 @@ import { Unavailable } from "./Unavailable";
 const onReload = jest.fn();
 const connect = (isConnected: boolean) => act(async () => emit({ type: "network", isConnected }));
 
-test("what couldn't be had is asked for again on a press, and each time when the network returns", async () => {
+test("retries when the button is pressed, and each time the network is back", async () => {
   render(<Unavailable onReload={onReload} />);
   const asked = () => onReload.mock.calls.length;
   await connect(true);
@@ -22,7 +22,7 @@ test("what couldn't be had is asked for again on a press, and each time when the
   }
 });
 
-test("a keyboard keeps its place when it asks again, whatever comes there", async () => {
+test("keeps the keyboard focus in its place during a retry, and returns it to the button", async () => {
   const page = (content: ReactNode) => <div data-testid="place">{content}</div>;
   const { rerender } = render(page(<Unavailable onReload={onReload} />));
   const button = () => screen.getByRole("button", { name: "Reload" });

@@ -27,7 +27,7 @@ function draw(os: "ios" | "android") {
 const choose = (value: string) => fireEvent.change(document.querySelector("select") as Element, { target: { value } });
 const press = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
 
-it("reports each choice on Android, the default in place of an empty one", () => {
+it("reports each choice on Android, and the default instead of an empty one", () => {
   draw("android");
   expect(screen.getByRole("combobox", { name: "Visit, Doctor" })).toBeTruthy();
   choose("specialist");
@@ -35,7 +35,7 @@ it("reports each choice on Android, the default in place of an empty one", () =>
   expect(reported()).toEqual(["specialist", "gp"]);
 });
 
-it("reports on iOS when the customer is done, and keeps the last choice", () => {
+it("reports the last choice on iOS, when the customer closes the wheel", () => {
   draw("ios");
   press("Visit, Doctor");
   press("Confirm");

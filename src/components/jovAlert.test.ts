@@ -16,10 +16,10 @@ afterEach(() => {
 });
 
 it.each([
-  ["reports a press, then acts", buttons, true, ["tag Sign out", "sign out"]],
-  ["reports nothing unless asked to", buttons, undefined, ["sign out"]],
-  ["has nothing to report without a text", [{}, { ...buttons[1], text: "" }], true, ["sign out"]],
-  ["reports a button that only closes", [{}, { text: "Later" }], true, ["tag Later"]],
+  ["reports a press, then runs its action", buttons, true, ["tag Sign out", "sign out"]],
+  ["reports nothing without `gaEnabled`", buttons, undefined, ["sign out"]],
+  ["reports nothing for a button without a text", [{}, { ...buttons[1], text: "" }], true, ["sign out"]],
+  ["reports a button without an action", [{}, { text: "Later" }], true, ["tag Later"]],
 ])("%s", (_name, given, gaEnabled, expected) => {
   press(1);
   jovAlert("Sign out?", "Really?", given, { cancelable: false }, gaEnabled, "a screen");
@@ -27,7 +27,7 @@ it.each([
   expect(calls("dialogs")).toMatchObject([{ args: [{ title: "Sign out?", message: "Really?", cancelable: false }] }]);
 });
 
-it("acts although the report fails", () => {
+it("runs the action even if the report fails", () => {
   port.tagClick = () => {
     throw new Error("no store");
   };

@@ -11,20 +11,20 @@ import { ScreenCovered } from "@/src/utils/useStatusBar";
 /**
  * The visible messages, each with its screen. If several parts of a screen show the same message, it's announced once.
  */
-const standing: string[] = [];
+const visibleMessages: string[] = [];
 /**
  * The screen on which a notice's button was pressed last. The next notice there is announced, and its button gets the
  * focus.
  */
-let awaited: { screen: string | undefined } | undefined;
+let lastPress: { screen: string | undefined } | undefined;
 
 /** After this time, React has rendered what the press has changed. */
-const DRAWN_MS = 100;
+const RENDER_MS = 100;
 
 /** Returns all parents of the view, the nearest first. */
-function placesAround(view: HostInstance | null): HostInstance[] {
-  const place = view?.parentElement as HostInstance | null | undefined;
-  return place ? [place, ...placesAround(place)] : [];
+function parentsOf(view: HostInstance | null): HostInstance[] {
+  const parent = view?.parentElement as HostInstance | null | undefined;
+  return parent ? [parent, ...parentsOf(parent)] : [];
 }
 
 export function useNoticeAnnouncement(message: string | undefined) {
@@ -32,35 +32,35 @@ export function useNoticeAnnouncement(message: string | undefined) {
   const isOnTop = useIsInFront();
   const isCovered = useContext(ScreenCovered);
   const isInView = isOnTop && !isCovered;
-  const isStanding = useRef(false);
+  const isVisible = useRef(false);
   const button = useRef<View>(null);
 
   useEffect(() => {
     if (!message || !isInView) return;
-    const isAwaited = awaited !== undefined && awaited.screen === screen;
+    const followsPress = lastPress !== undefined && lastPress.screen === screen;
     const entry = `${screen} ${message}`;
-    if (isAwaited || !standing.includes(entry)) announce(message);
-    if (isAwaited) {
-      awaited = undefined;
+    if (followsPress || !visibleMessages.includes(entry)) announce(message);
+    if (followsPress) {
+      lastPress = undefined;
       moveScreenReaderFocus(button.current);
     }
-    standing.push(entry);
-    isStanding.current = true;
+    visibleMessages.push(entry);
+    isVisible.current = true;
     return () => {
-      standing.splice(standing.indexOf(entry), 1);
-      isStanding.current = false;
+      visibleMessages.splice(visibleMessages.indexOf(entry), 1);
+      isVisible.current = false;
     };
   }, [message, isInView, screen]);
 
-  const press = async (ask: () => unknown) => {
-    const question = { screen };
-    const places = placesAround(button.current);
-    awaited = question;
-    await ask();
-    await new Promise((resolve) => setTimeout(resolve, DRAWN_MS));
-    if (awaited !== question || (screen && !isInFront(screen))) return;
-    if (!isStanding.current) return moveScreenReaderFocus(places.find((place) => place.isConnected) ?? null);
-    awaited = undefined;
+  const press = async (action: () => unknown) => {
+    const thisPress = { screen };
+    const parents = parentsOf(button.current);
+    lastPress = thisPress;
+    await action();
+    await new Promise((resolve) => setTimeout(resolve, RENDER_MS));
+    if (lastPress !== thisPress || (screen && !isInFront(screen))) return;
+    if (!isVisible.current) return moveScreenReaderFocus(parents.find((parent) => parent.isConnected) ?? null);
+    lastPress = undefined;
     announce(message ?? "");
   };
   return {

@@ -6,7 +6,7 @@ const page = { screenId: "sample/page" };
 const firstOf = (tab: number) => currentTree().tabs[tab]?.[0]?.id ?? "";
 
 test.each(["home", "inbox"])(
-  "from the tab %s, another shows its first screen, and what opens next stays",
+  "from the tab %s, opens the first screen of the inbox, and keeps the screen that opens next",
   async (from) => {
     const firsts = ["home/first", "inbox/first"];
     for (const name of [...firsts, page.screenId]) register(name, () => () => null);

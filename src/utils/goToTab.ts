@@ -6,7 +6,7 @@ import { getModuleUiBottomTabScreens } from "@/framework/system/moduleConfigSele
 import { getIsUnlocked, getPassedPasscode, getPostLoginModuleConfig } from "@/framework/system/systemSelectors";
 
 /** Returns true if the customer has entered the PIN only to open a single page. The tabs aren't there yet. */
-const isVisiting = (state: RootState): boolean => getIsUnlocked(state) && !getPassedPasscode(state);
+const isOnSinglePage = (state: RootState): boolean => getIsUnlocked(state) && !getPassedPasscode(state);
 
 /** Opens the home screen and then the tab, for customers on a single page without tabs. */
 export const openTabAtHome = createAction<string>("app/OPEN_TAB_AT_HOME");
@@ -16,7 +16,7 @@ export function isTab(screenId: string): boolean {
   const state = store.getState();
   const [moduleName = "", screenName = ""] = screenId.split("/");
   const atHome = getModuleUiBottomTabScreens(moduleName, getPostLoginModuleConfig(state));
-  return findTab(screenId) >= 0 || (isVisiting(state) && atHome.includes(screenName));
+  return findTab(screenId) >= 0 || (isOnSinglePage(state) && atHome.includes(screenName));
 }
 
 /**
@@ -25,7 +25,7 @@ export function isTab(screenId: string): boolean {
  */
 export function goToTab(name: string): void {
   const tab = findTab(name);
-  if (tab < 0 && isVisiting(store.getState())) {
+  if (tab < 0 && isOnSinglePage(store.getState())) {
     store.dispatch(openTabAtHome(name));
     return;
   }

@@ -37,14 +37,18 @@ beforeEach(async () => {
 
 const closePopUp = () => navigationService.dismiss(front());
 const cases: [what: string, meanwhile: () => unknown, isOpened: boolean][] = [
-  ["closes the pop-up with the same press", closePopUp, true],
-  ["goes to another page", () => nextTurn().then(() => navigationService.navigate(front(), page("other"))), false],
-  ["closes the page himself", () => nextTurn().then(closePopUp), false],
-  ["gives it up", () => nextTurn().then(cancelWaits), false],
-  ["locks the app", () => store.dispatch({ type: PASSCODE_NOT_PASS }), false],
+  ["opens the page if the press also closes a pop-up", closePopUp, true],
+  [
+    "opens nothing after the customer has gone to another page",
+    () => nextTurn().then(() => navigationService.navigate(front(), page("other"))),
+    false,
+  ],
+  ["opens nothing after the customer has closed the page", () => nextTurn().then(closePopUp), false],
+  ["opens nothing after the customer has cancelled", () => nextTurn().then(cancelWaits), false],
+  ["opens nothing after the app has locked", () => store.dispatch({ type: PASSCODE_NOT_PASS }), false],
 ];
 
-test.each(cases)("what the customer began, when he %s meanwhile", async (_what, meanwhile, isOpened) => {
+test.each(cases)("%s", async (_what, meanwhile, isOpened) => {
   store.dispatch({ type: "PRESS" });
   await meanwhile();
   await nextTurn();
@@ -53,7 +57,7 @@ test.each(cases)("what the customer began, when he %s meanwhile", async (_what, 
   expect(log).toEqual(isOpened ? ["opened"] : []);
 });
 
-test("nobody waits for a document once he reads another page", async () => {
+test("`stillOnPage` rejects when the customer opens another page", async () => {
   const document = stillOnPage(new Promise(() => undefined));
   await navigationService.navigate(front(), page("other"));
   await expect(document).rejects.toThrow("Nobody waits");

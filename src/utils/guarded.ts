@@ -25,12 +25,12 @@ export function guarded<H extends Handler>(handler: H): H {
   return run as Handler as H;
 }
 
-const DEPARTURES = [SIGN_OUT_START, SIGN_OUT, PASSCODE_NOT_PASS];
+const SIGN_OUT_OR_LOCK = [SIGN_OUT_START, SIGN_OUT, PASSCODE_NOT_PASS];
 
 /** For handlers that load the customer's data. A sign-out or the lock cancels them, so that nothing arrives later. */
 export const whileUnlocked = <H extends Handler>(handler: H): H =>
   guarded(function* (action: Action) {
-    yield* race([handler(action), take(DEPARTURES)]);
+    yield* race([handler(action), take(SIGN_OUT_OR_LOCK)]);
   } as Handler as H);
 
 /** Runs the handler at each `trigger`. The next trigger, a sign-out or the lock cancels it. */

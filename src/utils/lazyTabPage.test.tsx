@@ -17,7 +17,7 @@ beforeEach(() => {
   reducerRegistry.replaceReducers();
 });
 
-test("the page is evaluated when its tab comes into view", async () => {
+test("the page is evaluated when its tab first comes to the front", async () => {
   let componentId = "";
   on("componentDidAppear", (event) => {
     componentId = event.componentId;
@@ -31,7 +31,7 @@ test("the page is evaluated when its tab comes into view", async () => {
   expect([componentId, screen.queryAllByText("Inbox").length]).toEqual(["Component1", 1]);
 });
 
-test("a tab that begins late, for want of the network, may be in view already", () => {
+test("a tab that mounts late, for lack of a network, shows its page if it's already in front", () => {
   store.dispatch(navChangeComponentId("Component7"));
   const Page = lazyTabPage(load);
   render(<Page componentId="Component7" />);

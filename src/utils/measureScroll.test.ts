@@ -5,7 +5,7 @@ test.each([
   [248, 1500, 25],
   [1000, 1500, 100],
   [3, 500, 0],
-])("%s of a content of %s is %s %", (offset, content, percentage) => {
+])("an offset of %s in a content of %s is %s %", (offset, content, percentage) => {
   const event = (contentOffset: object, contentSize: object, layoutMeasurement: object) =>
     ({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) as never;
   const down = event({ x: 7, y: offset }, { width: 90, height: content }, { width: 30, height: 500 });

@@ -8,7 +8,7 @@ export function readTexts<Key extends string>(url: string, keys: readonly Key[])
   return Object.fromEntries(own.map((key) => [key, [query[key]].flat()[0]])) as { [K in Key]?: string };
 }
 
-interface WaysOut {
+interface CloseOptions {
   /** A value for each button that closes the overlay: what makes the button appear, such as its label. */
   closingButtons: readonly unknown[];
   /** From the link. If it's "true", a press beside the overlay closes it. */
@@ -19,5 +19,5 @@ interface WaysOut {
  * Returns true if the customer can close the overlay. Without that they'd be stuck: it takes all touches, and iPhones
  * have no back button.
  */
-export const isClosable = ({ closingButtons, isGrayAreaClose }: WaysOut): boolean =>
+export const isClosable = ({ closingButtons, isGrayAreaClose }: CloseOptions): boolean =>
   closingButtons.some(Boolean) || isGrayAreaClose === "true";

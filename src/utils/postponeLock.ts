@@ -9,12 +9,12 @@ export const isTimeOver = (state: RootState): boolean =>
   idleTime() > (getTimeoutInSeconds(state) || DEFAULT_SECONDS) * 1000;
 
 /** In ms since the last touch. Without a limit, a page that reports typing could keep the app unlocked. */
-const LONGEST = { watching: 60 * 60_000, writing: 30 * 60_000, reading: 15 * 60_000 };
+const MAX_MS = { watching: 60 * 60_000, writing: 30 * 60_000, reading: 15 * 60_000 };
 
 /**
  * Call it repeatedly while the customer watches, types or reads without touching the app. Does nothing if the time is
  * over: then the phone has slept meanwhile, and somebody else may have woken it.
  */
-export function postponeLock(occupation: keyof typeof LONGEST): void {
-  if (untouchedTime() < LONGEST[occupation] && !isTimeOver(store.getState())) extendAccess();
+export function postponeLock(occupation: keyof typeof MAX_MS): void {
+  if (untouchedTime() < MAX_MS[occupation] && !isTimeOver(store.getState())) extendAccess();
 }

@@ -21,7 +21,7 @@ const pressBack = async () => {
   return asked.splice(0);
 };
 
-test("the key belongs to the screen in front, though others below it and in other tabs listen, too", async () => {
+test("only the screen in front handles the back button, not those below it or in other tabs", async () => {
   simulate({ device: { os: "android" } });
   register("listening", () => Listening);
   register("detail", () => () => <Text>detail</Text>);

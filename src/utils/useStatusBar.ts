@@ -6,21 +6,21 @@ type Style = "dark" | "light";
 /** True inside a screen that another page covers. That page controls the status bar. */
 export const ScreenCovered = createContext(false);
 
-const dress = (componentId: string, style: Style) =>
+const setStyle = (componentId: string, style: Style) =>
   mergeOptions({ componentId }, { statusBar: { visible: true, style, backgroundColor: "transparent" } });
 
 /** Shows the status bar over the screen, with dark or light text. */
 export function useStatusBar(componentId: string, style: Style): void {
   const isCovered = useContext(ScreenCovered);
   useEffect(() => {
-    if (!isCovered) dress(componentId, style);
+    if (!isCovered) setStyle(componentId, style);
   }, [componentId, style, isCovered]);
 }
 
 /** For a page that temporarily covers a screen. When the page closes, the status bar gets its default style again. */
 export function useStatusBarMeanwhile(componentId: string, style: Style): void {
   useEffect(() => {
-    dress(componentId, style);
-    return () => dress(componentId, "light");
+    setStyle(componentId, style);
+    return () => setStyle(componentId, "light");
   }, [componentId, style]);
 }

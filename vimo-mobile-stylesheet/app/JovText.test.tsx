@@ -7,9 +7,13 @@ const semibold = { fontFamily: "SourceSansPro-SemiBold", fontSize: 16 };
 
 it.each([
   ["no style", null, regular],
-  ["a list with gaps", [{ color: "red" }, false, [{ color: "blue" }, undefined]], { ...regular, color: "blue" }],
   [
-    "nested records",
+    "a list with empty entries",
+    [{ color: "red" }, false, [{ color: "blue" }, undefined]],
+    { ...regular, color: "blue" },
+  ],
+  [
+    "nested objects",
     [{ textShadowOffset: { width: 0, height: 2 } }, { textShadowOffset: { height: 4 } }],
     { ...regular, textShadowOffset: { width: 0, height: 4 } },
   ],
@@ -23,7 +27,7 @@ it.each([
   expect(JSON.stringify(style)).toBe(before);
 });
 
-it("follows the system's font size up to its cap, which nested texts share", () => {
+it("limits the system's font size, in nested texts, too", () => {
   simulate({ device: { fontScale: 2 } });
   render(
     <JovText style={{ fontSize: 10, lineHeight: 15 }}>
@@ -38,7 +42,7 @@ it("follows the system's font size up to its cap, which nested texts share", () 
   expect(style("inner").fontSize).toBe("20px");
 });
 
-it("breaks lines at the marker, in its own texts only", () => {
+it("replaces <br/> with a line break, but not in nested texts", () => {
   render(
     <JovAdvText testID="text">
       {"a<br/>b<br/>c"}

@@ -20,7 +20,7 @@ it.each([
   { width: 374, height: 480, ratios: [0.875, 0.875], unit: 14, side: 35 },
   { width: 320, height: 479, ratios: [0.875, 0.75], unit: 14, side: 35 },
   { width: 319, height: 640, ratios: [0.75, 1], unit: 12, side: 30 },
-])("measures by a window of $width × $height", ({ width, height, ratios, unit, side }) => {
+])("computes the variables for a window of $width × $height", ({ width, height, ratios, unit, side }) => {
   simulate({ device: { window: { width, height } } });
   rebuildStyleVariables();
 
@@ -31,13 +31,13 @@ it.each([
   expect("marginLeft" in text).toBe(width >= 375);
 });
 
-it("measures an upright window when the app is opened on a phone that lies on its side", () => {
+it("uses the portrait size if the app opens in landscape", () => {
   simulate({ device: { window: { width: 844, height: 390 } } });
   rebuildStyleVariables();
   expect([StyleSheet.value("$deviceWdith"), StyleSheet.value("$ratioY")]).toEqual([390, 1]);
 });
 
-it("lays the blocks of the system over the sheet, whatever their order", () => {
+it("applies only the blocks of the current system, whatever their order", () => {
   simulate({ device: { os: "android" } });
   rebuildStyleVariables();
   expect(text).toMatchObject({ color: "#f0f0f0", marginTop: 4 });
@@ -47,18 +47,18 @@ it("lays the blocks of the system over the sheet, whatever their order", () => {
   expect(text.marginTop).toBe(2);
 });
 
-it("keeps its measures when the phone is turned", () => {
+it("keeps its sizes when the phone is rotated", () => {
   const before = StyleSheet.value("$deviceWdith");
   simulate({ device: { window: { width: before + 100 } } });
   expect(StyleSheet.create({ a: { width: "$deviceWdith" } }).a.width).toBe(before);
 });
 
-it("refuses a variable that doesn't exist", () => {
+it("throws for an unknown variable", () => {
   // @ts-expect-error: the compiler reports it, too
   expect(() => StyleSheet.create({ a: { color: "$textColour" } })).toThrow("$textColour");
 });
 
-it("takes no variable for a style that doesn't exist", () => {
+it("doesn't compile with an unknown style property", () => {
   // @ts-expect-error: only the compiler can report it
   StyleSheet.create({ a: { colour: "$textColor" } });
 });

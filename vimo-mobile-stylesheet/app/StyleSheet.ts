@@ -103,16 +103,16 @@ function fill(styles: Styles, source: Styles): void {
   for (const [name, style] of Object.entries(source)) {
     if (name.startsWith("$")) known[name] = resolve(style, known);
   }
-  const lay = (layer: Styles) => {
+  const addLayer = (layer: Styles) => {
     for (const [name, style] of Object.entries(layer)) {
       if (name.startsWith("$") || name.startsWith("@")) continue;
       styles[name] = Object.assign(styles[name] ?? {}, resolve(style, known));
     }
   };
   for (const style of Object.values(styles)) for (const key of Object.keys(style)) delete style[key];
-  lay(source);
+  addLayer(source);
   for (const [name, block] of Object.entries(source)) {
-    if (name.startsWith("@") && applies(name)) lay(block as Styles);
+    if (name.startsWith("@") && applies(name)) addLayer(block as Styles);
   }
 }
 

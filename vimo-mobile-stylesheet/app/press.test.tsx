@@ -32,20 +32,23 @@ const unguarded = {
   "opacity, guard off": <JovTouchableOpacity {...{ ...tagged, debounceDisabled: true }}>{child}</JovTouchableOpacity>,
   text: <JovText {...tagged}>go</JovText>,
 };
-it.each(Object.entries({ ...guarded, ...unguarded }))("tags in English, then acts: %s", (name, element) => {
-  const once = ["tag Claims", "press"];
-  const { rerender } = render(element);
-  tap();
-  jest.advanceTimersByTime(999);
-  rerender(element);
-  tap();
-  expect(order).toEqual(name in guarded ? once : [...once, ...once]);
+it.each(Object.entries({ ...guarded, ...unguarded }))(
+  "reports the English text, then calls onPress: %s",
+  (name, element) => {
+    const once = ["tag Claims", "press"];
+    const { rerender } = render(element);
+    tap();
+    jest.advanceTimersByTime(999);
+    rerender(element);
+    tap();
+    expect(order).toEqual(name in guarded ? once : [...once, ...once]);
 
-  order.length = 0;
-  jest.advanceTimersByTime(1000);
-  tap();
-  expect(order).toEqual(once);
-});
+    order.length = 0;
+    jest.advanceTimersByTime(1000);
+    tap();
+    expect(order).toEqual(once);
+  },
+);
 
 it.each(Object.entries(guarded))("is a button for screen readers: %s", (_name, element) => {
   render(element);
@@ -56,10 +59,10 @@ const failing = () => {
   throw new Error("no store");
 };
 it.each([
-  ["tagging is off", { gaText: "Claims" }, port.tagClick],
+  ["reports are off", { gaText: "Claims" }, port.tagClick],
   ["there is no text", { gaEnabled: true, gaText: "" }, port.tagClick],
-  ["tagging fails", { gaEnabled: true, gaText: "Claims" }, failing],
-])("only acts when %s", (_name, tag, tagClick) => {
+  ["the report fails", { gaEnabled: true, gaText: "Claims" }, failing],
+])("calls onPress even if %s", (_name, tag, tagClick) => {
   port.tagClick = tagClick;
   render(
     <JovTouchableOpacity {...tag} onPress={onPress}>
@@ -70,7 +73,7 @@ it.each([
   expect(order).toEqual(["press"]);
 });
 
-it("gives a press to the inner one of two touchables, and makes only the outer one a button", () => {
+it("only the inner one of two touchables handles a press, and only the outer one is a button", () => {
   const outer = jest.fn();
   render(
     <JovTouchableOpacity onPress={outer}>
@@ -96,7 +99,7 @@ function Reminders() {
 it.each([
   ["Receipt", true],
   ["Renewal", false],
-])("no tap counts for a moment where what was pressed has gone: %s", (name, isCovered) => {
+])("blocks taps only if the pressed item disappears: %s", (name, isCovered) => {
   render(
     <>
       <Reminders />

@@ -19,15 +19,15 @@ export interface TutorialSlide {
 
 const DEFAULT_SIZE = 327;
 /** The height that a pop-up needs around its slide, in points: for the margins, the dots and the button. */
-const ROOM = 160;
+const SPACE_AROUND = 160;
 /** The slide's own padding, above and below its content. */
-const EDGES = 28;
+const PADDING = 28;
 /** A picture that would have to shrink below this height isn't shown. */
-const SMALLEST = 80;
+const MIN_PICTURE_HEIGHT = 80;
 
 /** Returns the height for a picture, or 0 if there isn't enough room. That happens with large fonts on small phones. */
 function fittingHeight(wanted: number, room: number): number {
-  return room >= Math.min(wanted, SMALLEST) ? Math.min(wanted, room) : 0;
+  return room >= Math.min(wanted, MIN_PICTURE_HEIGHT) ? Math.min(wanted, room) : 0;
 }
 
 interface Props extends TutorialSlide {
@@ -38,10 +38,10 @@ interface Props extends TutorialSlide {
 
 export function Slide({ title, description, img, isFirst, slideWidth }: Props) {
   const [textHeight, setTextHeight] = useState(0);
-  const maxHeight = windowSize().height - ROOM;
+  const maxHeight = windowSize().height - SPACE_AROUND;
   const uri = img?.source?.uri;
   const ratio = (img?.height || DEFAULT_SIZE) / (img?.width || DEFAULT_SIZE);
-  const height = fittingHeight(ratio * slideWidth, maxHeight - textHeight - EDGES);
+  const height = fittingHeight(ratio * slideWidth, maxHeight - textHeight - PADDING);
   return (
     // Scrolls, since the texts alone can be higher than the phone.
     <ScrollView style={{ maxHeight }} contentContainerStyle={styles.slide}>

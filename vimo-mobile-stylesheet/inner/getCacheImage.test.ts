@@ -23,7 +23,7 @@ beforeEach(() => {
   serve(() => new Response("bytes"));
 });
 
-test("loads each address once, also for several at once, and lists every copy", async () => {
+test("downloads each address once, even for simultaneous calls, and lists every copy", async () => {
   const [first, again, other] = await Promise.all([picture, picture, animation].map(getCacheImage));
   expect(first).toMatch(/^\/cache\/\w+\.png$/);
   expect(other).toMatch(/^\/cache\/\w+\.json$/);
@@ -43,15 +43,15 @@ const cutTransfer = () =>
 
 test.each([
   ["an error page", () => new Response("<html>", { status: 404 })],
-  ["the page of a hotel's network", () => new Response("<html>", { headers: { "content-type": "text/html" } })],
-  ["half a picture", () => new Response(cutTransfer())],
+  ["the sign-in page of a hotel's network", () => new Response("<html>", { headers: { "content-type": "text/html" } })],
+  ["an incomplete download", () => new Response(cutTransfer())],
   [
-    "no network",
+    "a missing network",
     () => {
       throw new Error("Network request failed");
     },
   ],
-])("%s is no picture, and the next visit tries again", async (_name, answer) => {
+])("returns null for %s, and tries again at the next call", async (_name, answer) => {
   serve(answer);
   expect(await getCacheImage(picture)).toBeNull();
   expect(await record()).toEqual([]);
@@ -61,12 +61,12 @@ test.each([
   expect(await record()).toHaveLength(1);
 });
 
-test("a picture shows although the list can't be written", async () => {
+test("returns the copy even if the list can't be saved", async () => {
   simulate({ fail: { plainStore: "disk full" } });
   expect(await getCacheImage(picture)).not.toBeNull();
 });
 
-test("clearing leaves nothing behind, and the list works on", async () => {
+test("deletes all listed copies, and lists new ones afterwards", async () => {
   simulate({ device: { os: "android" } });
   const location = String(await getCacheImage(picture));
   expect(location).toMatch(/^file:\/\/\/cache\//);

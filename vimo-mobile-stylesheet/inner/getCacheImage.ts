@@ -20,18 +20,18 @@ const readRecord = async (): Promise<string[]> => JSON.parse((await get(RECORD))
 let lastChange: Promise<unknown> = Promise.resolve();
 
 /** Runs changes of the list one after the other. If two ran at once, one would be lost. */
-function inTurn(change: () => Promise<void>): Promise<void> {
+function queueChange(change: () => Promise<void>): Promise<void> {
   const turn = lastChange.then(change);
   lastChange = turn.catch(() => {});
   return turn;
 }
 
 const addToRecord = (location: string) =>
-  inTurn(async () => set(RECORD, JSON.stringify([...(await readRecord()), location])));
+  queueChange(async () => set(RECORD, JSON.stringify([...(await readRecord()), location])));
 
 /** Deletes all copies. Never rejects, since the sign-out has to continue. */
 export const clearCachedImages = (): Promise<void> =>
-  inTurn(async () => {
+  queueChange(async () => {
     await Promise.allSettled((await readRecord()).map(remove));
     await removeEntry(RECORD);
   }).catch(() => {});
@@ -59,9 +59,9 @@ export function getCacheImage(url: string): Promise<string | null> {
   const location = locationOf(url);
   const current = running.get(location);
   if (current) return current;
-  const transfer = load(url, location)
+  const copy = load(url, location)
     .catch(() => null)
     .finally(() => running.delete(location));
-  running.set(location, transfer);
-  return transfer;
+  running.set(location, copy);
+  return copy;
 }

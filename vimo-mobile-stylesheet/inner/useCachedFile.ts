@@ -8,7 +8,7 @@ import { getCacheImage } from "./getCacheImage";
  */
 export function useCachedFile(url?: string, onMissing?: () => void): string | undefined {
   const [address, setAddress] = useState<string>();
-  const miss = useEffectEvent(() => onMissing?.());
+  const reportMissing = useEffectEvent(() => onMissing?.());
   useEffect(() => {
     let isCurrent = true;
     const load = async () => {
@@ -18,7 +18,7 @@ export function useCachedFile(url?: string, onMissing?: () => void): string | un
     const show = (next?: string) => {
       if (!isCurrent) return;
       if (next || !url) setAddress(next);
-      else miss();
+      else reportMissing();
     };
     // Rejects if the system has just deleted the copy.
     load().then(show, () => show());

@@ -2,10 +2,10 @@ import { useEffect } from "react";
 import { announce } from "@/platform/accessibility/announce";
 import { useIsReadable } from "@/platform/navigation/screenId";
 
-const MOMENT_MS = 1000;
+const DELAY_MS = 1000;
 
 /** The names that were announced. A screen may have several spinners, but the customer should hear each name once. */
-const said = new Set<string>();
+const announcedNames = new Set<string>();
 
 /** Announces what is loading, if it takes longer than a second. */
 export function useLoadingAnnouncement(name: string): void {
@@ -14,14 +14,14 @@ export function useLoadingAnnouncement(name: string): void {
     if (!isReadable) return;
     let isMine = false;
     const timer = setTimeout(() => {
-      if (said.has(name)) return;
+      if (announcedNames.has(name)) return;
       isMine = true;
-      said.add(name);
+      announcedNames.add(name);
       announce(name);
-    }, MOMENT_MS);
+    }, DELAY_MS);
     return () => {
       clearTimeout(timer);
-      if (isMine) said.delete(name);
+      if (isMine) announcedNames.delete(name);
     };
   }, [name, isReadable]);
 }

@@ -7,7 +7,7 @@ import { pictures } from "./pictures.generated";
 const file = (key: string) =>
   (assetsMapping.get(key) as { testUri?: string } | undefined)?.testUri?.split("/images/")[1];
 
-it("has a drawn file for each of the 235 pictures, and the three greetings", () => {
+it("has files for all 235 pictures and the three greeting animations", () => {
   const drawn = new Set(readdirSync(join(__dirname, "images"), { recursive: true }).map(String));
   expect(pictures).toHaveLength(235);
   expect(new Set(pictures.map(([key]) => file(key))).size).toBe(228);
@@ -29,6 +29,6 @@ it.each([
   ["https://www.jov.example/offer.png", undefined],
   ["", undefined],
   ["constructor", undefined],
-])("gives for %j the picture %s", (key, name) => {
+])("the picture for %j is %s", (key, name) => {
   expect(file(key)).toBe(name);
 });
