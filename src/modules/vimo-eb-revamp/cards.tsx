@@ -1,4 +1,4 @@
-// The cards of group policies on the lists of policies.
+// Cards of group policies, for the lists of policies.
 import { weakMapMemoize } from "@reduxjs/toolkit";
 import { useEffect } from "react";
 import { useStore } from "react-redux";
@@ -35,7 +35,9 @@ const links: PolicyLinks = {
   values: (policy) => ({ ...numbersOf(policy), onlyPolicyNumber: policy.id.split("-")[0] }),
 };
 
-/** Whatever the policies say: who joins the step bonus can't choose an employer's. */
+/**
+ * Overrides the policies' own values: customers who join the step-bonus programme can't choose a group policy for it.
+ */
 const look = { icon: "images/people-alt.png", jovGoalPolicy: "N" };
 
 const oneGroup = weakMapMemoize((policies: readonly Policy[], title: string): readonly PolicyGroup[] => [
@@ -53,7 +55,7 @@ const row: SectionRow = {
   getLinks: () => links,
 };
 
-/** The list of a feature without group policies says so in the log. */
+/** Logs if the feature's list doesn't include group policies. */
 function useLogOfUnneeded(featureId: string): void {
   const store = useStore<RootState>();
   useEffect(() => {

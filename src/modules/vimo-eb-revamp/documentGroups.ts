@@ -4,13 +4,13 @@ interface DocumentGroup extends DocumentCategory {
   documents: readonly PolicyDocument[];
 }
 
-/** Those without a place keep theirs. */
+/** Documents without a `sortOrder` stay where they are. */
 const inOrder = ({ sortOrder: a }: PolicyDocument, { sortOrder: b }: PolicyDocument): number =>
   a === undefined || b === undefined ? 0 : a - b;
 
 /**
- * The documents by category, without empty ones. `most` is the number that show of each: the first that the service
- * named, whatever their order.
+ * Returns the documents by category, without empty categories. `most` limits the number in each: it keeps the first
+ * ones in the service's response, before they are sorted. Without it, or if it's 0, there is no limit.
  */
 export const groupDocuments = (
   documents: readonly PolicyDocument[],

@@ -13,7 +13,7 @@ export class GiWebViewScreen extends LineWebViewScreen {
   protected override readReply = readDocumentRecord;
   protected override readonly loggedBy = "vimo-gi";
 
-  /** Pages for another window open in the browser on iOS, too. */
+  /** Opens links with "target=blank" in the browser, on iOS as well. */
   protected override takesOver({ url }: LoadRequest): boolean {
     const isForBrowser = isForPage(url) && deepLinkParse(url).query.target === "blank";
     if (isForBrowser) openIfPossible(url, "foreign");

@@ -1,4 +1,4 @@
-// For testers, on any diagnostic screen that draws it: what the line keeps of the customer's policies.
+// For testers: shows the stored general-insurance policies and errors. Any diagnostic screen can render it.
 import { View } from "react-native";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";

@@ -4,7 +4,7 @@ import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import "@/src/shared/policies/texts";
 
-/** Stands over the policies that the customer has renewed. */
+/** The heading above policies whose renewal payment is being processed. */
 export const RenewalHeading = () => (
   <View style={styles.block}>
     <JovText role="heading" style={styles.title}>

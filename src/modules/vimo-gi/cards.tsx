@@ -1,4 +1,4 @@
-// The line's cards on the lists of policies.
+// Cards of general-insurance policies, for the lists of policies.
 import { weakMapMemoize } from "@reduxjs/toolkit";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
@@ -20,7 +20,7 @@ const links: PolicyLinks = {
   host: "vimo-gi",
   getFeatures: selectors.getFeatures,
   getFeatureDeepLinkBase: selectors.getFeatureDeepLinkBase,
-  // No rider says what is covered.
+  // Always the policy's own plan code, never a rider's.
   values: ({ planCode = "" }) => ({ planCode }),
 };
 
@@ -52,7 +52,7 @@ const current: SectionRow = {
   getLinks: () => links,
 };
 
-/** Nothing is left to do for them until the payment has arrived. */
+/** Policies that the customer has renewed. They are disabled until the payment has arrived. */
 const inRenewal: SectionRow = {
   ...current,
   loggedAs: "GHK Renewal",

@@ -1,4 +1,4 @@
-// Where links to the life and general-insurance lines lead.
+// Links to the life and general-insurance features, and what they open.
 import { OPEN_SYSTEM_MESSAGE_OVERLAY } from "@/framework/actionTypes";
 import { loadModules, setModuleList } from "@/framework/loadModules";
 import { setSimpleRoot } from "@/framework/navigation/navigationService";
@@ -33,7 +33,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-/** Gives the names of the actions that follow, or nothing when the link has no handler. */
+/** Returns the names of the actions that follow, or undefined if the link has no handler. */
 async function follow(link: string): Promise<string[] | undefined> {
   await new Promise((resolve) => setTimeout(resolve, 0));
   const home = currentTree().tabs[0]?.[0]?.id ?? "";

@@ -5,7 +5,7 @@ import { policyLoaded, policyLoading } from "@/src/shared/policies/actions/polic
 import { getFeatureDeepLinkBase, getFeatures } from "@/src/shared/policies/gi/selectors";
 import { openLineFeature } from "@/src/shared/policies/lineLinks";
 
-/** Open lists of policies are covered meanwhile. */
+/** Meanwhile, open lists of policies show a loading view. */
 export function* openFeature(link: FollowedLink, values: Variables) {
   yield* put(policyLoading());
   try {

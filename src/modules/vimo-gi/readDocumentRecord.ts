@@ -14,7 +14,7 @@ interface DocumentRecord {
 
 const text = (value: unknown): string | undefined => (typeof value === "string" && value ? value : undefined);
 
-/** The document is a Base64 text within a record. */
+/** Reads a document that the service sends as Base64 text, inside a JSON record. */
 export const readDocumentRecord: ReadReply = async ({ path }) => {
   const json = new TextDecoder().decode(fromBase64(await readBase64(path)));
   const result = (JSON.parse(json) as DocumentRecord | null)?.documentDownloadResponse?.result;

@@ -1,4 +1,4 @@
-// Headings between the sections of a list.
+// Headings between the sections of the policy lists.
 import { useSelector } from "react-redux";
 import { emptyList } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
@@ -27,7 +27,7 @@ export const PolicyHeader = () => <SectionRows rows={policies} />;
 
 type HeaderProps = PolicyRequest & Pick<CardChoice, "includePolicyNumbers">;
 
-/** Only the life line tells lapsed policies apart. */
+/** Shown if the list has lapsed life policies. The other lines don't separate theirs. */
 export function LapsedPolicyHeader({ featureId, services, includePolicyNumbers: numbers }: HeaderProps) {
   const lifePolicies = useSelector((state: RootState) =>
     findList(getPolicyListMap(state), getPolicyListMapKey(featureId, services)),

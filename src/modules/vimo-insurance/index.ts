@@ -32,7 +32,7 @@ export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
 
-/** The screens that may have an address, and who answers it. */
+/** The screens that can have a configured address, with the actions that open them. */
 const screens = [
   { screen: policyListScreen, handler: deepLinkToPolicyList },
   ...seeAllScreens.map((screen) => ({ screen: withTimeout(screen), handler: deepLinkToSeeAll })),

@@ -1,4 +1,4 @@
-// The cards of individual health policies, which come from two lines: what shows, and where a tap leads.
+// Cards of individual health policies, which come from two lines, and the links that they open.
 import { cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { loadModules, setModuleList } from "@/framework/loadModules";

@@ -1,4 +1,5 @@
-// The individual health policies of all lines, which hand theirs over after every reply.
+// Cards of individual health policies. These come from two lines, which store them with `storeIhPolicies` after each
+// response.
 import { weakMapMemoize } from "@reduxjs/toolkit";
 import { healthGroups, healthLinks } from "@/src/shared/policies/healthPolicies";
 import { isLapsedPolicy } from "@/src/shared/policies/isLapsedPolicy";

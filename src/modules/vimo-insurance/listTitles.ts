@@ -5,7 +5,7 @@ import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/mult
 import { inOneLine } from "@/src/shared/policies/inOneLine";
 import { getFeatures } from "@/src/shared/policies/selectors";
 
-/** A list is called as the feature whose policies it shows, unless a link has a name for it. */
+/** Returns a list's title: the label in the link, or the name of the feature whose policies the list shows. */
 const listTitle =
   (ownFeature: string, titleKey: TextKey) =>
   (state: RootState, featureId = ownFeature, linkLabel?: MultiLanguageText): string => {

@@ -5,7 +5,10 @@ import type { Policy, PolicyRecord } from "@/src/shared/policies/policyLists";
 
 const LINES = ["vimo-life", "vimo-gi", "vimo-tenholt", "vimo-eb-revamp"] as const;
 
-/** The kinds of those policies that no line's pattern fits. A line may still leave out some of its own. */
+/**
+ * Returns the kinds (`entityCode`) of policies that match no line's pattern. Lines may still leave out some policies
+ * that match.
+ */
 export function findUntakenKinds(records: readonly PolicyRecord[], state: RootState): string[] {
   const policies = records.map(flatten({})).filter(({ policyNumber }) => policyNumber);
   const taken = new Set<Policy>();
@@ -14,7 +17,7 @@ export function findUntakenKinds(records: readonly PolicyRecord[], state: RootSt
     try {
       for (const policy of filterByRegex(policies, state[line].config?.filterPolicyListByRegex)) taken.add(policy);
     } catch {
-      // The line itself tells that it can't say which are its own.
+      // The pattern is invalid. The line's own saga logs this.
       return [];
     }
   }

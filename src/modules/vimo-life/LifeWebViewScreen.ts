@@ -10,7 +10,7 @@ export class LifeWebViewScreen extends LineWebViewScreen {
 
   protected override readReply = readAttachment;
 
-  /** PDFs open in the viewer on iOS, too. */
+  /** Opens PDFs in the phone's viewer, on iOS as well. */
   protected override takesOver({ url, title }: LoadRequest): boolean {
     const isDocument = this.isPDF(deepLinkParse(url));
     if (isDocument) this.openPDF(url, title);

@@ -1,4 +1,4 @@
-// The line's cards on the lists of policies.
+// Cards of life policies, for the lists of policies.
 
 import { isLapsedPolicy } from "@/src/shared/policies/isLapsedPolicy";
 import * as selectors from "@/src/shared/policies/life/selectors";

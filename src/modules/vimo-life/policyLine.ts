@@ -6,7 +6,7 @@ import { type PolicyLine, zestraPatterns } from "@/src/shared/policies/policyLin
 import type { Policy, PolicyRider } from "@/src/shared/policies/policyLists";
 import { byTexts } from "@/src/shared/policies/textOrder";
 
-/** Adds the picture of each policy's category, and brings its riders into order. */
+/** Adds the icon of each policy's category, and sorts its riders by name. */
 function complete(policies: readonly Policy[], state: RootState): readonly Policy[] {
   const language = getLanguage(state);
   const categories = getCardCategories(state);

@@ -1,4 +1,5 @@
-// The line's own cards. The lists show its policies together with all other individual health policies instead.
+// Cards of this line alone. No list uses them: lists show its policies together with all other individual health
+// policies.
 
 import { healthGroups, healthLinks } from "@/src/shared/policies/healthPolicies";
 import { findList } from "@/src/shared/policies/lineSelectors";

@@ -27,11 +27,11 @@ export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
 
-/** What links may lead to, below the feature's own name. */
+/** The ids in the links that the feature handles: "vimo-tenholt/<id>". */
 const LINKED =
   "claimhistory documents claimsubmit mypolicy searchdoctor contactjov healthcard checkcoverage eprescription exploremore webinar changecontact";
 
-/** Published under the feature's name. */
+/** Other features call these by name, through `actionRegistry`. */
 const operations = {
   onPressListItem,
   onPressPolicyFeature: (linkBase: string, _name: unknown, featureId: string, policy: PolicyEntry) =>

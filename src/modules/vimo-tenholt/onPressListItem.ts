@@ -3,14 +3,20 @@ import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/mult
 import type { PolicyEntry, TenholtFeature } from "@/src/shared/policies/tenholt/types";
 import { policyDetailsScreen, webViewScreen } from "./screens/screens";
 
-/** The page of a service for a policy. Configured addresses may end in a place for its number. */
+/**
+ * Returns the address of a service's page for a policy. Configured addresses may end with a placeholder for the policy
+ * number, which is removed first.
+ */
 function pageOf(url: MultiLanguageText, language: string, policyNumber = ""): string {
   const address = resolveMultiLangStringByLang(url, language).replace(/\?policy_number=\$\{policyNumber\}/gi, "");
   if (!address) throw new Error("The service has no address");
   return `${address}${address.includes("?") ? "&" : "?"}policy_number=${encodeURIComponent(policyNumber)}`;
 }
 
-/** Opens a service's own page for the first of the policies, or its details for "policyDetails". */
+/**
+ * Opens the service's web page for the first policy. If `featureId` is "policyDetails", opens the policy's details
+ * instead.
+ */
 export function onPressListItem(
   componentId: string,
   data: readonly PolicyEntry[],

@@ -1,4 +1,5 @@
-// From a link to a health policy's details and on to its services, on the real store and navigation, with the sandbox.
+// Opens a health policy's details with a link, and then its services. Uses the real store and navigation, and the test
+// back end.
 import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { pick } from "es-toolkit/object/pick";
 import { Provider } from "react-redux";
@@ -67,7 +68,7 @@ async function requests(path: string): Promise<string[]> {
   return all.filter((request) => request.path.startsWith(path)).map((request) => request.path);
 }
 
-/** All buttons with a text. The one that leads back has none. */
+/** The texts of all buttons. The back button has none. */
 const tiles = () => screen.queryAllByRole("button").flatMap(({ textContent }) => textContent || []);
 const isLoading = () => screen.queryByRole("progressbar") !== null;
 

@@ -14,7 +14,7 @@ import { policyCardStyles } from "./policyCardStyles";
 import { getFeaturePolicies, getHelpLine, getPolicyMapping } from "./selectors";
 import "./texts";
 
-/** The companies whose policies are listed and that have a hotline, in the hotlines' order. */
+/** The companies that have a hotline and policies in the list, in the order of the hotlines. */
 const getCompanies = createSelector(
   [
     getHelpLine,
@@ -26,7 +26,7 @@ const getCompanies = createSelector(
   },
 );
 
-/** Whom to call when a policy is missing. */
+/** Hotlines that the customer can call if a policy is missing. */
 export function HelpLines({ featureId }: { featureId: string }) {
   const companies = useSelector((state: RootState) => getCompanies(state, featureId));
   const { helpLineNumber = {}, helpLineLabel = {} } = useSelector(getHelpLine);
@@ -37,7 +37,7 @@ export function HelpLines({ featureId }: { featureId: string }) {
       {companies.length > 0 && <JovText style={policyCardStyles.helpText}>{t("UI_INSURANCE_HELPLINE")}</JovText>}
       {companies.map((company) => {
         const number = helpLineNumber[company];
-        // The number in Macau stands below the one in Hong Kong, under the same caption.
+        // The Macau number is shown below the Hong Kong one, and shares its caption.
         const hasCaption = company !== "LMA" || !companies.includes("LHK");
         return (
           <Fragment key={company}>
@@ -73,6 +73,6 @@ export function HelpLines({ featureId }: { featureId: string }) {
 const styles = StyleSheet.create({
   foot: { paddingVertical: 24 },
   caption: { flex: 1 },
-  /** A finger mustn't call the wrong city. */
+  /** High enough that customers don't press the other city's number by mistake. */
   number: { alignSelf: "flex-start", alignItems: "center", minHeight: 44 },
 });

@@ -7,7 +7,7 @@ interface Props {
   label: string;
 }
 
-/** A picture over its label. What makes it a button lies around it. */
+/** A picture above its label. It doesn't react to presses itself: put it into a touchable. */
 export function IconButton({ icon, label }: Props) {
   return (
     <View style={styles.column}>

@@ -1,4 +1,4 @@
-// Who deals with a link on a policy's page: the page, the phone's viewer, another app, or nobody.
+// Links on policies' pages. They open in the page itself, in the phone's viewer, in another app, or not at all.
 import type { RootState } from "@/framework/state";
 import { calls, simulate } from "@/platform/simulator";
 import { GiWebViewScreen } from "@/src/modules/vimo-gi/GiWebViewScreen";
@@ -25,7 +25,7 @@ beforeEach(() => jest.spyOn(window, "open").mockReturnValue(null));
 afterEach(() => jest.restoreAllMocks());
 
 test.each([
-  // Life and general insurance on Android, then both on iOS
+  // In this order: life and general insurance on Android, then both on iOS.
   [`${site}/api/documents/1`, "document document document document"],
   [`${site}/home?next=/api/documents/1`, "page page page page"],
   ["https://partner.example/api/documents/1", "page page page page"],

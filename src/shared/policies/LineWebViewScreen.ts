@@ -11,21 +11,24 @@ interface Props extends ContainerProps {
   documentAPI: readonly string[];
 }
 
-/** What a line adds to the store's part of the properties. */
+/** Adds `documentAPI` to the props that web page screens read from the store. */
 export const withDocuments = (getDocumentAPI: (state: RootState) => readonly string[]) => (state: RootState) => ({
   ...VimoWebViewScreen.mapStateToProps(state),
   documentAPI: getDocumentAPI(state),
 });
 
-/** Shows a line's pages. Their links to the customer's documents open the phone's viewer, and the page stays. */
+/** Shows a line's pages. Links to the customer's documents open the phone's viewer, while the page stays. */
 export abstract class LineWebViewScreen extends VimoWebViewScreen<Props> {
   protected abstract readonly readReply: ReadReply;
   protected readonly loggedBy?: string;
 
-  /** Whether the line deals with the link itself, in place of the page. */
+  /** Returns true if it has opened the link itself. The page then doesn't load it. */
   protected abstract takesOver(request: LoadRequest): boolean;
 
-  /** The host counts, too: the customer's token goes there. */
+  /**
+   * Returns the entry of `documentAPI` that the link contains. Only for the insurer's hosts, since the download sends
+   * the customer's token.
+   */
   #markOf(url: string): string | undefined {
     const { pathname } = deepLinkParse(url);
     const mark = this.props.documentAPI.find((part) => part !== "" && pathname.includes(part));
@@ -41,7 +44,7 @@ export abstract class LineWebViewScreen extends VimoWebViewScreen<Props> {
       return false;
     }
     if (this.takesOver(request)) return false;
-    // iOS leaves to the page whatever a page can show.
+    // iOS: the page loads every link that a web view can show.
     if (os() === "ios" && !isDownload && isForPage(url)) return true;
     return super.onShouldStartLoadWithRequest(request, isDownload);
   }

@@ -10,7 +10,10 @@ import "./texts";
 
 const openSupport = () => openIfPossible(deepLinkFormat(getErrorSupportDeeplink(store.getState())));
 
-/** In place of the list: no policy is eligible, or nobody could find out. Then `onReload` asks again. */
+/**
+ * Replaces the list if the customer has no eligible policy. With `onReload`, it says that the policies couldn't be
+ * loaded, and has a retry button.
+ */
 export function NoPolicies({ onReload }: { onReload?(): void }) {
   const reason = onReload ? "UI_INSURANCE_FEATURE_UNAVAILABLE" : "UI_INSURANCE_FEATURE_NO_POLICY";
   const texts = { title: t(`${reason}_TITLE`).trim(), message: t(reason) };

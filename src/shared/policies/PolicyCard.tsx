@@ -14,16 +14,16 @@ interface Props
   > {
   cardTitle: string;
   isLapsedPolicy?: boolean;
-  /** Grey, and not to be pressed. */
+  /** The card is grey and can't be pressed. */
   disabled?: boolean;
   onPress?(id: string, entityCode?: string, dependentNumber?: string, certificateNumber?: string): void;
-  /** Stand below the number. */
+  /** Shown below the policy number. */
   children?: ReactNode;
 }
 
 const GAP = "\u00a0".repeat(4);
 
-/** Individual health policies are known by one number alone. */
+/** Leaves out the certificate number of individual health policies: customers know these by the policy number alone. */
 function numbersOf({ policyNumber = "", certificateNumber, entityCode }: Props): string {
   const certificate = certificateNumber && entityCode !== "G4HK" ? `${GAP}CN: ${certificateNumber}` : "";
   return `PN: ${policyNumber}${certificate}`;

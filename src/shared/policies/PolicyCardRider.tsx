@@ -9,7 +9,7 @@ import type { PolicyRider } from "./policyLists";
 interface Props {
   policyRiders?: readonly PolicyRider[];
   riderTitle: string;
-  /** The key of the picture before each rider. */
+  /** The key of the icon before each rider. */
   icon?: string;
   language: string;
 }

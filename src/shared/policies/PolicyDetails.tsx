@@ -1,5 +1,4 @@
-// The page of one policy: what the customer can do with it, what it says, and whom it insures. Each line fills it with
-// what it knows.
+// The page of one policy: its services, its details and the people it insures. Each line fills in its own data.
 import type { ReactNode } from "react";
 import { ScrollView, type ScrollViewProps, View } from "react-native";
 import { LoadingView } from "@/src/components/LoadingView";
@@ -20,15 +19,15 @@ interface Props extends Pick<ScrollViewProps, "onScroll" | "scrollEventThrottle"
   services: readonly PolicyService[];
   onPressService(service: PolicyService): void;
   title: string;
-  /** What isn't known has no row. */
+  /** Rows without a value are left out. */
   facts: readonly (readonly [label: string, value: string | undefined])[];
   insuredTitle: string;
-  /** Names. */
+  /** The names of the insured people. */
   insured: readonly string[];
   isLoading: boolean;
-  /** Stands below the services. */
+  /** Shown below the services. */
   tip?: ReactNode;
-  /** Offered in the place of the services when the details couldn't be had. */
+  /** Adds a retry button in place of the services. Only for details that couldn't be loaded. */
   onReload?(): void;
 }
 

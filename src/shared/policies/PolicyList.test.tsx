@@ -1,4 +1,4 @@
-// The list of policies as another screen shows it, with a choice of cards and a use of its own for the tap.
+// The list of policies as other screens use it, with their own choice of cards and their own action for a press.
 import { cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { pick } from "es-toolkit/object/pick";
 import { cloneElement, type ReactElement } from "react";
@@ -42,7 +42,7 @@ function show(renderPolicyCards?: (sections: readonly ReactElement[]) => readonl
 test("all sections stand in one list, each in its place", async () => {
   const reply = await duVirFetchWithToken("http://localhost/api/policies?featureName=mypolicy", { method: "GET" });
   const policies = (await reply.json()) as PolicyRecord[];
-  // The list draws ten rows at first. Without the policy in Macau, all sections are among them.
+  // The list renders ten rows at first. Without the Macau policy, these include all sections.
   await playFault({ route: "/api/policies", body: policies.filter(({ policy }) => policy?.entityCode !== "LMA") });
   show();
   await screen.findByText(/501-2345678/);
@@ -87,7 +87,7 @@ test("half a record costs no other policy its card, and one that comes twice sta
 
 test("another screen chooses the cards, and gets their taps", async () => {
   const open = jest.fn();
-  // All of it is new whenever the list is drawn.
+  // All elements and functions are new at each render. The list must be able to handle this.
   show(([_heading, ...sections]) =>
     sections.map((section) =>
       cloneElement(section as ReactElement<SectionProps>, {

@@ -1,5 +1,5 @@
-// The customer's policies for one feature. The lines add their sections to it; the list itself knows none of them, and
-// asks each whether it has anything to show.
+// The customer's policies for one feature. Each line adds its own sections through `policyCardRegistry`. The list
+// doesn't know the lines: it asks every section if it has anything to show.
 import { type ReactElement, useCallback, useEffect, useRef, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
@@ -22,18 +22,18 @@ import { getFeaturePolicies, getPolicyLoading, getPolicyMapping } from "./select
 export interface PolicyListProps extends PolicyRequest {
   componentId: string;
   label?: string;
-  /** Stands above the cards. */
+  /** Shown above the cards. */
   listHeader?: ReactElement;
-  /** Puts others in place of the sections, such as the same ones with more properties. */
+  /** Replaces the sections, for example by the same ones with more props. */
   renderPolicyCards?(sections: readonly ReactElement[]): readonly ReactElement[];
-  /** What a tap on a card does, in place of opening the policy's page. */
+  /** Called when the customer presses a card. Without it, the policy's page opens. */
   onPressPolicy?: OnPressPolicy;
-  /** Stands in the list when the customer has no policy for it, in place of the message that covers it. */
+  /** Shown in the list if the customer has no policy for it, instead of the message that covers the list. */
   noPolicies?: ReactElement;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The sections, and what they know. They're built once. */
+/** Creates the sections once, and combines what they report about their policies. */
 function useSections(props: PolicyListProps) {
   const dispatch = useDispatch();
   const fetchPolicies = () => void dispatch(fetchPolicyRequest(props.featureId, props.services));
@@ -42,7 +42,7 @@ function useSections(props: PolicyListProps) {
   const latest = useRef(state);
   const sections = useRef(new Set<PolicySectionRef>());
 
-  // Those of other open lists answer for theirs.
+  // Each list has its own sections. Several lists can be open.
   const onRef = useCallback((section?: unknown) => {
     if (section) sections.current.add(section as PolicySectionRef);
   }, []);
@@ -57,13 +57,13 @@ function useSections(props: PolicyListProps) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the list is for the feature that it was opened for
   useEffect(() => {
-    // First of all: a section that is there already would answer from the list of an earlier request.
+    // Must come first: it clears the policies of an earlier request, which the sections would report otherwise.
     fetchPolicies();
     logListStart();
     setElements(policyCardRegistry.render({ ...props, onRef }, didUpdate, props.featureId) ?? []);
   }, []);
 
-  // On a policy's page it may have been renewed. What is shown stays until the new list is there.
+  // The customer may have renewed a policy on its page. The old cards stay until the new list has loaded.
   const isCovered = useRef(false);
   useScreenEvents(props.componentId, {
     componentDidDisappear() {
@@ -75,7 +75,7 @@ function useSections(props: PolicyListProps) {
     },
   });
 
-  // Headings don't answer, and there may be nothing else.
+  // Headings never call `didUpdate`, and the list may contain nothing else.
   useEffect(() => {
     if (elements) didUpdate();
   }, [elements, didUpdate]);
@@ -109,7 +109,8 @@ export function PolicyList(props: PolicyListProps) {
               <HelpLines featureId={featureId} />
             </>
           }
-          // While it loads it's only covered: cards that are drawn out of sight have no height, and too many would fit.
+          // While the list loads it's covered, not hidden. Hidden cards have no height, so the list would render too
+          // many of them.
           style={[styles.list, style, isCovered && styles.hidden]}
           aria-hidden={isLoading}
           contentContainerStyle={styles.content}

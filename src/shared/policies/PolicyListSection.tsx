@@ -14,7 +14,7 @@ import type { SectionRow } from "./sectionRow";
 import { useLastFilled } from "./useLastFilled";
 import { useSectionRef } from "./useSectionRef";
 
-/** In place of the page that the section would open. Only sections that show the step bonus know its plans. */
+/** Called instead of opening the policy's page. Only sections that show the step bonus pass a `plan`. */
 export type OnPressPolicy = (id: string, entityCode?: string, plan?: "CORVEL" | "TRELLAN") => void;
 
 export interface SectionProps extends PolicyRequest, CardChoice {
@@ -50,7 +50,7 @@ function usePress(row: SectionRow, { featureId, label, componentId, ...props }: 
   );
 }
 
-/** A section of the lists of policies, as its row says. */
+/** Renders one section of the policy lists, as `row` describes it. */
 export function PolicyListSection({ row, ...props }: SectionProps & { row: SectionRow }) {
   const request = { featureId: props.featureId, services: props.services };
   const policies = useSelector((state: RootState) => row.getPolicies(state, request));

@@ -7,7 +7,7 @@ import { policyCardStyles } from "./policyCardStyles";
 import type { Policy } from "./policyLists";
 
 interface Props {
-  /** Counted beside the title, also those without a card of their own. */
+  /** Their number is shown beside the title. It includes policies without a card. */
   cards: readonly Policy[];
   title: string;
   children?: ReactNode;

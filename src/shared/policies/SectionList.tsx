@@ -1,5 +1,5 @@
-// One list of the rows of many sections. The sections are all there, however far one scrolls, since they answer for
-// their policies. They draw nothing themselves but hand over their rows, and the list draws those near the screen.
+// Shows the rows of many sections in one list. All sections stay mounted, since they report on their policies, but only
+// the rows near the screen are rendered. So sections render nothing themselves: they pass their rows to the list.
 import { createContext, type ReactElement, useContext, useLayoutEffect, useMemo, useState } from "react";
 import { FlatList, type FlatListProps } from "react-native";
 import { emptyList } from "@/framework/empty";
@@ -8,7 +8,10 @@ type Rows = readonly ReactElement[];
 
 const HandOver = createContext<((rows: Rows) => void) | undefined>(undefined);
 
-/** All that a section draws. Each row has a key. Outside a list they stand where the section stands. */
+/**
+ * Everything that a section renders. Each row needs a key. Outside a `SectionList`, the rows appear where the section
+ * is.
+ */
 export function SectionRows({ rows }: { rows: Rows }) {
   const handOver = useContext(HandOver);
   useLayoutEffect(() => handOver?.(rows), [handOver, rows]);
@@ -22,7 +25,7 @@ interface ListedRow {
 }
 
 interface Props extends Omit<FlatListProps<ListedRow>, "data" | "renderItem"> {
-  /** Their rows follow each other in this order. */
+  /** Their rows are shown in this order. */
   sections: readonly ReactElement[];
 }
 

@@ -44,7 +44,10 @@ function Card({ policy, row, riderDetails, language, onPress }: Look & { policy:
   );
 }
 
-/** A group's title, captions and cards, each a row of its own: of many, only those near the screen are drawn. */
+/**
+ * Returns a group's title, captions and cards, each as a row of its own. So the list only renders those near the
+ * screen.
+ */
 export function cardRows(group: DrawnGroup, look: Look, captions?: Captions): ReactElement[] {
   const { key, title, policies, owned, insured } = group;
   const caption = (kind: keyof Captions) => (
@@ -52,7 +55,7 @@ export function cardRows(group: DrawnGroup, look: Look, captions?: Captions): Re
       {captions?.[kind]}
     </JovText>
   );
-  // Who owns a policy and is insured by it may have it on both sides.
+  // If the customer owns a policy and is also insured by it, it may be in both lists. So the key includes `kind`.
   const cards = (kind: keyof Captions, list: readonly Policy[]) =>
     list.map((policy, index) => {
       const { policyNumber, certificateNumber, dependentNumber } = policy;
@@ -60,7 +63,7 @@ export function cardRows(group: DrawnGroup, look: Look, captions?: Captions): Re
       // biome-ignore lint/suspicious/noArrayIndexKey: a reply can hold a policy twice
       return <Card key={`${key}/${kind}/${number}/${index}`} policy={policy} {...look} />;
     });
-  // The customer's own policies need no caption while they are alone.
+  // If the customer owns all policies of the group, it needs no captions.
   const hasCaptions = captions && insured.length > 0;
   return [
     <PolicySection key={key} cards={policies} title={resolveMultiLangStringByLang(title, look.language)} />,

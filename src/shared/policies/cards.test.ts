@@ -1,4 +1,4 @@
-// Which cards a list shows, what its sections answer together, and where a tap leads.
+// The cards that a list shows, the state of the whole list, and the links that cards open.
 import { resetForTests } from "@/framework/resetForTests";
 import type { RootState } from "@/framework/state";
 import { askSections, initialListState } from "./listState";
@@ -80,9 +80,9 @@ test.each<[string, ...Answer[][]]>([
   ["loading ineligible", ["none", "waits"], ["none", "none"]],
   ["unavailable", ["failed", "none"]],
   ["cards", ["failed", "has"]],
-  // The home screen's request fails before the list's own comes back.
+  // The home screen's request fails before the list's own request succeeds.
   ["unavailable loading cards", ["failed", "failed"], ["waits", "waits"], ["has", "has"]],
-  // A later request of somebody else leaves the cards alone.
+  // A later request of another screen fails, and the cards stay.
   ["cards cards cards", ["has", "none"], ["waits", "waits"], ["failed", "none"]],
   ["ineligible"],
 ])("a list shows %s", (expected, ...answers) => {
@@ -136,7 +136,7 @@ test.each<[string, Partial<Policy>, Partial<PolicyLinks>, string]>([
     {},
     "base?number=501-1&plan=P&for=claimsubmit&label=My%20policy",
   ],
-  // The name can't add to the page's own query.
+  // The policy's name can't add parameters to the address of the page.
   ["mycards", {}, {}, "card?url=https%3A%2F%2Fa.hk%2F%3Fname%3DPlan%2520%2526%2520Co"],
   ["mycards", {}, { hasOwnLinksOnly: true }, "vimo-life/mycards?policy_number=501-1&entityCode=LHK"],
   [

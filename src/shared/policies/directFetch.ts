@@ -1,4 +1,5 @@
-// A line's own list of policies. No screen needs it: the lists come from the insurance feature's service.
+// Requests a line's policies from its own service. No screen needs them: the lists come from the insurance feature's
+// service.
 import { getLogger } from "@/framework/log/getLogger";
 import type { Dispatch, RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
@@ -13,7 +14,7 @@ interface DirectRequest {
   options: FetchOptions;
 }
 
-/** `name` is that of the request in the log. */
+/** `name` is the name of the request in the log. */
 export function directFetch(
   { moduleName, name: line }: PolicyLine,
   name: string,
@@ -32,7 +33,7 @@ export function directFetch(
       return { status: reply.status };
     });
 
-  /** What the reply holds is nobody's business yet, so only its status goes on. */
+  /** Nothing uses the response's content yet, so the action only has its status. */
   return (featureId?: string) => async (dispatch: Dispatch) => {
     dispatch(actions.fetchPoliciesStarted());
     try {

@@ -1,13 +1,13 @@
 type Item = Readonly<Record<string, unknown>>;
 
-/** Texts match by pattern, anything else by value. */
+/** A string in the filter is a regular expression. Other values must be equal. */
 function testOf([key, expected]: [string, unknown]): (item: Item) => boolean {
   if (typeof expected !== "string") return (item) => Boolean(item[key]) && item[key] === expected;
   const pattern = new RegExp(expected);
   return (item) => typeof item[key] === "string" && pattern.test(item[key]);
 }
 
-/** The items whose fields match every entry of the filter. Throws when one of its patterns is broken. */
+/** Returns the items whose fields match all entries of the filter. Throws if a pattern is invalid. */
 export function filterByRegex<T extends object>(
   items: readonly T[] | Readonly<Record<string, T>>,
   filter?: Item | null,

@@ -4,7 +4,7 @@ import { filterByRegex } from "./filterByRegex";
 import type { PolicyLine } from "./policyLine";
 import type { Policy, PolicyRecord } from "./policyLists";
 
-/** The policy's own fields win over those beside them. */
+/** Puts all fields of a record side by side. Those in `policy` win over the others. */
 export const flatten =
   ({ idWithCertificate }: Pick<PolicyLine, "idWithCertificate">) =>
   ({ policy, ...others }: PolicyRecord): Policy => {
@@ -13,7 +13,7 @@ export const flatten =
     return { ...flat, id: idWithCertificate ? `${number}-${flat.certificateNumber ?? ""}` : number };
   };
 
-/** The line's share of a reply. Throws when a configured pattern is broken. */
+/** Returns the line's policies from a response. Throws if a configured pattern is invalid. */
 export function filterPolicies(
   line: PolicyLine,
   list: readonly PolicyRecord[],

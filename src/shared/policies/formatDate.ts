@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 
-/** "" for what is no date. */
+/** Returns "" if the value isn't a date. */
 export function formatDate(value: string | undefined): string {
   const date = dayjs(value || null);
   return date.isValid() ? date.format("DD/MM/YYYY") : "";

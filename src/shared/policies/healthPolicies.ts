@@ -1,4 +1,4 @@
-// What the cards of individual health policies have in common, whichever line they come from.
+// Code for all cards of individual health policies, whichever line they come from.
 import { weakMapMemoize } from "@reduxjs/toolkit";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
@@ -12,11 +12,11 @@ const oneGroup = weakMapMemoize((policies: readonly Policy[], title: string): re
   { key: "health", title, policies: policies.map((policy) => ({ ...policy, icon: "images/medical-service.png" })) },
 ]);
 
-/** They all stand under one title. */
+/** Puts all policies into one group. */
 export const healthGroups = (policies: readonly Policy[], state: RootState): readonly PolicyGroup[] =>
   oneGroup(policies, t("UI_TENHOLT_HOME_TITLE", { locale: getLanguage(state) }));
 
-/** A health policy is known by its member and dependent, too. */
+/** The service needs the member and dependent numbers, too, to identify a health policy. */
 export const healthLinks = {
   entityCode: "G4HK",
   query: ({ certificateNumber, dependentNumber }) => ({ memberNumber: certificateNumber, dependentNumber }),

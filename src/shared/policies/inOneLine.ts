@@ -1,3 +1,6 @@
-/** Labels of icons break their lines. Chinese has no blanks between words. */
+/**
+ * Removes the line breaks from labels that were written for icons. Chinese has no spaces between words, so none replace
+ * them.
+ */
 export const inOneLine = (text: string, language: string): string =>
   text.replace(/\r\n|\r|\n/g, language === "en" ? " " : "");

@@ -1,4 +1,4 @@
 import type { PolicyFields } from "./policyLists";
 
-/** It has ended, and shows below the others. */
+/** Returns true if the policy has ended. Lists show these below the others. */
 export const isLapsedPolicy = (policy: Pick<PolicyFields, "isLapsedPolicy">): boolean => policy.isLapsedPolicy === "Y";

@@ -3,7 +3,7 @@ import type { SerializedError } from "@/net/serializeError";
 import type { PolicyRequest } from "./actions/policyActions";
 import type { Policy } from "./policyLists";
 
-/** The actions of a line, under its own name. */
+/** Creates a line's actions. Their types contain the line's name. */
 export function lineActions(moduleName: string) {
   const type = (name: string) => `app/${moduleName}/actions/policyActions/${name}`;
   return {
@@ -14,7 +14,7 @@ export function lineActions(moduleName: string) {
     filterPoliciesSuccess: createAction(type("FILTER_POLICIES_SUCCESS")),
     filterPoliciesFailure: createAction<PolicyRequest & { error: SerializedError }>(type("FILTER_POLICIES_FAILURE")),
 
-    // Around the line's own request. The app's lists know nothing of it.
+    // For the request to the line's own service (`directFetch`). The lists in the app don't use it.
     fetchPoliciesStarted: createAction(type("FETCH_POLICIES_STARTED")),
     fetchPoliciesSuccess: createAction<{ status?: number }>(type("FETCH_POLICIES_SUCCESS")),
     fetchPoliciesFailure: createAction<SerializedError>(type("FETCH_POLICIES_FAILURE")),

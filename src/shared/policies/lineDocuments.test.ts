@@ -1,4 +1,4 @@
-// Documents behind a policy's page, as each of the insurer's services sends them.
+// Documents that policies' pages link to, in the format of each of the insurer's services.
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { calls, simulate } from "@/platform/simulator";
@@ -17,7 +17,7 @@ const documentRecord = (fileName?: string, MIMEType?: string, documentContent: s
     },
   });
 
-/** Where the document lies that shows in the viewer. */
+/** Returns the path of the document that the viewer shows, or undefined if it shows none. */
 async function open(read: ReadReply, path: string, reply: Response): Promise<string | undefined> {
   simulate({ http: { fetch: async () => reply } });
   const address = `https://api.jov.example/documents/${path}`;

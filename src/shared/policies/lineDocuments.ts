@@ -1,4 +1,4 @@
-// The documents that a line's pages link to. Each line's service names and wraps them in its own way.
+// Opens the documents that a line's pages link to. Each line's service has its own format for them.
 import { getLogger } from "@/framework/log/getLogger";
 import { downloadDocument } from "@/net/downloadDocument";
 import { serializeError } from "@/net/serializeError";
@@ -8,42 +8,44 @@ import { openDocument } from "@/platform/media/documentViewer";
 import { type Download, download, folders, move, remove, safeName, writeBase64 } from "@/platform/storage/files";
 import { extensionFor } from "@/platform/storage/paths";
 
-/** The body lies in a file. */
+/** A response with its body in a file. */
 type DocumentReply = Download & { path: string };
 
-/** What a reply says of its document. */
+/** The parts of a response that describe its document. */
 interface ReceivedDocument {
   name?: string;
-  /** Its MIME type, when the name comes without an extension. */
+  /** The MIME type, if the name has no extension. */
   type?: string;
-  /** The document itself, when it is only a part of the body. */
+  /** The document's content, if the body contains more than that. */
   base64?: string;
 }
 
 export type ReadReply = (reply: DocumentReply) => ReceivedDocument | Promise<ReceivedDocument>;
 
 interface Options {
-  /** The part of the address by which the line knows its documents. */
+  /** The part of the address that identifies the line's documents. */
   mark: string;
-  /** Understands the line's own service. */
+  /** Reads responses of the line's own service. */
   read: ReadReply;
-  /** The feature that logs what happens. */
+  /** The feature that logs the result. */
   loggedBy?: string;
   hasCustomer: boolean;
   onClose?(): void;
 }
 
-/** The service that all lines share sends plain files. */
+/** Returns true for documents from the service that all lines share. It sends plain files. */
 const isGeneric = (address: string): boolean => address.includes("type=genericDoc");
 const readGeneric: ReadReply = ({ headers }) => ({ name: headers.filename });
 
-/** Services that can't find a document may say so on a page, and call that a success. */
+/**
+ * Throws if the response is a web page or JSON. Some services send these with status 200 if they can't find a document.
+ */
 export function refusePage({ headers }: Pick<DocumentReply, "headers">): void {
   const type = headers["content-type"] ?? "";
   if (/^(text\/html|application\/json)\b/i.test(type)) throw new Error(`The document is missing: ${type} came instead`);
 }
 
-/** Viewers know a document by its extension. */
+/** Returns a name with an extension. Viewers need it to recognise the type. */
 function fileName(address: string, { name, type }: ReceivedDocument, { headers }: DocumentReply): string {
   if (name) return `${name}${extensionFor("", { "content-type": type ?? "" })}`;
   const last = decode(parseWebAddress(address)?.pathname.split("/").at(-1) ?? "");
@@ -70,7 +72,10 @@ async function save(address: string, { mark, read, hasCustomer }: Options): Prom
   }
 }
 
-/** Shows a document in the phone's viewer. Rejects when there is none, or when the customer has gone meanwhile. */
+/**
+ * Shows a document in the phone's viewer. Rejects if there is none, or if the customer has left the page or the app is
+ * locked.
+ */
 export async function openLineDocument(address: string, options: Options): Promise<void> {
   const logger = options.loggedBy ? getLogger(options.loggedBy) : undefined;
   const path = await stillOnPage(save(address, options)).catch((error) => {

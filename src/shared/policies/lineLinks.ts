@@ -16,12 +16,12 @@ import { openConfiguredLink } from "@/src/utils/openConfiguredLink";
 import { inOneLine } from "./inOneLine";
 import type { PolicyLinks } from "./sectionRow";
 
-/** Of a value that stands in a link more than once, the first. */
+/** Returns the first value if a link has several for the same key, or "" if it has none. */
 export const firstOf = (value: QueryValue | undefined): string => [value].flat()[0] ?? "";
 
 /**
- * Opens what the line has configured for the service that the link names. `more` are values for its places beside
- * those that all lines know. Throws when there is no such service.
+ * Opens the link that is configured for the service in `link`. `more` has values for further placeholders, beside those
+ * that all lines use. Throws if there is no such service.
  */
 export function* openLineFeature(
   line: Pick<PolicyLinks, "getFeatures" | "getFeatureDeepLinkBase">,
@@ -46,8 +46,8 @@ export function* openLineFeature(
 }
 
 /**
- * The workflow for one kind of a line's links. The latest link counts, and who can't be led on is told. Unless `guard`
- * is another one, the customer waits for what the link opens.
+ * Returns a saga that follows one kind of a line's links. A new link cancels the one before. If a link fails, the
+ * customer sees a message. Unless `guard` is another function, they see a loading view until the link opens.
  */
 export function followLinks(
   link: LinkActions,

@@ -7,10 +7,10 @@ import type { FollowedLink } from "@/framework/withLink";
 import { showWebView } from "@/src/shared/webPages/showWebView";
 import { commonOptions, fillPageAddress, type WebViewOption, webViewProps } from "@/src/shared/webPages/webViewProps";
 
-/** The page lies on its stack like any other screen, whatever the link says. */
+/** Without `isModal`: these pages always open like normal screens. */
 const usualOptions = commonOptions.filter((option) => option !== "isModal");
 
-/** Throws when the link names no page. */
+/** Throws if the link contains no page. */
 export function* openLinePage(
   screen: ScreenComponent,
   { componentId, url, origin }: FollowedLink,

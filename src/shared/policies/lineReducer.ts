@@ -8,7 +8,7 @@ import { lineActions } from "./lineActions";
 import { listKey, type PolicyLine } from "./policyLine";
 import type { PolicyListMap } from "./policyLists";
 
-/** What every line keeps. Lists and their errors stand under the same keys. */
+/** The state that all lines have. A list and its error have the same key. */
 export interface PolicyLineState {
   policyListMap: PolicyListMap;
   fetchPolicyErrorMap?: Readonly<Record<string, SerializedError>>;
@@ -17,7 +17,7 @@ export interface PolicyLineState {
   data?: { isNoPolicyFound?: boolean; life?: object };
 }
 
-/** A line with more in its state calls this reducer first, then its own. */
+/** Creates the reducer for a line's lists. A line with more state calls it from its own reducer. */
 export function lineReducer<State extends PolicyLineState>(line: PolicyLine, initial: State) {
   const actions = lineActions(line.moduleName);
   const resets = [USER_CHANGE_LOCALE, line.resetBy ?? actions.initPolicyState.type];

@@ -1,4 +1,4 @@
-// What the lines whose policies have web pages register alike.
+// Registers everything that the lines with web pages have in common.
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { navigate } from "@/framework/navigation/navigationService";
 import type { ScreenComponent } from "@/framework/navigation/screenInfo";
@@ -30,18 +30,21 @@ interface Parts {
   /** Shows the line's pages. */
   webViewScreen: ScreenComponent;
   pageLink: LinkActions;
-  /** Each of the line's services has an address for pages, too. */
+  /** If true, each service gets its own address for links to pages, too. */
   hasPagesByFeature?: boolean;
   featureLink: LinkActions;
-  /** Opens the service that a link names. `values` are for the places in its configured link. */
+  /** Opens the service in `link`. `values` are for the placeholders in its configured link. */
   openFeature(link: FollowedLink, values: Variables): ReturnType<Handler>;
-  /** Published under the line's name. */
+  /** Other features call these by name, through `actionRegistry`. */
   selectors: Record<"getPolicyData" | "getIsNoPolicyFound" | "getPolicyError", Selector>;
 }
 
 const initial = { policyListMap: {}, fetchPolicyErrorMap: {}, noPolicyFound: true, error: {}, data: { life: {} } };
 
-/** The same configured links serve the cards, which know more of a policy. */
+/**
+ * Values for the configured links, which cards use, too. Only cards know the policy's name and plan, so these are
+ * empty.
+ */
 const valuesOf = ({ url }: FollowedLink): Variables => ({
   entityCode: firstOf(deepLinkParse(url).query.entity_code),
   policyName: "",
@@ -58,7 +61,7 @@ function registerLinks({ pageLink, featureLink, hasPagesByFeature }: Parts, conf
   }
 }
 
-/** Gives what the line's `init` calls with its settings. Reducers and workflows are made once. */
+/** Returns the function that the line's `init` calls with its settings. Reducers and sagas are created only once. */
 export function lineRegistration(parts: Parts): (config?: LineConfig | null) => void {
   const { line, webViewScreen } = parts;
   const { moduleName } = line;

@@ -10,16 +10,19 @@ import { categoryOf } from "./policyGroups";
 import { listKey, type PolicyLine } from "./policyLine";
 import type { Policy } from "./policyLists";
 
-/** Keeps the line's share of every reply, whatever feature asked for it. */
+/** Stores the line's policies from every response, whichever feature requested it. */
 export function lineSaga(line: PolicyLine): Saga {
   const { name, individualHealth, listsByServices } = line;
   const actions = lineActions(line.moduleName);
   const logger = getLogger(line.moduleName);
   const log = (result: string) => logger.info(`Filter ${result}`, LOG_FILTERED_POLICY_LIST);
-  /** What the whole list is called in the log. */
+  /** The name of the whole list in the log. */
   const what = individualHealth && !individualHealth.category ? `${name} INDIVIDUAL HEALTH` : name;
 
-  /** Those of other categories have no card. Group health stands elsewhere. */
+  /**
+   * Logs the categories that aren't configured, since their policies have no card. Group health is shown in another
+   * section.
+   */
   function tellUngrouped(policies: readonly Policy[], state: RootState) {
     if (!line.getCategories) return;
     const known = [individualHealth?.category, ...line.getCategories(state).map(({ category }) => category)];
@@ -29,7 +32,7 @@ export function lineSaga(line: PolicyLine): Saga {
     logger.warn(`${name} policies don't show: ${lack}`, LOG_FILTERED_POLICY_LIST);
   }
 
-  /** Nothing in here may wait: the next reply would end it, and this feature's list would load for ever. */
+  /** Must not wait for anything: the next response would cancel it, and this feature's list would load forever. */
   function* filterPolicyList({ payload }: ReturnType<typeof fetchPoliciesSuccess>) {
     const { list, ...request } = payload;
     try {

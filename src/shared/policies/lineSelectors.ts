@@ -1,4 +1,5 @@
-// What is read of every line. Web pages ask for it before any list is drawn, so nothing in here draws.
+// Selectors that all lines have in common. Web pages use them before any list is shown, so don't import components
+// here.
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { FeatureConfig, RootState } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
@@ -25,16 +26,16 @@ export interface PolicyCategory {
 /** The settings that the lines have in common. */
 export interface LineConfig extends FeatureConfig {
   features?: readonly LineFeature[];
-  /** Lies under the links of the features. */
+  /** The parts that the links of all features have in common. */
   featureDeepLinkBase?: LinkTemplate;
   /** The host of the links to the features. */
   featuresDeepLinkHook?: string;
   screensDeepLink?: Readonly<Record<string, string>>;
   /** In the order of the groups. */
   policyCategory?: readonly PolicyCategory[];
-  /** Which policies are the line's. Without it, all are. */
+  /** Selects the line's policies. Without it, all policies belong to the line. */
   filterPolicyListByRegex?: Patterns;
-  /** Parts of addresses that lead to documents. */
+  /** Parts of addresses by which links to documents are recognised. */
   documentAPI?: readonly string[];
 }
 
@@ -68,6 +69,6 @@ export function lineSelectors(read: (state: RootState) => LineBranch | undefined
   };
 }
 
-/** Keys come from links. Nothing while the list is on its way. */
+/** Returns undefined while the list loads. Keys come from links, so they could also be names like "constructor". */
 export const findList = (lists: PolicyListMap, key: string): readonly Policy[] | undefined =>
   Object.hasOwn(lists, key) ? lists[key] : undefined;

@@ -1,4 +1,4 @@
-// What each line of policies makes of the same replies, on the real store.
+// Sends the same responses to every line of policies, on the real store.
 import { APP_START, SIGN_OUT, USER_CHANGE_LOCALE } from "@/framework/actionTypes";
 import { defineFeature } from "@/framework/defineFeature";
 import { logQueue } from "@/framework/log/LogQueue";

@@ -18,7 +18,7 @@ export function logListResult(sections: readonly PolicySectionRef[]): void {
   logger.clearMarks(LOG_FILTERED_POLICY_LIST);
 }
 
-/** Tells support why a section stays empty. */
+/** Logs that the feature's list doesn't include this section, so that support knows why it's empty. */
 export function logUnconcerned({ lob = "", countedAs, loggedAs = countedAs }: SectionRow, featureId: string): void {
   const entry = getPostLoginFeatureList(store.getState()).find(({ feature }) => feature === featureId);
   if (!lob || entry?.lobs.some((code) => code.startsWith(lob))) return;

@@ -2,11 +2,11 @@ import type { PolicySectionRef } from "./sectionAnswers";
 
 interface ListState {
   hasPolicy: boolean;
-  /** No section has any, or knows whether it has. */
+  /** No section has policies. Some sections may have failed. */
   noPolicyFound: boolean;
-  /** Some of them couldn't find out. */
+  /** Some sections couldn't load their policies. */
   hasFailed: boolean;
-  /** Every section has answered. */
+  /** Every section has reported a result. */
   isComplete: boolean;
 }
 
@@ -17,7 +17,7 @@ export const initialListState: ListState = {
   isComplete: false,
 };
 
-/** What the sections know together. Policies that were found once stay: later answers put no message in their place. */
+/** Combines the results of all sections. Once there are policies, later results can't replace them with a message. */
 export function askSections(sections: readonly PolicySectionRef[], before: ListState): ListState {
   if (before.hasPolicy && before.isComplete) return before;
   const hasPolicy = sections.some((section) => section.hasPolicy());

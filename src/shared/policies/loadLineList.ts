@@ -1,4 +1,4 @@
-// A line's policies for somebody who needs them at once, such as a link.
+// Loads a line's policies for code that needs them at once, such as link handlers.
 import { put, select, take } from "typed-redux-saga";
 import type { Action, RootState } from "@/framework/state";
 import { fetchPoliciesFailure, fetchPolicyRequest } from "./actions/policyActions";
@@ -14,8 +14,8 @@ const isEndOfFetch = ({ moduleName }: PolicyLine, featureId: string) => {
 };
 
 /**
- * The list of a feature. When it isn't there yet, or is older than the policy with that id, it's fetched. It is
- * empty when there are no policies, and when they can't be had.
+ * Returns a feature's list. Requests it first if it hasn't loaded yet, or doesn't contain the policy with `id`. Returns
+ * an empty list if there are no policies, or if they can't be loaded.
  */
 export function* loadLineList(
   line: PolicyLine,

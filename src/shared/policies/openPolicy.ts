@@ -12,7 +12,7 @@ import type { Policy } from "./policyLists";
 import { policyTitle } from "./policyTitle";
 import type { SectionRow } from "./sectionRow";
 
-/** Opens the page that the listed feature has for a policy, on top of the list. */
+/** Opens the page that the list's feature has for a policy, on top of the list. */
 export function openPolicy(row: SectionRow, policy: Policy, list: ListedFeature & { componentId: string }): void {
   const { product } = row;
   const { label = "", componentId } = list;

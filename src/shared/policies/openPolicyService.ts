@@ -4,11 +4,11 @@ import { trackMyPolicies } from "@/src/shared/analytics/actions/analyticsEvents"
 import { openIfPossible } from "@/src/utils/openIfPossible";
 
 interface Press {
-  /** The line's, in analytics. */
+  /** The line's name in analytics. */
   product: string;
-  /** The service's. */
+  /** The service's label. */
   label: string;
-  /** Where it was pressed. */
+  /** The page with the pressed button. */
   screenPath: string;
 }
 

@@ -1,4 +1,4 @@
-// One look for the policy cards and lists of all lines.
+// Styles for the policy cards and lists of all lines.
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
 export const policyCardStyles = StyleSheet.create({

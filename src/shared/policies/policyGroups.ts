@@ -1,4 +1,4 @@
-// The groups in which a line's cards stand.
+// Sorts a line's policies into groups, and selects the cards to show.
 import { weakMapMemoize } from "@reduxjs/toolkit";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import type { PolicyCategory } from "./lineSelectors";
@@ -12,7 +12,7 @@ export interface PolicyGroup {
   policies: readonly Policy[];
 }
 
-/** Policies without a category count as these, and come after them. */
+/** The category of policies that have none. They come last in it. */
 const OTHERS = "UNIT_LINK_PRODUCT";
 
 export const categoryOf = ({ policyCategory }: Policy): string => policyCategory || OTHERS;
@@ -22,7 +22,10 @@ const inOrder = byTexts<Policy>(
   ({ policyName }) => resolveMultiLangStringByLang(policyName, "en"),
 );
 
-/** One group for each category, in their order. It's done once for each list, whoever asks and how often. */
+/**
+ * Returns one group for each category, in the order of `categories`. Sorts each list only once, however many screens
+ * show it.
+ */
 export const groupByCategory = weakMapMemoize(
   (policies: readonly Policy[], categories: readonly PolicyCategory[]): readonly PolicyGroup[] => {
     const sorted = [...policies].sort(inOrder);
@@ -34,7 +37,7 @@ export const groupByCategory = weakMapMemoize(
   },
 );
 
-/** What the list that shows the cards may ask for. */
+/** Filters that the screen with the list can set. */
 export interface CardChoice {
   includePolicyNumbers?: readonly string[];
   /** Only groups with a policy of the step-bonus programme. */
@@ -47,13 +50,13 @@ export interface DrawnGroup extends PolicyGroup {
 }
 
 export interface CardRules {
-  /** All of them when absent. */
+  /** Without it, all policies are shown. */
   shows?(policy: Policy, featureId: string): boolean;
-  /** Also where the customer is neither owner nor insured. */
+  /** Also shows groups in which the customer is neither owner nor insured. */
   showsAllGroups?: boolean;
 }
 
-/** Without the groups and policies that don't show. */
+/** Returns the groups and policies to show, with the owned and the insured policies apart. */
 export function chooseCards(
   groups: readonly PolicyGroup[],
   { shows = () => true, showsAllGroups }: CardRules,

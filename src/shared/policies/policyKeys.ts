@@ -1,13 +1,15 @@
-// How lists of policies are keyed, and how links name a policy.
+// Keys for lists of policies, and the policy numbers in links.
 import { deepLinkParse } from "@/framework/deepLinkParse";
 
 type Names = string | readonly string[];
 
-/** The key of one feature's list, whatever the order of its services: "mypolicy,DOD,LHK". */
+/** Returns the key of one feature's list, such as "mypolicy,DOD,LHK". The order of the services doesn't matter. */
 export const getPolicyListMapKey = (featureId: Names, services: Names = []): string =>
   [featureId, [services].flat().sort()].flat(2).filter(Boolean).join(",");
 
-/** Reads "…?policy=<policy>-<certificate>&dependent=<number>". The names of the two keys don't count. */
+/**
+ * Reads "…?policy=<policy>-<certificate>&dependent=<number>". The two keys can have any name: only their order matters.
+ */
 export function getPolicyDataFromUrlQuery(url: string) {
   const [policy = "", dependentNumber = ""] = Object.values(deepLinkParse(url).query).flat();
   const [policyNumber = "", certificateNumber = ""] = policy.split("-");

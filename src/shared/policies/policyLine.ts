@@ -1,46 +1,45 @@
-// Each line of policies is a feature of its own and keeps its share of every reply. They all do it here, and this is
-// what tells one from another. A line's row stands in its folder, in `policyLine.ts`.
+// Each line of policies is a feature of its own, and stores its policies from every response. All lines share the code
+// for this. `PolicyLine` describes how they differ, and each line's folder has its description in `policyLine.ts`.
 import type { RootState } from "@/framework/state";
 import type { IhType, PolicyRequest } from "./actions/policyActions";
 import type { PolicyCategory } from "./lineSelectors";
 import { getPolicyListMapKey } from "./policyKeys";
 import type { Policy } from "./policyLists";
 
-/** By field: a regular expression for texts, anything else by value. */
+/** By field: a regular expression for strings, and the exact value for all others. */
 export type Patterns = Readonly<Record<string, unknown>>;
 
 export interface PolicyLine {
-  /** The feature. */
   moduleName: string;
-  /** In the log. */
+  /** The name in the log. */
   name: string;
-  /** Lists of one feature with different services are kept apart. */
+  /** If true, a feature has a separate list for each choice of services. */
   listsByServices?: boolean;
-  /** Members of a group policy have a certificate each, and only both numbers name one. */
+  /** If true, a policy's id includes the certificate number. Members of a group policy share the policy number. */
   idWithCertificate?: boolean;
   getPatterns(state: RootState): Patterns;
   /** The groups of its cards. A policy of another category has no card. */
   getCategories?(state: RootState): readonly PolicyCategory[];
-  /** What the request itself asks for. It goes before the configured pattern of the same field. */
+  /** Patterns that depend on the request. They replace the configured ones for the same fields. */
   requestedPatterns?(request: PolicyRequest): Patterns;
-  /** Completes the policies that match, or leaves some out. */
+  /** Adds data to the matching policies, or leaves some out. */
   refine?(policies: readonly Policy[], state: RootState): readonly Policy[];
-  /** The insurance feature shows these under a heading of its own: all, or those of a category. */
+  /** The policies that the insurance feature shows in a section of their own: all, or only those of `category`. */
   individualHealth?: { type: IhType; category?: string };
-  /** Only the last failure of the filter is kept, as it came, and no failure by list. */
+  /** If true, only the filter's last error is stored, together with its request, and no errors by list. */
   keepsLastFailureOnly?: boolean;
-  /** Somebody waits for the end of the filter. */
+  /** If true, `filterPoliciesSuccess` is dispatched after each response. */
   announcesSuccess?: boolean;
-  /** "No policy found" lies in `data`. */
+  /** If true, `data.isNoPolicyFound` is used in place of `noPolicyFound`. */
   noneFoundInData?: boolean;
-  /** The action that forgets all lists, in place of the line's own `INIT_POLICY_STATE`. */
+  /** The type of the action that clears all lists, in place of the line's own `INIT_POLICY_STATE`. */
   resetBy?: string;
 }
 
-/** The key of a list within the line. */
+/** Returns the key of a list in the line's state. */
 export const listKey = ({ listsByServices }: PolicyLine, { featureId, services }: PolicyRequest): string =>
   listsByServices ? getPolicyListMapKey(featureId, services) : featureId;
 
-/** The customers of the wellness programme ask for its policies alone. */
+/** With the service "zestra", only policies of the wellness programme match. */
 export const zestraPatterns = ({ services = [] }: PolicyRequest): Patterns =>
   [services].flat().includes("zestra") ? { zestraFlag: "^Y$" } : {};

@@ -1,4 +1,4 @@
-// Where the tap on a policy's card leads.
+// Builds the link that a policy's card opens.
 import { toMerged } from "es-toolkit/object/toMerged";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
@@ -17,7 +17,7 @@ export interface ListedFeature {
   label?: string;
 }
 
-/** On the list of all policies, those of the step-bonus programme have a page of their own. */
+/** In the list of all policies, those of the step-bonus programme open a page of their own. */
 const featureOf = ({ featureId }: ListedFeature, { jovGoalPolicy }: Policy): string =>
   jovGoalPolicy === "Y" && featureId === "mypolicy" ? "mypolicyjovgoal" : featureId;
 

@@ -1,8 +1,8 @@
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 
-/** What would end the title, or read as another character. All others are in place in a link. */
+/** Characters that would end the title, or be read as others. All others are allowed in a link. */
 const unsafe = /[%&#+]/g;
 
-/** The list of policies that a service concerns. `address` is the configured one of the list. */
+/** Returns the link to the list of policies for a service. `address` is the list's configured address. */
 export const policyListLink = (address: string, id: string, label: string): string =>
   `${globalAppConfigs().urlScheme}://${address}?id=${id}&label=${label.replace(unsafe, encodeURIComponent)}`;

@@ -15,10 +15,10 @@ export interface PolicyFields extends PolicyRoles {
   companyCode?: string;
   policyName?: MultiLanguageText;
   policyCategory?: string;
-  /** "Y" for one that has ended. */
+  /** "Y" if the policy has ended. */
   isLapsedPolicy?: string;
   planCode?: string;
-  /** "N": a rider's plan says what is covered. */
+  /** "N" if a rider's plan says what is covered. */
   isBasePlanCheckCoverageFlag?: string;
   policyRiders?: readonly PolicyRider[];
   /** "Y" for a policy of the step-bonus programme. */
@@ -30,18 +30,21 @@ export interface PolicyFields extends PolicyRoles {
   isEbOutPatientEligible?: string;
 }
 
-/** As it arrives: the policy's own fields lie in `policy`, others beside it. Configured patterns may name any of them. */
+/**
+ * A policy as the service sends it. Its own fields are in `policy`, others beside it. Configured patterns can use any
+ * of them.
+ */
 export interface PolicyRecord {
   policy?: PolicyFields;
   policyRiders?: readonly PolicyRider[];
 }
 
-/** One record, with all fields side by side. */
+/** A `PolicyRecord` with all fields side by side. */
 export interface Policy extends PolicyFields {
   id: string;
   /** The key of a picture. */
   icon?: string;
 }
 
-/** A line's policies by the feature that lists them. */
+/** A line's policies, by the feature that lists them. */
 export type PolicyListMap = Readonly<Record<string, readonly Policy[]>>;

@@ -1,4 +1,4 @@
-// What the customer is to a policy.
+// The customer's role in a policy: owner or insured.
 
 export interface PolicyRoles {
   entityCode?: string;

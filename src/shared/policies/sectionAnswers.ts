@@ -2,18 +2,18 @@ import type { Policy } from "./policyLists";
 import { isInsuredPolicy, isOwnerPolicy } from "./policyRoles";
 import type { SectionRow } from "./sectionRow";
 
-/** What a list asks each of its sections. */
+/** The information that a list gets from each of its sections. */
 export interface PolicySectionRef {
   hasPolicy(): boolean;
   hasInsuredPolicy(): boolean;
-  /** The section knows its policies, and none is for the customer. */
+  /** The section has loaded its policies, and none is for the customer. */
   isNoPolicyFound(): boolean;
   hasFetchPolicyError(): boolean;
   /** For the log. */
   getLogSummary(): string;
 }
 
-/** Without policies, they are still on their way. */
+/** `policies` are undefined while they load. */
 export function sectionAnswers(
   { countedAs, isDisabled }: SectionRow,
   policies: readonly Policy[] | undefined,

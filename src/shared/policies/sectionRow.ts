@@ -1,4 +1,4 @@
-// What tells one section of policy cards from another. Each line has a row for every section that it adds to the lists.
+// Describes how sections of policy cards differ. Each line has a row for every section that it adds to the lists.
 import type { ComponentType } from "react";
 import type { RootState } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
@@ -8,47 +8,49 @@ import type { CardChoice, CardRules, PolicyGroup } from "./policyGroups";
 import type { Policy } from "./policyLists";
 import type { Captions, RiderDetails } from "./types";
 
-/** Where a tap leads, for the policies of one line. */
+/** The links that the cards of one line open. */
 export interface PolicyLinks {
   getFeatures(state: RootState): readonly LineFeature[];
   getFeatureDeepLinkBase(state: RootState): LinkTemplate;
-  /** Of the link that remains when nothing is configured. */
+  /** The host of the link for features that aren't configured. */
   host: string;
-  /** What its query says beside the policy's number and entity code. */
+  /** Values that this link's query has beside the policy's number and entity code. */
   query?(policy: Policy): Record<string, string | undefined>;
-  /** Cards of the step-bonus programme and links for the insurance services' policies don't concern this line. */
+  /**
+   * If true, the line ignores the step-bonus programme's pages and the links that insurance services have for policies.
+   */
   hasOwnLinksOnly?: boolean;
-  /** Stands in for a missing one. */
+  /** Used for policies that have none. */
   entityCode?: string;
-  /** More values for the places in configured links, or others. */
+  /** Adds or replaces values for the placeholders in configured links. */
   values?(policy: Policy): Record<string, string | undefined>;
 }
 
 export interface SectionRow extends CardRules {
-  /** In analytics. */
+  /** The name in analytics. */
   product: string;
-  /** In the log: "LIFE Policy Count: 3". */
+  /** The name in the log: "LIFE Policy Count: 3". */
   countedAs?: string;
-  /** In the log of sections that stay empty, where that says more. */
+  /** The name in the log if the section stays empty. By default, it's `countedAs`. */
   loggedAs?: string;
-  /** What the companies' codes start with in the customer's table of features. */
+  /** The first letters of the line's entity codes, as in the customer's list of features. */
   lob?: string;
-  /** Nothing while the list is on its way. */
+  /** Returns undefined while the list loads. */
   getPolicies(state: RootState, request: PolicyRequest): readonly Policy[] | undefined;
   hasFailed?(state: RootState, request: PolicyRequest): boolean;
-  /** The same object while nothing changes. */
+  /** Must return the same object while nothing changes. */
   getGroups(policies: readonly Policy[], state: RootState): readonly PolicyGroup[];
-  /** Over the cards of each kind. */
+  /** The captions above the owned and the insured policies. */
   getCaptions?(state: RootState): Captions;
   /** Without it, cards show no riders. */
   getRiderDetails?(state: RootState): RiderDetails;
-  /** Stands over the groups. */
+  /** Shown above the groups. */
   Heading?: ComponentType;
   showsSteps?: boolean;
   isLapsed?: boolean;
-  /** Cards are grey and take no tap. They alone don't make a list worth showing. */
+  /** Cards are grey and can't be pressed. A list with no other cards counts as empty. */
   isDisabled?: boolean;
-  /** What it heeds of the list that shows it. */
+  /** The props of the list that apply to this section. It ignores the others. */
   heeds?: readonly (keyof CardChoice | "onPressPolicy")[];
   getLinks(policy: Policy): PolicyLinks;
 }

@@ -29,13 +29,13 @@ export const getRiderDetails = (state: RootState): RiderDetails => config(state)
 const label = (state: RootState, owner: keyof OwnershipType) =>
   resolveMultiLangStringByState(() => getOwnershipType(state)[owner]?.label, state);
 
-/** Over the customer's own policies, and over those that insure him only. */
+/** Captions above the customer's own policies, and above those that only insure them. */
 export const getOwnershipCaptions = (state: RootState): Captions => ({
   owner: label(state, "owner"),
   insured: label(state, "insured"),
 });
 
-/** Where one of the feature's screens is: "policyList", "seeAll" … "" when it has no address. */
+/** Returns the address of one of the feature's screens, such as "policyList" or "seeAll". Returns "" if it has none. */
 export const getDeepLinkAddressByFeatureId = (state: RootState, screenName: string): string =>
   config(state).screensDeepLink?.[screenName] ?? "";
 
@@ -47,6 +47,6 @@ export const getPolicyLoading = (state: RootState): boolean => state["vimo-insur
 export const getPolicyMapping = (state: RootState): PolicyMapping =>
   state["vimo-insurance"]?.policy?.policyMapping ?? emptyRecord;
 
-/** Features are named by links, too. */
+/** Ids may come from links, so they could also be names like "constructor". */
 export const getFeaturePolicies = (mapping: PolicyMapping, featureId: string): FeaturePolicies =>
   (Object.hasOwn(mapping, featureId) && mapping[featureId]) || nothing;

@@ -6,7 +6,7 @@ const compare = (a = "", b = ""): number => {
   return a < b ? -1 : 1;
 };
 
-/** For `sort`: by the first text, then by the next. Who has none comes last. */
+/** Returns a function for `sort`: by the first text, then by the next. Items without a text come last. */
 export const byTexts =
   <T>(...reads: Read<T>[]) =>
   (a: T, b: T): number => {

@@ -12,7 +12,7 @@ export interface FeatureGroup {
   isHidden?: boolean;
 }
 
-/** A service that the customer may have. Its id is also that of the list of policies that it concerns. */
+/** A service that customers may have. Its id is also the id of its list of policies. */
 export interface InsuranceFeature {
   id: string;
   label?: MultiLanguageText;
@@ -20,13 +20,13 @@ export interface InsuranceFeature {
   /** Only false hides the service. */
   visible?: boolean;
   isHidden?: boolean;
-  /** Not among the home screen's icons. */
+  /** If true, the home screen doesn't show the service. */
   isHiddenFromHomeInsuranceFeaturesList?: boolean;
-  /** Where all services show: the tab that this one stands on. */
+  /** The tab of the service on the page with all services. */
   featureGroup?: FeatureGroup;
   /** Without one, the service opens its list of policies. */
   deepLink?: string | LinkTemplate;
-  /** What a policy on its list opens. */
+  /** The link that a policy on the service's list opens. */
   policyDeepLink?: LinkTemplate;
   /** A red dot shows until the customer has opened the service. */
   enableNewFeatureDot?: boolean;
@@ -45,41 +45,43 @@ interface Labelled {
   label?: MultiLanguageText;
 }
 
-/** What stands over the customer's own policies, and over those that only insure him. */
+/** The captions above the customer's own policies, and above those that only insure them. */
 export interface OwnershipType {
   owner?: Labelled;
   insured?: Labelled;
 }
 
-/** The same, in the customer's language. */
+/** The captions in the customer's language. */
 export type Captions = Record<keyof OwnershipType, string>;
 
-/** What stands over the riders on a card, and the picture before each. */
+/** The title above the riders on a card, and the icon before each of them. */
 export interface RiderDetails extends Labelled {
   icon?: string;
 }
 
 export interface InsuranceConfig extends FeatureConfig {
   features?: readonly InsuranceFeature[];
-  /** How many of them the home screen shows. */
+  /** The number of services on the home screen. */
   numberOfIcons?: number;
   allFeaturesTabLabel?: MultiLanguageText;
   /** The addresses of the feature's screens, `<host>/<path>`, by their names. */
   screensDeepLink?: Readonly<Record<string, string>>;
-  /** The list of policies. */
+  /** The address of the service for policies. */
   apiUrl?: string;
   helpLine?: HelpLine;
   errorSupportDeeplink?: string | LinkTemplate;
   ownershipType?: OwnershipType;
-  /** Lies under the links of a line's own features. */
+  /**
+   * The parts that the links of individual health policies have in common. The rest is in the settings of their lines.
+   */
   featureDeepLinkBase?: LinkTemplate;
   rider?: RiderDetails;
 }
 
-/** What the service sent for one feature. */
+/** The policies that the service sent for one feature. */
 export interface FeaturePolicies {
   policies: readonly PolicyRecord[];
-  /** The individual health policies among them, as the lines handed them over. */
+  /** The individual health policies among them, as the lines have stored them. */
   ihPolicies: Readonly<Partial<Record<IhType, readonly Policy[]>>>;
   isError: boolean;
 }
@@ -88,7 +90,7 @@ export type PolicyMapping = Readonly<Record<string, FeaturePolicies>>;
 
 export interface PolicyState {
   policyMapping: PolicyMapping;
-  /** A policy's page is on its way. */
+  /** True while a policy's page loads. */
   isLoading: boolean;
 }
 

@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import type { Policy } from "./policyLists";
 
-/** What is shown stays while the next list is on its way, and when it never comes. */
+/** Returns the last list that wasn't empty. So its cards stay while the next list loads, and if that fails. */
 export function useLastFilled(policies: readonly Policy[] | undefined): readonly Policy[] | undefined {
   const last = useRef(policies);
   if (policies?.length) last.current = policies;

@@ -6,18 +6,18 @@ import { emptyRecord } from "@/framework/empty";
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import type { RootState } from "@/framework/state";
 
-/** A part of the state that holds what a service has said of one policy, the last one that was asked for. */
+/** A part of the state with a service's response about one policy: the one that was requested last. */
 export interface PolicyReply<Entry, Reply> {
   request(entry: Entry): UnknownAction;
   getReply(state: RootState): Reply;
-  /** The policy that it is for. */
+  /** The policy that the response is about. */
   getEntry(state: RootState): Entry | undefined;
   getIsLoading(state: RootState): boolean;
 }
 
 /**
- * Asks for what a screen shows of its policy when it opens, and again when another policy's screen has lain on top. Of
- * other policies it gives nothing.
+ * Requests data about a screen's policy when the screen opens, and again when the customer comes back from another
+ * policy's screen. `reply` is empty while the state has another policy's data.
  */
 export function useOwnReply<Entry, Reply extends object>(
   { request, getReply, getEntry, getIsLoading }: PolicyReply<Entry, Reply>,

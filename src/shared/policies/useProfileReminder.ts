@@ -3,8 +3,8 @@ import { useDispatch } from "react-redux";
 import { actionRegistry } from "@/framework/registries";
 
 /**
- * Whenever a policy's details arrive, the customer may be reminded to keep his contact up to date. `services` are those
- * that the details offer, and nothing while they are on their way.
+ * Reminds the customer to keep their contact details up to date, each time a policy's details arrive. `services` are
+ * the ids in these details, or undefined while they load.
  */
 export function useProfileReminder(services: readonly string[] | undefined): void {
   const dispatch = useDispatch();

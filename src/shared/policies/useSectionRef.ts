@@ -9,7 +9,7 @@ interface List {
   didUpdate?(): void;
 }
 
-/** Hands the section to the list that shows it, and tells that list whenever there are new answers. */
+/** Registers the section with the list that shows it, and calls `didUpdate` whenever its results change. */
 export function useSectionRef(
   row: SectionRow,
   policies: readonly Policy[] | undefined,
@@ -20,7 +20,8 @@ export function useSectionRef(
   const latest = useRef(answers);
   latest.current = answers;
 
-  // Ahead of all answers: the list mustn't take the first section for the only one.
+  // A layout effect, so that all sections are registered before the first one reports. Otherwise the list would take
+  // that one for the only one.
   useLayoutEffect(() => {
     const section: PolicySectionRef = {
       hasPolicy: () => latest.current.hasPolicy,

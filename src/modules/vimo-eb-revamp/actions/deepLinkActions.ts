@@ -4,6 +4,6 @@ import { createLinkActions } from "@/src/utils/createLinkActions";
 export const documentsLink = createLinkActions("vimo-eb-revamp", "DEEPLINK_DOWNLOAD_DOCUMENT");
 export const deepLinkToDownloadDocument = documentsLink.request;
 
-/** Links to one of the services, for a policy. */
+/** Links to one of a policy's services. */
 export const featureLink = createLinkActions("vimo-eb-revamp", "DEEPLINK_FEATURES");
 export const deepLinkToFeatures = featureLink.request;

@@ -1,4 +1,4 @@
-// What happens to a policy's documents. Its lists change as those of all lines do.
+// Actions for a policy's documents. The actions for the lists of policies are in `lineActions`, as for all lines.
 import { createAction } from "@reduxjs/toolkit";
 import type { SerializedError } from "@/net/serializeError";
 import type { DocumentListRequest, DocumentRequest, PolicyDocument } from "@/src/shared/policies/groupCards/types";
@@ -10,7 +10,6 @@ export const fetchDocumentListSuccess = createAction<readonly PolicyDocument[]>(
 export const fetchDocumentListFailure = createAction<SerializedError>(type("FETCH_DOCUMENT_LIST_FAILURE"));
 
 export const downloadDocumentRequest = createAction<DocumentRequest>(type("DOWNLOAD_DOCUMENT_REQUEST"));
-/** The file is in its place. */
 export const downloadDocumentSuccess = createAction<{ documentId: string; filePath: string }>(
   type("DOWNLOAD_DOCUMENT_SUCCESS"),
 );

@@ -15,7 +15,7 @@ interface Props {
   onPressDocument(document: PolicyDocument): void;
 }
 
-/** Opens and closes with a press on its label. */
+/** A press on its label expands or collapses it. */
 export function DocumentCategory(props: Props) {
   const { label, documents, downloadingDocumentId, isExpanded, onToggle, onPressDocument } = props;
   return (

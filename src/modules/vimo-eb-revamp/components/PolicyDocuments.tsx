@@ -45,7 +45,7 @@ export function PolicyDocuments({ componentId, policy }: { componentId: string; 
   const { reply, isLoading, ask } = useOwnReply(list, componentId, { ...owner, locale: language });
   const { documents = [], documentFiles, downloadingDocumentId } = reply;
   const groups = useGroups(reply.documents);
-  /** By category, where the customer has changed it. At first, the first one is open. */
+  /** True or false for each category that the customer has opened or closed. At first, only the first one is open. */
   const [isOpen, setOpen] = useState<Readonly<Record<string, boolean>>>({});
 
   const onPressDocument = ({ documentId, description }: PolicyDocument) => {
@@ -59,7 +59,7 @@ export function PolicyDocuments({ componentId, policy }: { componentId: string; 
     trackDownloadDocuments("EB", description);
     const download = () => dispatch(downloadDocumentRequest({ ...owner, documentId, title: description }));
     const path = documentFiles?.[documentId];
-    // The system may have emptied the folder meanwhile.
+    // The system may have deleted the file, which is in the cache folder.
     if (path) openPdfFile(path, description).catch(download);
     else download();
   };

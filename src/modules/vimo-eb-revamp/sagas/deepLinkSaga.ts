@@ -8,7 +8,7 @@ import { readTexts } from "@/src/utils/overlayLinks";
 import { documentsLink, featureLink } from "../actions/deepLinkActions";
 import { documentScreen } from "../screens/documentScreen";
 
-/** All that the tiles of a policy's services tell of it. */
+/** Opens the service with the policy's numbers, which the link contains. */
 function* openFeature(link: FollowedLink) {
   const { query } = deepLinkParse(link.url);
   yield* openLineFeature({ getFeatures, getFeatureDeepLinkBase }, link, {

@@ -17,7 +17,7 @@ function* fetchDocumentList({ payload }: ReturnType<typeof actions.fetchDocument
 
 function* downloadDocument({ payload }: ReturnType<typeof actions.downloadDocumentRequest>) {
   const { documentId, title } = payload;
-  // It stays for the next press, also when he reads something else by then.
+  // If the customer has left the page, the file doesn't open. It's stored for their next press.
   const isHere = rememberPage();
   try {
     const filePath = yield* call(downloadFile, payload);

@@ -18,7 +18,7 @@ import "../texts";
 
 interface Props {
   componentId: string;
-  /** The feature whose list holds the policy. */
+  /** The feature whose list contains the policy. */
   featureId?: string;
   /** The policy's id in that list. */
   policyNumber?: string;
@@ -29,7 +29,9 @@ const GAP = "\u00a0".repeat(4);
 const formatPolicy = ({ policyNumber, certificateNumber }: Policy): string =>
   `PN. ${policyNumber}${certificateNumber ? `${GAP}CN. ${certificateNumber}` : ""}`;
 
-/** Chosen once: the screen shows the documents of one policy. */
+/**
+ * Chooses the policy once, and keeps it if the list changes. Chooses the first one if the list doesn't contain `id`.
+ */
 function useChosenPolicy(featureId: string, id?: string) {
   const dispatch = useDispatch();
   const [policy, setPolicy] = useState<Policy>();

@@ -1,4 +1,4 @@
-// The insurer's service for the documents of group policies.
+// Requests to the insurer's service for the documents of group policies.
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { downloadDocument } from "@/net/downloadDocument";
@@ -12,7 +12,7 @@ import { refusePage } from "@/src/shared/policies/lineDocuments";
 
 const DOCUMENTS = "/documents";
 
-/** "" for what a policy lacks. */
+/** Values that are undefined become "". */
 const addressOf = (path: string, values: Readonly<Record<string, string | undefined>>): string =>
   fillAddress(`${getApiUrl(store.getState())}${DOCUMENTS}${path}`, values);
 
@@ -45,8 +45,8 @@ export async function fetchDocuments({ locale = "EN", ...policy }: DocumentListR
 }
 
 /**
- * Gives the path of the document's file. Each document has a folder of its own: many bear the same name, and one must
- * never open in place of another.
+ * Resolves with the path of the downloaded document. Each one has its own folder: many have the same file name, and the
+ * customer must never see the wrong one.
  */
 export async function downloadFile({ title: _title, documentId, ...policy }: DocumentRequest): Promise<string> {
   const address = addressOf(

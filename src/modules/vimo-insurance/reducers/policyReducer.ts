@@ -1,4 +1,4 @@
-// The customer's policies by the feature that asked for them.
+// The customer's policies, by the feature that requested them.
 import type { Action } from "@/framework/state";
 import * as actions from "@/src/shared/policies/actions/policyActions";
 import { getFeaturePolicies } from "@/src/shared/policies/selectors";

@@ -11,7 +11,7 @@ import { leafletListScreen } from "../screens/leafletListScreen";
 import { policyListScreen } from "../screens/policyListScreen";
 import { seeAllScreen } from "../screens/seeAllScreens";
 
-/** Shows one feature's policies under the feature's name, or under the link's own title. */
+/** Opens a list of one feature's policies. Its title is the link's label, or the feature's name. */
 const openList = (screen: ScreenComponent, defaultId: string, titleOf: typeof policiesTitle) =>
   linkHandler(actions.policyListLink, function* ({ componentId, url }: FollowedLink) {
     const { query } = deepLinkParse(url);

@@ -1,4 +1,4 @@
-// The customer's policies from the insurer's service, and what comes of each of its troubles.
+// Requests for the customer's policies, and the ways in which they can fail.
 import { HOME_PAGE_LOADED, SIGN_OUT_START } from "@/framework/actionTypes";
 import { loadModules, setModuleList } from "@/framework/loadModules";
 import { logQueue } from "@/framework/log/LogQueue";

@@ -8,17 +8,20 @@ import { whileUnlocked } from "@/src/utils/guarded";
 import { fetchPolicies } from "../services/fetchPolicies";
 import { findUntakenKinds } from "../untakenKinds";
 
-/** The list of all policies. Others are for what the app does with a policy. */
+/** The feature that lists all policies. The others only list the policies that they can use. */
 const MY_POLICY = "mypolicy";
 
-/** A customer sees nothing of a policy that no line takes. Who connects the servers has to know. */
+/**
+ * Logs which kinds of policies belong to no line. Customers don't see these policies, so the developers who connect the
+ * servers need to know.
+ */
 function* tellUntaken(list: readonly PolicyRecord[]) {
   const kinds = findUntakenKinds(list, yield* select());
   if (kinds.length === 0) return;
   logger.warn(`Some policies don't show: no line takes the entityCode ${kinds.join(", ")}`, LOG_FILTERED_POLICY_LIST);
 }
 
-/** The old list is gone before the request leaves: who asks must not take it for the answer. */
+/** Clears the old list before the request starts, so that no screen takes it for the new one. */
 function* fetchPolicy({ payload }: ReturnType<typeof actions.fetchPolicyRequest>) {
   const { featureId } = payload;
   yield* put(actions.clearPolicies({ featureId }));

@@ -14,7 +14,7 @@ import { getServiceGroups } from "./serviceGroups";
 
 interface Props {
   componentId: string;
-  /** The id of the group that shows first. */
+  /** The id of the group to show first. */
   defaultTab?: string;
 }
 
@@ -22,7 +22,7 @@ const getAllLabel = (state: RootState) => resolveMultiLangStringByState(getAllFe
 
 function useGroups(componentId: string) {
   const groups = useSelector(getServiceGroups);
-  // The customer's record hears of it, too, but may take a while to say so.
+  // Removes the red dot at once. The customer's record stores this, too, but may take a while to change.
   const [opened, setOpened] = useState<ReadonlySet<string>>(new Set());
 
   return useMemo(() => {
@@ -43,7 +43,7 @@ function useGroups(componentId: string) {
   }, [groups, opened, componentId]);
 }
 
-/** All of the customer's services, by their groups. */
+/** All of the customer's services, by group. */
 export function SeeAll({ componentId, defaultTab }: Props) {
   const groups = useGroups(componentId);
   const allLabel = useSelector(getAllLabel);

@@ -1,6 +1,6 @@
 import type { Leaflet } from "@/src/shared/stepBonus/types";
 
-/** A plan that isn't known counts as the smaller one. Nothing when there is no such leaflet. */
+/** Returns undefined if there is no such leaflet. If the plan isn't known, returns the leaflet of the smaller plan. */
 export function leafletAddress(
   leaflets: Readonly<Record<string, Leaflet>>,
   language: string,

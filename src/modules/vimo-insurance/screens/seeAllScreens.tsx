@@ -14,7 +14,10 @@ function bind(name: string, defaultTab?: string) {
 
 export const seeAllScreen = bind("seeAll");
 
-/** The same with one of the groups in front. Links name them in their query, which is a part of the screen's name. */
+/**
+ * The same screen, with another group in front. Each has its own address in `screensDeepLink`, under its name, which
+ * includes the query.
+ */
 const groupScreens = ["policy-management", "claim-and-pay", "medical-support", "zestra-wellness-service"].map((group) =>
   bind(`seeAll?tab=${group}`, group),
 );

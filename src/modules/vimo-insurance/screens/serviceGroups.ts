@@ -1,4 +1,4 @@
-// All services that the customer may use, in the groups that the configuration gives them.
+// Groups all services that the customer may use, as the configuration says.
 import { createSelector } from "@reduxjs/toolkit";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { getSections } from "@/src/modules/vimo-partners/selectors";
@@ -18,7 +18,10 @@ interface IconGroup {
   icons: readonly ServiceIcon[];
 }
 
-/** A service without a group doesn't show. The first one that shows its group also names it and gives it its place. */
+/**
+ * Leaves out services without a group. If services describe the same group differently, the first one that doesn't hide
+ * it decides on its title and position.
+ */
 export function groupServices(features: readonly InsuranceFeature[], around: Surroundings): IconGroup[] {
   const services = ownedOf(features, around.owned).filter(({ visible, isHidden }) => visible !== false && !isHidden);
   const groups = new Map<string, IconGroup & { order: number }>();

@@ -1,4 +1,4 @@
-// Which services show on the page with all of them, and which leaflet a policy has.
+// The services on the "See All" page, and the leaflets of policies.
 
 import type { FeatureGroup, InsuranceFeature } from "@/src/shared/policies/types";
 import type { Surroundings } from "@/src/shared/services/serviceIcon";

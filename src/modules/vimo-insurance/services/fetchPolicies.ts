@@ -23,7 +23,7 @@ const riders = asRecords<PolicyRider>({
   isRiderPlanCheckCoverageFlag: asText,
 });
 
-/** All that lists and cards use. */
+/** The fields that lists and cards use. */
 const fields: Readers<PolicyFields> = {
   policyNumber: asText,
   certificateNumber: asText,
@@ -37,11 +37,11 @@ const fields: Readers<PolicyFields> = {
   partyRoleCd: asTexts,
 };
 
-/** The policy's own fields lie in `policy`, and may stand beside it as well. */
+/** Records have the policy's fields in `policy`. Some may also be beside it. */
 const asPolicy = (value: unknown) => (isPlainObject(value) ? readFields(value, fields) : undefined);
 const readRecords = asRecords<PolicyRecord>({ ...fields, policy: asPolicy });
 
-/** Customers don't see every rider that the insurer's systems know. */
+/** Removes the riders that customers don't see. */
 const withoutHiddenRiders = (list: readonly PolicyRecord[], hidden: readonly string[]): readonly PolicyRecord[] =>
   list.map((record) => {
     const { policyRiders } = record;
@@ -49,10 +49,14 @@ const withoutHiddenRiders = (list: readonly PolicyRecord[], hidden: readonly str
     return { ...record, policyRiders: policyRiders.filter(({ planCode }) => !hidden.includes(planCode ?? "")) };
   });
 
-/** Leaflets are for the step-bonus programme's policies alone, which the service doesn't list by themselves. */
+/**
+ * Only policies of the step-bonus programme have leaflets. The service has no list of these, so they are filtered here.
+ */
 const LEAFLETS = "viewleaflet";
 
-/** The customer's policies for one feature. Rejects with the reply when it has none. */
+/**
+ * Resolves with the customer's policies for one feature. Rejects if the request fails, or if the response isn't a list.
+ */
 export const fetchPolicies = (featureId: string): Promise<readonly PolicyRecord[]> =>
   logger.inProcess(`${LOG_FILTERED_POLICY_LIST} fetchPolicy`, async (processName) => {
     const isForLeaflets = featureId === LEAFLETS;

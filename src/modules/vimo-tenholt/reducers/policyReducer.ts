@@ -16,7 +16,7 @@ const initial: TenholtPolicyState = {
 
 const keepLists = lineReducer(tenholtLine, initial);
 
-/** The line's lists, and the details of the policy that the customer looks at. */
+/** The line's lists, and the details of the policy that the customer is looking at. */
 export function policyReducer(before: TenholtPolicyState | undefined, action: Action): TenholtPolicyState {
   const state = keepLists(before, action);
   if (actions.fetchPolicyDetailStarted.match(action)) {

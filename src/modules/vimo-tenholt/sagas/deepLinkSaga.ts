@@ -21,7 +21,7 @@ const entryOf = ({ policyNumber, certificateNumber, dependentNumber }: Policy): 
   dependentNumber,
 });
 
-/** All policies of the line stand for a link that names none. */
+/** Selects all of the line's policies, for links without a policy number. Throws if there are none. */
 function* selectAll() {
   const policies = yield* loadLineList(tenholtLine, getPolicyListMap, "mypolicy");
   if (policies.length === 0) throw new Error("There are no policies to show");

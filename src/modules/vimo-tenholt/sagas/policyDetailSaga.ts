@@ -4,7 +4,7 @@ import { latest } from "@/src/utils/guarded";
 import * as actions from "../actions/policyDetailActions";
 import { fetchTenholtPolicyDetails } from "../services/fetchTenholtPolicyDetails";
 
-/** Cards of policies with one member alone may know neither number. */
+/** Used if the card has no numbers, as for some policies with a single member. */
 const FIRST_MEMBER = "00001";
 const FIRST_DEPENDENT = "01";
 

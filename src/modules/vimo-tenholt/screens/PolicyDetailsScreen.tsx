@@ -27,7 +27,7 @@ const details: PolicyReply<PolicyEntry, PolicyDetail> = {
 
 interface Props {
   componentId: string;
-  /** The first one is shown. Nothing when an address leads here by the screen's name. */
+  /** The screen shows the first policy. Undefined if a link opens the screen by its name. */
   data?: readonly PolicyEntry[];
 }
 

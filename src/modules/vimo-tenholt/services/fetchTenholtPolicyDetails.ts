@@ -25,7 +25,10 @@ function readDetail(body: unknown): PolicyDetail {
   };
 }
 
-/** What the insurer says of a policy. Rejects when the service refuses, fails or sends something else. */
+/**
+ * Resolves with the insurer's details of a policy, or only with the status if that isn't 200. Rejects if the service
+ * refuses, fails or sends something else.
+ */
 export async function fetchTenholtPolicyDetails(
   policyNumber: string,
   certNum: string,

@@ -1,13 +1,13 @@
-// What happens to the customer's policies. A feature's id names the list that it asks for.
+// Actions for the customer's policies. Each feature has its own list, so `featureId` says which list is meant.
 import { createAction } from "@reduxjs/toolkit";
 import * as types from "@/framework/actionTypes";
 import type { SerializedError } from "@/net/serializeError";
 import type { Policy, PolicyRecord } from "../policyLists";
 
-/** The part that every action about one list has in common. */
+/** The payload that all actions for one list share. */
 export interface PolicyRequest {
   featureId: string;
-  /** Narrow the list within some of the lines. */
+  /** Some lines only list the policies for these services. */
   services?: string | readonly string[];
 }
 
@@ -20,7 +20,7 @@ export const fetchPolicyRequest = createAction(
   (featureId: string, services?: PolicyRequest["services"]) => ({ payload: { featureId, services } }),
 );
 export const fetchPoliciesStarted = createAction<PolicyRequest>(types.FETCH_POLICIES_STARTED);
-/** All lines take their share of the list. */
+/** Each line then stores its own policies from the list. */
 export const fetchPoliciesSuccess = createAction<PolicyRequest & { list: readonly PolicyRecord[] }>(
   types.FETCH_POLICIES_SUCCESS,
 );
@@ -38,11 +38,11 @@ export const policyError = createAction<{ featureId: string } & Failed>(type("PO
 export const IH_TYPES = { LIFE: "LIFE", TENHOLT: "TENHOLT" } as const;
 export type IhType = keyof typeof IH_TYPES;
 
-/** A line hands over its individual health policies, which show under a heading of their own. */
+/** Stores one line's individual health policies. They are shown in a section of their own. */
 export const storeIhPolicies = createAction<{ featureId: string; filteredList: readonly Policy[]; type: IhType }>(
   type("STORE_IH_POLICIES"),
 );
 
-/** Cover the open lists while a policy's page is on its way. */
+/** While a policy's page loads, the open lists show a loading view. */
 export const policyLoading = createAction(type("POLICY_LOADING"));
 export const policyLoaded = createAction(type("POLICY_LOADED"));

@@ -18,7 +18,7 @@ export const {
 
 export const getPncUploadDocUrl = (state: RootState): string | undefined => state["vimo-gi"]?.config?.pncUploadDocUrl;
 
-/** The groups of cards. Those without a place of their own come last. */
+/** The groups of cards, sorted by `order`. Groups without it come last. */
 export const getCardCategories = createSelector([getPolicyCategory], (categories) =>
   sortBy(categories, [({ order = Number.POSITIVE_INFINITY }) => order]),
 );

@@ -3,7 +3,7 @@ import type { PolicyLineState } from "../lineReducer";
 import type { LineConfig } from "../lineSelectors";
 
 export interface GiConfig extends LineConfig {
-  /** Takes the documents of claims. */
+  /** The address for uploads of claim documents. */
   pncUploadDocUrl?: string;
 }
 

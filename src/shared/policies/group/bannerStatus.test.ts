@@ -3,7 +3,7 @@ import { getBannerStatus, updateBannerStatus } from "./bannerStatus";
 
 test("a closed banner stays closed until the app is unlocked again", () => {
   updateBannerStatus("P", "D", "C", false, "card");
-  expect(getBannerStatus("P", "D", "C", "card")).toBe(true); // nothing is kept before the first unlocking
+  expect(getBannerStatus("P", "D", "C", "card")).toBe(true); // Nothing is stored before the app is first unlocked
 
   UserSession.initUserSession();
   updateBannerStatus("P", "D", "C", false, "card");

@@ -1,4 +1,4 @@
-// Which banners the customer has closed since unlocking the app.
+// Stores which banners the customer has closed since unlocking the app.
 import { type BannerStatus, UserSession } from "@/src/shared/customer/UserSession";
 
 function find(policyNumber: string, dependentNumber: string, certificateNumber: string, type: string): BannerStatus {
@@ -16,7 +16,7 @@ function find(policyNumber: string, dependentNumber: string, certificateNumber: 
   return banner;
 }
 
-/** Whether the banner may show. */
+/** Returns true if the banner may be shown. */
 export const getBannerStatus = (
   policyNumber: string,
   dependentNumber: string,
@@ -24,7 +24,7 @@ export const getBannerStatus = (
   type: string,
 ): boolean => find(policyNumber, dependentNumber, certificateNumber, type).status;
 
-/** A closed banner stays closed. */
+/** Closes the banner if `status` is false. True doesn't open it again. */
 export function updateBannerStatus(
   policyNumber: string,
   dependentNumber: string,

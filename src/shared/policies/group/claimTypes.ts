@@ -1,8 +1,8 @@
-// An out-patient claim: what the customer has entered, and what the insurer says for it.
+// Types for out-patient claims: the customer's entries, and the choices that the insurer offers.
 import type { MultiLanguageText } from "@/net/multiLanguage";
 import type { Policy } from "../policyLists";
 
-/** What the steps need to know of the policy. */
+/** The policy's fields that the steps of a claim need. */
 export const claimedFields = [
   "id",
   "policyName",
@@ -26,7 +26,7 @@ export const documentCategories = [
 ] as const;
 export type DocumentCategory = (typeof documentCategories)[number];
 
-/** The app's own copy of a picture. */
+/** A photo that the app has copied to its own folder. */
 export interface EBClaimDocument {
   uri: string;
   fileName: string;
@@ -34,31 +34,31 @@ export interface EBClaimDocument {
 
 type ClaimFiles = Readonly<Partial<Record<DocumentCategory, readonly EBClaimDocument[]>>>;
 
-/** Missing fields haven't been filled in yet. */
+/** Fields are undefined until the customer fills them in. */
 export interface EBClaimForm {
   /** The policy's id. */
   policy?: string;
-  /** "5" stands for Macau. */
+  /** "5" means Macau. */
   companyCode?: string;
   patientId?: string;
   patientName?: string;
   dependentNumber?: string;
-  /** In UTC. The day counts, at an hour at which it's the same one nearly everywhere. */
+  /** In UTC. Only the day matters. The time is one at which nearly all time zones have the same day. */
   consultationDate?: string;
-  /** The type's id. */
+  /** The id of the `ConsultationType`. */
   consultationType?: string;
   diagnosisCode?: string;
-  /** In both languages. */
+  /** In both languages, joined with "-". */
   diagnosisName?: string;
-  /** In the customer's words. */
+  /** The customer's own words, if the list has no suitable diagnosis. */
   otherDiagnosis?: string;
   receiptAmount?: string;
   maternity?: boolean;
-  /** Whether another insurer has been asked to pay as well. */
+  /** "true" if the customer has also claimed from another insurer. */
   secondClaim?: "true" | "false";
   secondClaimAmount?: string;
   files?: ClaimFiles;
-  /** To the terms. */
+  /** True if the customer has accepted the terms. */
   agreed?: boolean;
 }
 
@@ -80,7 +80,7 @@ export interface PolicyMembers {
 
 export interface ConsultationType {
   id: string;
-  /** What the service calls it. */
+  /** The name of the type in requests to the service. */
   value: string;
   desc: MultiLanguageText;
 }
@@ -90,51 +90,53 @@ export interface Diagnosis {
   desc: MultiLanguageText;
 }
 
-/** What the form offers. Empty until it has been fetched. */
+/** The choices that the form offers. Empty until they have loaded. */
 export interface EBClaimInitForm {
-  /** The service's clock. */
+  /** The date on the service's clock. */
   systemDate?: string;
   policies?: readonly PolicyMembers[];
-  /** The highest bill that may be claimed in the app. */
+  /** The highest amount that customers can claim in the app. */
   maxClaimAmount?: number;
   consultationType?: readonly ConsultationType[];
 }
 
-/** What a claim's steps offer, from the insurer. */
+/** The insurer's choices for the steps of a claim. */
 export interface ClaimOffer {
   initForm: EBClaimInitForm;
-  /** Of the chosen consultation type. */
+  /** For the chosen consultation type. */
   diagnosisList: readonly Diagnosis[];
   isLoading: boolean;
   isDiagnosisLoading: boolean;
 }
 
-/** What the customer has begun, until the insurer has it and he knows. It's saved with the state. */
+/**
+ * A claim that the customer has started. It's stored in the saved state until it has been sent and the customer has
+ * seen the result.
+ */
 export interface UnsentClaim {
-  /** Tells this claim from every other one. */
   id: string;
-  /** Whose it is: somebody else may sign in without a sign-out before. */
+  /** The customer's id. Another customer may sign in without a sign-out in between. */
   customer: string;
   policy: ClaimedPolicy;
-  /** When he has last begun it or come back to it, in ms. */
+  /** The time when the customer last started or reopened the claim, in ms. */
   opened: number;
   form: EBClaimForm;
-  /** What was sent last, and under which id. */
+  /** The form that was last sent, and the id of that message. */
   lastSent?: { messageId: string; form: EBClaimForm };
-  /** What has become of that, until he has read it. */
+  /** The state of the last upload. Undefined once the customer has seen the result. */
   outcome?: "pending" | "sent" | "failed";
 }
 
 export interface ClaimState extends UnsentClaim, ClaimOffer {}
 
-/** Where a photo belongs that is being taken or chosen. */
+/** The claim and category that a photo belongs to, while the customer takes or chooses it. */
 export interface PhotoPlace {
   claimId: string;
   category: DocumentCategory;
 }
 
 export interface UnsentClaims {
-  /** One for each policy at most. */
+  /** At most one for each policy. */
   claims: readonly UnsentClaim[];
   photoPlace?: PhotoPlace;
 }

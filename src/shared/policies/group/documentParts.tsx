@@ -1,4 +1,4 @@
-// What the lists of a policy's documents are made of, here and in the newer employee-benefit feature.
+// Parts of the document lists in both employee-benefit features.
 import { View } from "react-native";
 import { t } from "@/framework/texts";
 import { IconsSelector } from "@/src/components/IconsSelector";

@@ -1,4 +1,4 @@
-// The older list of a policy's documents, as the state holds it.
+// The list of a policy's documents in the older employee-benefit feature.
 import { createAction } from "@reduxjs/toolkit";
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { Action } from "@/framework/state";
@@ -10,7 +10,7 @@ export interface EbDocument {
 }
 
 export interface EbDocumentState {
-  /** That of the last request. Empty while all is well. */
+  /** The error of the last request. Empty if it succeeded. */
   error: SerializedError;
   ebDocumentList: readonly EbDocument[];
   isLoading: boolean;

@@ -1,15 +1,15 @@
-// The banners that the insurer has for a customer's policies, and those of one page among them.
+// Reads the insurer's banners for a customer's policies, and selects those for one page.
 type Fields = Readonly<Record<string, unknown>>;
 
-/** What stands on a banner, as the service sent it, and where it leads. */
+/** A banner's content, as the service sent it, and the link that it opens. */
 export type BannerItem = Fields & {
-  /** The customer's, by which the service chose it. */
+  /** The customer's profile, by which the service chose the banner. */
   userProfile: string;
-  /** Without scheme. */
+  /** Without its scheme. */
   deeplink: string;
 };
 
-/** The items, and the policy that they are for. */
+/** The banners, and the policy that they are for. */
 interface FilteredBanners {
   data: readonly BannerItem[];
   userProfile?: string;
@@ -49,8 +49,8 @@ function routingLink(content: Fields, policy: Omit<FilteredBanners, "data">): st
 }
 
 /**
- * The banners for a place, or for all places, of the first policy that has any. Throws when the reply is built in
- * another way. A list in its place stands for no banners.
+ * Returns the banners of the first policy that has any: those with `featureId`, or all. Returns no banners if the
+ * response is an array. Throws if it has any other unexpected structure.
  */
 export function filterBanner(
   reply: unknown,

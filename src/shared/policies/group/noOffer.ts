@@ -1,7 +1,7 @@
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { ClaimOffer } from "./claimTypes";
 
-/** Before the insurer has said anything. */
+/** The initial value, until the insurer's data has loaded. */
 export const noOffer: ClaimOffer = {
   initForm: emptyRecord,
   diagnosisList: emptyList,

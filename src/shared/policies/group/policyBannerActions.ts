@@ -1,7 +1,7 @@
-// Requests for the banners of a policy's pages. What comes of them lies in `banners/bannerPages.ts`.
+// Actions that request the banners for a policy's pages. `banners/bannerPages.ts` says how each page uses them.
 import { createAction } from "@reduxjs/toolkit";
 
-/** Whose page it is. */
+/** The numbers of the policy that a page is about. */
 export interface PolicyNumbers {
   policyNumber: string;
   certificateNumber: string;
@@ -19,7 +19,7 @@ export const fetchCoverageBanner = createAction<PolicyNumbers>(FETCH_COVERAGE_BA
 export const FETCH_CLAIM_HISTORY_BANNER = bannerActionType("FETCH_CLAIM_HISTORY_BANNER");
 export const fetchClaimHistoryBanner = createAction<PolicyNumbers>(FETCH_CLAIM_HISTORY_BANNER);
 
-/** For the policy of the claim that was made. */
+/** For the policy of the claim that the customer has just sent. */
 export const FETCH_CLAIM_SUBMISSION_BANNER = bannerActionType("FETCH_CLAIM_SUBMISSION_BANNER");
 export const fetchClaimSubmissionBanner = createAction<PolicyNumbers>(FETCH_CLAIM_SUBMISSION_BANNER);
 

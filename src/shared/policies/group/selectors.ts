@@ -40,14 +40,14 @@ export const getBannerApiBaseUrl = (state: RootState): string => config(state).b
 
 export const getPolicyDetail = (state: RootState): PolicyDetail =>
   state["vimo-eb"]?.policy?.data?.detail ?? emptyRecord;
-/** The policy that they are for. */
+/** The policy that `getPolicyDetail` is about. */
 export const getDetailedPolicy = (state: RootState): PolicyDetailRequest | undefined =>
   state["vimo-eb"]?.policy?.data?.policy;
 export const getPolicyDetailIsLoading = (state: RootState): boolean => state["vimo-eb"]?.policy?.isLoading ?? false;
 
 // ---- claims ----
 
-/** All that are saved, also another customer's and those that the insurer has. */
+/** All saved claims, including other customers' claims and those that were already sent. */
 export const getSavedClaims = (state: RootState): readonly UnsentClaim[] =>
   state.persistedReducer?.["vimo-eb-claims"]?.claims ?? emptyList;
 
@@ -56,15 +56,18 @@ const findClaim = (state: RootState, isMeant: (claim: UnsentClaim) => boolean): 
     (claim) => claim.customer === getJovId(state) && claim.outcome !== "sent" && isMeant(claim),
   );
 
-/** The customer's own that he has sent, until he has read what has become of them. */
+/** The customer's claims that are being sent, or whose result they haven't seen yet. */
 export const getSentClaims = (state: RootState): readonly UnsentClaim[] =>
   getSavedClaims(state).filter(({ customer, outcome }) => customer === getJovId(state) && outcome !== undefined);
 
-/** The one that the customer has begun for a policy. */
+/** The claim that the customer has started for a policy. */
 export const getUnsentClaim = (state: RootState, policyId: string): UnsentClaim | undefined =>
   findClaim(state, ({ policy }) => policy.id === policyId);
 
-/** With all that its steps offer. Nothing once the insurer has it, or the customer has gone. */
+/**
+ * Returns a claim with the choices for its steps. Returns undefined once it has been sent, or the customer has signed
+ * out.
+ */
 export const getClaim: (state: RootState, claimId?: string) => ClaimState | undefined = createSelector(
   [
     (state: RootState, claimId?: string) => findClaim(state, ({ id }) => id === claimId),
@@ -85,7 +88,7 @@ export const getDocumentIsLoading = (state: RootState): boolean => getDocument(s
 
 export const getPolicyDetailsBanner = (state: RootState): FloatingBanner =>
   state["vimo-eb"]?.banner?.policyDetails ?? emptyRecord;
-/** The policy that it's for. */
+/** The policy that `getPolicyDetailsBanner` is for. */
 export const getPolicyDetailsBannerOwner = (state: RootState) =>
   state["vimo-eb"]?.banner?.owners?.[FETCH_POLICY_DETAIL_BANNER] as PolicyNumbers | undefined;
 export const getClaimSubmissionBanner = (state: RootState): StaticBanner =>

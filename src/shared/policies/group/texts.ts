@@ -1,4 +1,4 @@
-// The employee-benefit feature's texts. Those of its claim lie in `claim/texts.ts`.
+// Texts of the employee-benefit feature. Those for claims are in its `claim/texts.ts`.
 import { mergeTexts } from "@/framework/texts";
 import "@/framework/buttonTexts";
 

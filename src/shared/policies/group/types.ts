@@ -10,7 +10,7 @@ import type { EbDocumentState } from "./documentReducer";
 export interface EbFeature {
   id: string;
   label?: MultiLanguageText;
-  /** What opens it: a screen of this feature, or the entry to a claim. */
+  /** The service opens a screen of this feature ("screen"), or starts a claim ("function"). */
   type?: "screen" | "function";
   screen?: { screen?: string };
   function?: string;
@@ -19,7 +19,7 @@ export interface EbFeature {
 
 export interface ClaimTerms {
   title?: MultiLanguageText;
-  /** The paragraphs of each language. */
+  /** The paragraphs, by language. */
   description?: Readonly<Record<string, readonly { text: string }[]>>;
 }
 
@@ -29,11 +29,11 @@ export interface MakeAClaimLabels {
   typeSelectionOutpatientDesc?: MultiLanguageText;
   typeSelectionInpatientTitle?: MultiLanguageText;
   typeSelectionInpatientDesc?: MultiLanguageText;
-  /** Of Hong Kong and of Macau. */
+  /** The terms for Hong Kong and for Macau. */
   tnc?: { hk?: ClaimTerms; ma?: ClaimTerms };
 }
 
-/** The addresses of the claims' service. All but the last have places to fill. */
+/** The addresses of the claims service. All but the last have placeholders. */
 export interface ClaimAddresses {
   dependentsApiUrl?: string;
   consultationTypesApiUrl?: string;
@@ -43,31 +43,31 @@ export interface ClaimAddresses {
 
 export interface EbConfig extends LineConfig {
   welcomeMessage?: string;
-  /** The older service for documents. */
+  /** The address of the older service for documents. */
   apiUrl?: string;
-  /** Takes the documents of claims that were made on web pages. */
+  /** The address for uploads of documents for claims on web pages. */
   ebUploadDocUrl?: string;
   claimsubmit?: ClaimAddresses;
-  /** Tells the details of a policy. */
+  /** The address of the service for a policy's details. */
   vorneApiUrl?: string;
   ui?: LineConfig["ui"] & { featureList?: readonly EbFeature[] };
-  /** The host of the links behind the tiles of a policy's services. */
+  /** The host of the links that the tiles of a policy's services open. */
   ebDeeplinkUrl?: string;
   makeAClaimLabels?: MakeAClaimLabels;
   bannerApiBaseUrl?: string;
 }
 
-/** What the service tells of one policy. */
+/** A policy's details, as the service sends them. */
 export interface PolicyDetail {
   policyNumber?: string;
   certificateNumber?: string;
   partyRoleStartDate?: string;
   insured?: readonly { englishName?: string }[];
-  /** The ids of its services. */
+  /** The ids of the policy's services. */
   features?: readonly string[];
 }
 
-/** What the service knows a policy by. */
+/** The fields by which the service identifies a policy. */
 export type PolicyDetailRequest = Pick<Policy, "policyNumber" | "certificateNumber" | "dependentNumber" | "entityCode">;
 
 export interface EbPolicyState extends PolicyLineState {
@@ -78,7 +78,7 @@ export interface EbPolicyState extends PolicyLineState {
     isNoPolicyFound?: boolean;
   };
   selectedList: readonly Policy[] | null;
-  /** The details are on their way. */
+  /** True while the details load. */
   isLoading: boolean;
 }
 
@@ -104,7 +104,7 @@ export interface ClaimHistoryBanner {
   icon?: string;
 }
 
-/** A card under a claim that was sent. */
+/** A card below a claim that was just sent. */
 export interface StaticBanner {
   text?: string;
   image?: string;
@@ -112,7 +112,7 @@ export interface StaticBanner {
   landingUrl?: string;
 }
 
-/** What the banner service gave for each page. Empty records stand for no banner. */
+/** The banners for each page. An empty object means that there is none. */
 export interface EbBannerState {
   error?: object;
   policyDetails?: FloatingBanner;
@@ -121,7 +121,7 @@ export interface EbBannerState {
   claimHistorySpeechPopup?: SpeechBanner;
   claimSubmission?: StaticBanner;
   webinar?: SpeechBanner;
-  /** The policies that they are for, by the request. */
+  /** The policies that the banners are for, by the type of the action that requested them. */
   owners?: Readonly<Record<string, object>>;
 }
 

@@ -18,7 +18,7 @@ export const getDocumentCategory = (state: RootState): readonly DocumentCategory
   config(state)?.documentCategory ?? emptyList;
 export const getDocumentCategoryNumber = (state: RootState): number | undefined => config(state)?.maxNumberOfDocuments;
 
-/** With the documents of the policy whose list was asked for last. */
+/** Includes the documents of the policy whose list was requested last. */
 export const getPolicyState = (state: RootState): Partial<EbRevampPolicyState> =>
   state["vimo-eb-revamp"]?.policy ?? emptyRecord;
 export const getDocumentsOwner = (state: RootState): DocumentListRequest | undefined =>

@@ -5,17 +5,17 @@ import type { LineConfig } from "../lineSelectors";
 import type { Policy } from "../policyLists";
 
 export interface DocumentCategory {
-  /** The type of its documents. */
+  /** The `documentType` of its documents. */
   category: string;
   label?: MultiLanguageText;
 }
 
 export interface EbRevampConfig extends LineConfig {
-  /** The service for documents. */
+  /** The address of the service for documents. */
   apiUrl?: string;
-  /** In the order in which they show. */
+  /** In the order in which they are shown. */
   documentCategory?: readonly DocumentCategory[];
-  /** The most that show of one category. */
+  /** The highest number of documents to show in each category. */
   maxNumberOfDocuments?: number;
 }
 
@@ -23,23 +23,23 @@ export interface PolicyDocument {
   documentId: string;
   documentType: string;
   description: string;
-  /** Within its category. */
+  /** The position within its category. */
   sortOrder?: number;
 }
 
-/** What the service knows a policy by. */
+/** The fields by which the service identifies a policy. */
 type DocumentOwner = Pick<Policy, "policyNumber" | "certificateNumber" | "dependentNumber" | "entityCode">;
 export type DocumentListRequest = DocumentOwner & { locale?: string };
 export type DocumentRequest = DocumentOwner & { documentId: string; title: string };
 
 export interface EbRevampPolicyState extends PolicyLineState {
   documents: readonly PolicyDocument[];
-  /** Whose they are. */
+  /** The policy that `documents` belong to. */
   documentsOf?: DocumentListRequest;
   documentsState: "loading" | "loaded" | "failed";
-  /** The one that is on its way. */
+  /** The document that is loading, or "". */
   downloadingDocumentId: string;
-  /** The paths of those that were opened, by their ids. */
+  /** The paths of downloaded documents, by their ids. */
   documentFiles: Readonly<Record<string, string>>;
 }
 

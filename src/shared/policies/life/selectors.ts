@@ -22,7 +22,7 @@ export const getHiddenRiders = (state: RootState): readonly string[] =>
   state["vimo-life"]?.config?.hiddenRiders ?? emptyList;
 export const getLifeApiUrl = (state: RootState): string => state["vimo-life"]?.config?.lifeApiUrl ?? "";
 
-/** The groups of cards. Group health has a heading of its own, together with other individual health policies. */
+/** The groups of cards. Group health isn't among them: it's shown with the other individual health policies. */
 export const getCardCategories = createSelector([getPolicyCategory], (categories) =>
   categories.filter(({ category }) => category !== "GROUP_HEALTH_PRODUCT"),
 );

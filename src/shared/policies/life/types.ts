@@ -7,7 +7,7 @@ export interface LifeConfig extends LineConfig {
   rider?: RiderDetails;
   /** The plan codes of riders that customers don't see. */
   hiddenRiders?: readonly string[];
-  /** The line's own list of policies. */
+  /** The address of the line's own list of policies. */
   lifeApiUrl?: string;
 }
 

@@ -22,7 +22,7 @@ export const getEligibleDependentNumbers = (state: RootState): readonly string[]
   state["vimo-tenholt"]?.config?.eligibleDependentNumbers ?? emptyList;
 export const getRiderDetails = (state: RootState): RiderDetails => state["vimo-tenholt"]?.config?.rider ?? emptyRecord;
 
-/** What stands before a service's id in the links to the services. */
+/** The start of all links to the services, up to the service's id. */
 export const getTenholtDeepLink = (state: RootState): string =>
   `${globalAppConfigs().urlScheme}://${getFeaturesDeepLinkHook(state)}`;
 
@@ -32,7 +32,7 @@ export const getPolicyData = (state: RootState): object | undefined => state["vi
 
 export const getPolicyDetail = (state: RootState): PolicyDetail =>
   state["vimo-tenholt"]?.policy?.data?.detail ?? emptyRecord;
-/** The policy that they are for. */
+/** The policy that `getPolicyDetail` is about. */
 export const getDetailedPolicy = (state: RootState): PolicyEntry | undefined =>
   state["vimo-tenholt"]?.policy?.data?.policy;
 export const getIsDetailLoading = (state: RootState): boolean => state["vimo-tenholt"]?.policy?.isLoading ?? false;

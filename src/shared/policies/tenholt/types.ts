@@ -4,7 +4,7 @@ import type { PolicyLineState } from "../lineReducer";
 import type { LineConfig, LineFeature } from "../lineSelectors";
 import type { RiderDetails } from "../types";
 
-/** One of the line's services. Without a link it may be a page of its own. */
+/** One of the line's services. If it has no link, it may have a page (`url`). */
 export interface TenholtFeature extends LineFeature {
   type?: string;
   url?: MultiLanguageText;
@@ -13,21 +13,21 @@ export interface TenholtFeature extends LineFeature {
 
 export interface TenholtConfig extends LineConfig {
   features?: readonly TenholtFeature[];
-  /** A policy's details, with places for its numbers. */
+  /** The address for a policy's details, with placeholders for its numbers. */
   apiUrl?: string;
-  /** Members of a policy whom the app serves. Without them, it serves nobody. */
+  /** Only policies with these dependent numbers are shown. Without this setting, there are none. */
   eligibleDependentNumbers?: readonly string[];
   rider?: RiderDetails;
 }
 
-/** What tells one policy from another. */
+/** The numbers that identify a policy. */
 export interface PolicyEntry {
   policyNumber?: string;
   memberNumber?: string;
   dependentNumber?: string;
 }
 
-/** What the insurer says of a policy. Nothing is known before the reply, and a reply may hold no more than its status. */
+/** The insurer's details of a policy. Empty until the response arrives. A response may contain only its status. */
 export interface PolicyDetail {
   status?: number;
   policyNumber?: string;
@@ -37,19 +37,19 @@ export interface PolicyDetail {
   partyRoleStartDate?: string;
   paymentMode?: { paymentMode: MultiLanguageText };
   customers?: readonly { englishName?: string }[];
-  /** The ids of the services that come with it. */
+  /** The ids of the policy's services. */
   features?: readonly string[];
 }
 
 export interface TenholtPolicyState extends PolicyLineState {
   data: PolicyLineState["data"] & {
-    /** Published as the line's policy data. So far there are none. */
+    /** Returned by `getPolicyData`. Always empty so far. */
     tenholt: object;
     detail: PolicyDetail;
     /** The policy that the details are for. */
     policy?: PolicyEntry;
   };
-  /** The policies that a link without a number stands for. */
+  /** The policies that were selected by a link without a policy number. */
   selectedList: readonly PolicyEntry[] | null;
   isLoading: boolean;
 }

@@ -1,4 +1,4 @@
-// What a screen with a web page has to do with policies: banners over the page, and answers to it.
+// The policy features of a web page's screen: banners over the page, and answers to its requests.
 import type { ReactNode } from "react";
 import { store } from "@/framework/store/storeIndex";
 import type { PageAnswers } from "@/src/shared/webPages/container/pageRequests";

@@ -1,4 +1,4 @@
-// What the app shows over the pages of a customer's group policy.
+// Banners that the app shows over the pages of a customer's group policy.
 import { useEffect, useMemo } from "react";
 import { shallowEqual, useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";
@@ -16,7 +16,7 @@ import { closeBanner, isComplete, mayShow } from "./policyPages";
 function fromService(state: RootState) {
   const customers = getCustomersState(state);
   return {
-    /** The check-coverage page's. */
+    /** For the check-coverage page. */
     bannerContent: eb.getCoverageBanner(customers),
     claimHistoryBanner: eb.getClaimHistoryBanner(customers),
     claimHistorySpeechPopup: eb.getClaimHistorySpeechPopup(customers),
@@ -105,7 +105,7 @@ export function PolicyBanners(props: Props) {
   );
 }
 
-/** Drawn whenever the screen is: another one may have closed the same banner. */
+/** Don't memoize it: another screen may have closed the same banner, which only a new render notices. */
 export const PolicyBannersOfCustomer = (props: OwnProps) => (
   <PolicyBanners {...props} {...useSelector(fromService, shallowEqual)} />
 );

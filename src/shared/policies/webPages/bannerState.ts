@@ -1,15 +1,15 @@
 import type { PolicyNumbers } from "../group/policyBannerActions";
 
-/** What a screen remembers of the pages that it has shown. */
+/** Data that a screen keeps about the pages that it has shown. */
 export interface BannerState extends PolicyNumbers {
-  /** The check-coverage page of a group medical plan is open. */
+  /** True if the check-coverage page of a group medical plan is open. */
   isBenefitCoverage: boolean;
   coverageBannerIsClose: boolean;
   isOnEbClaimHistoryWebView: boolean;
-  /** The claim-history panel opens once for each screen. */
+  /** True once the claim-history panel has opened. It opens once for each screen. */
   isEbClaimHistoryBannerShown: boolean;
   isEbWebinarConfirmationScreen: boolean;
-  /** By the customer or by the page. */
+  /** True once the customer or the page has closed the claim-history bubble. */
   isEbClaimHistoryScreenClosedByWeb: boolean;
 }
 

@@ -1,4 +1,4 @@
-// What trusted pages may ask of the customer's policies and claims.
+// Answers to page requests about the customer's policies and claims. Only trusted pages get them.
 import type { RootState } from "@/framework/state";
 import { LOGGED_OUT } from "@/net/duVirFetchWithToken";
 import { hasCustomer } from "@/src/shared/webPages/bridge/hostProps";

@@ -1,5 +1,6 @@
-// Pages about a customer's policy, known by their addresses. The app shows banners over some of them, and tells
-// others which of their own to show. Whose policy it is stands partly in the address, partly in the screen's link.
+// Recognises pages about a customer's policy by their addresses. The app shows banners over some of them, and tells
+// others which of their own banners to show. The policy's numbers are partly in the address, partly in the screen's
+// link.
 
 import { store } from "@/framework/store/storeIndex";
 import { getCustomerPolicies } from "@/src/shared/customer/selectors";
@@ -19,14 +20,14 @@ type BannerType =
 export const mayShow = ({ policyNumber, dependentNumber, certificateNumber }: PolicyNumbers, type: BannerType) =>
   getBannerStatus(policyNumber, dependentNumber, certificateNumber, type);
 
-/** For the rest of the session. */
+/** The banner stays closed until the app is unlocked again. */
 export const closeBanner = ({ policyNumber, dependentNumber, certificateNumber }: PolicyNumbers, type: BannerType) =>
   updateBannerStatus(policyNumber, dependentNumber, certificateNumber, false, type);
 
 export const isComplete = (numbers: PolicyNumbers): boolean =>
   Boolean(numbers.policyNumber && numbers.certificateNumber && numbers.dependentNumber);
 
-/** What the screen's link says: "<policy>-<certificate>", and at times the policy alone. */
+/** The policy in the screen's link: "<policy>-<certificate>", and sometimes also the policy number alone. */
 interface ScreenPolicy {
   policyNumber?: string;
   onlyPolicyNumber?: string;
@@ -35,7 +36,7 @@ interface ScreenPolicy {
 const policyOf = ({ policyNumber, onlyPolicyNumber }: ScreenPolicy): string => onlyPolicyNumber || policyNumber || "";
 const certificateOf = ({ policyNumber }: ScreenPolicy): string => policyNumber?.split("-")[1] ?? "";
 
-/** The values of the first two pairs behind "?", whatever their keys. */
+/** Returns the first two values of the query, whatever their keys. */
 function queryValues(piece: string | undefined): [first: string | undefined, second: string | undefined] {
   const at = piece?.indexOf("?") ?? -1;
   const pairs = at < 0 ? [] : (piece?.slice(at + 1).split("&") ?? []);
@@ -79,7 +80,7 @@ const nobody: PolicyNumbers = { policyNumber: "", certificateNumber: "", depende
 const isFundPage = (address: string): boolean =>
   address.split(/[?#]/)[0]?.split("/").at(-1)?.includes("manage-fund") ?? false;
 
-/** Tells the page which of its own banners the customer has closed. */
+/** Adds a parameter that tells the page which of its own banners the customer has closed. */
 export function withBannerStatus(address: string, policy: ScreenPolicy): string {
   const card = healthCardPage(address, policy);
   const told = card ? `${address}&showStatus=${mayShow(card, "e-health-card")}` : address;
@@ -108,7 +109,7 @@ function noticeClaimHistory(address: string, policy: ScreenPolicy): Partial<Bann
   return { ...numbers, isOnEbClaimHistoryWebView: true };
 }
 
-/** Asks for the banners of a page that has loaded, and gives what to remember of it. */
+/** Requests the banners for a page that has loaded. Returns the changes to the screen's `BannerState`. */
 export const noticePage = (address: string, policy: ScreenPolicy): Partial<BannerState> => ({
   ...noticeCoverage(address, policy),
   ...noticeClaimHistory(address, policy),

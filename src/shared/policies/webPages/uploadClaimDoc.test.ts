@@ -51,7 +51,7 @@ test.each([
   expect(request?.headers["x-jovhk-bundleid"]).toMatch(new RegExp(`^R1_[\\da-f-]{36}_${suffix}$`));
   const { documentBase } = JSON.parse(request?.body ?? "").document;
   expect(documentBase).toMatchObject({ ...document, content, documentType: "PDF" });
-  // Nobody knows a type written in capitals.
+  // MIME types are only known for extensions in lower case.
   expect(documentBase).not.toHaveProperty("mimetype");
   expect(documentBase).not.toHaveProperty("other");
 });

@@ -1,5 +1,5 @@
-// Sends the documents that customers attach to claims on web pages. Each line of business has a service and a record
-// of its own; the rest is the same.
+// Uploads the documents that customers attach to claims on web pages. Each line of business has its own service and its
+// own fields.
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
@@ -12,10 +12,10 @@ import { getFileExt, getMimetype } from "@/src/shared/webPages/bridge/files";
 import { getPncUploadDocUrl } from "../gi/selectors";
 import { getEbUploadDocUrl } from "../group/selectors";
 
-/** In seconds. A document of some megabytes takes a slow network longer than the usual answer. */
+/** In seconds. Longer than for other requests: a document of several megabytes takes a while on a slow network. */
 const TIME_LIMIT = 180;
 
-/** What the page says of the claim. */
+/** The page's data about the claim. */
 interface ClaimData {
   eRequestNumber?: string;
   documentTitle?: string;
@@ -27,7 +27,7 @@ interface ClaimData {
 
 interface UploadResult {
   file: { uri: string; fileName: string };
-  /** Absent when the service has the document. */
+  /** Undefined if the service has received the document. */
   error?: SerializedError;
 }
 
@@ -39,7 +39,7 @@ interface Document {
 
 interface Line {
   address(state: RootState): string | undefined;
-  /** Ends the id under which the service files the document. */
+  /** The end of the id under which the service stores the document. */
   suffix: string;
   describe(claim: ClaimData, document: Document): object;
 }
@@ -118,7 +118,7 @@ async function send(line: Line, claim: ClaimData, uri: string, fileName: string)
     timeout: TIME_LIMIT,
     headers: {
       Accept: "application/json",
-      // Made once, so that the service knows a repeated request for the same document.
+      // Created once, so that the service recognises a retry as the same document.
       "x-jovhk-bundleid": `${claim.eRequestNumber ?? ""}_${uuid()}_${line.suffix}`,
     },
     body: { document: { documentBase: line.describe(claim, document) } },
@@ -126,11 +126,11 @@ async function send(line: Line, claim: ClaimData, uri: string, fileName: string)
   const reply = await duVirFetchWithToken(line.address(store.getState()) ?? "", options, undefined, isRefusal);
   if (reply.status >= 400) throw reply;
   if (reply.status !== 200) throw new Error(String(reply.status));
-  // A page in place of the service's answer means that nobody has taken the document.
+  // Throws if the service sends a web page. It then hasn't received the document.
   await reply.json();
 }
 
-/** Never rejects. A document also arrives when the customer leaves the app meanwhile. */
+/** Never rejects. The upload continues if the customer leaves the app. */
 const upload =
   (line: Line) =>
   async (claim: ClaimData | undefined, uri: string, fileName: string): Promise<UploadResult> => {
