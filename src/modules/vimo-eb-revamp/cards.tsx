@@ -38,10 +38,10 @@ const links: PolicyLinks = {
 /**
  * Overrides the policies' own values: customers who join the step-bonus programme can't choose a group policy for it.
  */
-const look = { icon: "images/people-alt.png", jovGoalPolicy: "N" };
+const overrides = { icon: "images/people-alt.png", jovGoalPolicy: "N" };
 
 const oneGroup = weakMapMemoize((policies: readonly Policy[], title: string): readonly PolicyGroup[] => [
-  { key: "group", title, policies: policies.map((policy) => ({ ...policy, ...look })) },
+  { key: "group", title, policies: policies.map((policy) => ({ ...policy, ...overrides })) },
 ]);
 
 const row: SectionRow = {
@@ -56,7 +56,7 @@ const row: SectionRow = {
 };
 
 /** Logs if the feature's list doesn't include group policies. */
-function useLogOfUnneeded(featureId: string): void {
+function useLogIfNotRequired(featureId: string): void {
   const store = useStore<RootState>();
   useEffect(() => {
     const features = getPostLoginFeatureList(store.getState());
@@ -66,6 +66,6 @@ function useLogOfUnneeded(featureId: string): void {
 }
 
 export function PolicySection(props: SectionProps) {
-  useLogOfUnneeded(props.featureId);
+  useLogIfNotRequired(props.featureId);
   return <PolicyListSection {...props} row={row} />;
 }

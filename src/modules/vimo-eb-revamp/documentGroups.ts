@@ -5,21 +5,21 @@ interface DocumentGroup extends DocumentCategory {
 }
 
 /** Documents without a `sortOrder` stay where they are. */
-const inOrder = ({ sortOrder: a }: PolicyDocument, { sortOrder: b }: PolicyDocument): number =>
+const bySortOrder = ({ sortOrder: a }: PolicyDocument, { sortOrder: b }: PolicyDocument): number =>
   a === undefined || b === undefined ? 0 : a - b;
 
 /**
- * Returns the documents by category, without empty categories. `most` limits the number in each: it keeps the first
+ * Returns the documents by category, without empty categories. `limit` limits the number in each: it keeps the first
  * ones in the service's response, before they are sorted. Without it, or if it's 0, there is no limit.
  */
 export const groupDocuments = (
   documents: readonly PolicyDocument[],
   categories: readonly DocumentCategory[],
-  most = 0,
+  limit = 0,
 ): DocumentGroup[] =>
   categories
     .map((category) => {
       const own = documents.filter(({ documentType }) => documentType === String(category.category));
-      return { ...category, documents: (most < 1 ? own : own.slice(0, most)).sort(inOrder) };
+      return { ...category, documents: (limit < 1 ? own : own.slice(0, limit)).sort(bySortOrder) };
     })
     .filter((group) => group.documents.length > 0);

@@ -51,14 +51,14 @@ function draw(Section: typeof GiPolicySection, featureId: string) {
   return { texts: texts?.join(", "), onPressPolicy, section: sections[0] as PolicySectionRef };
 }
 
-test("groups stand in their own order, and a tap hands over the policy without a plan", () => {
+test("groups are sorted by their order, and `onPressPolicy` gets the policy without a plan", () => {
   const { texts, onPressPolicy } = draw(GiPolicySection, "mypolicy");
   expect(texts).toBe("HOME (1), CAR (2), Plan 1, Plan 3, LAST (1), Plan 2");
   fireEvent.click(screen.getByText("Plan 1"));
   expect(onPressPolicy).toHaveBeenCalledWith("1", "GHK", undefined);
 });
 
-test("renewed policies wait in grey below the others, and don't make a list by themselves", () => {
+test("renewed policies are in a section of their own and can't be pressed, and a list with no others counts as empty", () => {
   expect(draw(GiPolicySection, "policyrenewal").texts).toBe("HOME (1), CAR (1), Plan 3, LAST (1), Plan 2");
   cleanup();
   const { texts, onPressPolicy, section } = draw(RenewalPolicySection, "policyrenewal");

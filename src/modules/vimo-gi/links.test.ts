@@ -49,24 +49,27 @@ test.each([
   ["vimo-life/claimsubmit?policy_number=1%262&entity_code=LHK", "base/claim?number=1%262&entity=LHK&type=6"],
   ["vimo-life/other?policy_number=1&entity_code=LMA&docType=8", "base?number=1&entity=LMA&type=8"],
   ["vimo-gi/claimsubmit?policy_number=1&entityCode=GHK", "base/claim?number=1&entity="],
-])("%s opens what is configured for the service", async (link, expected) => {
+])("%s opens the link that is configured for the service", async (link, expected) => {
   const actions = await follow(link);
   expect(actions?.at(-1)).toMatch(/^DEEPLINK_.*_SUCCESS$/);
   expect(calls("links").at(-1)?.args[0]).toContain(`://${expected}`);
   expect(getPolicyLoading(store.getState())).toBe(false);
 });
 
-test.each(["vimo-life/document", "vimo-gi/document", "vimo-gi/document/other"])("%s shows a page", async (address) => {
-  await follow(
-    `${address}?url=https%3A%2F%2Fa.hk%2F%3Fin%3D%24%7Benv%7D&label=Plan&isModal=true&isHideBottomTabs=true`,
-  );
-  const [, page] = currentTree().tabs[0] ?? [];
-  const properties = { webViewUrl: "https://a.hk/?in=app", label: "Plan", isHideBottomTabs: true };
-  expect(page).toMatchObject({ name: `${address.split("/")[0]}/webView`, passProps: properties });
-  expect(page?.passProps).not.toHaveProperty("isModal");
-});
+test.each(["vimo-life/document", "vimo-gi/document", "vimo-gi/document/other"])(
+  "%s opens a web page",
+  async (address) => {
+    await follow(
+      `${address}?url=https%3A%2F%2Fa.hk%2F%3Fin%3D%24%7Benv%7D&label=Plan&isModal=true&isHideBottomTabs=true`,
+    );
+    const [, page] = currentTree().tabs[0] ?? [];
+    const properties = { webViewUrl: "https://a.hk/?in=app", label: "Plan", isHideBottomTabs: true };
+    expect(page).toMatchObject({ name: `${address.split("/")[0]}/webView`, passProps: properties });
+    expect(page?.passProps).not.toHaveProperty("isModal");
+  },
+);
 
-test("links to nothing are answered with a message, and addresses that aren't configured with nothing", async () => {
+test("links without a valid page show a message, and addresses that aren't configured have no handler", async () => {
   for (const link of ["vimo-life/document", "vimo-gi/document?url=https://a.hk&injectCss=%7B"]) {
     const actions = await follow(link);
     expect(actions).toContain(OPEN_SYSTEM_MESSAGE_OVERLAY);

@@ -20,6 +20,6 @@ export const readDocumentRecord: ReadReply = async ({ path }) => {
   const result = (JSON.parse(json) as DocumentRecord | null)?.documentDownloadResponse?.result;
   const { MIMEType, documentContent } = result?.retrieveDocumentDetailsResponse?.documentBase ?? {};
   const [type, base64] = [text(MIMEType), text(documentContent)];
-  if (!type || !base64) throw new Error("The reply holds no document");
+  if (!type || !base64) throw new Error("The response contains no document");
   return { name: text(result?.fileName), type, base64 };
 };

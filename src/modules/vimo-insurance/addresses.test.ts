@@ -37,12 +37,15 @@ test.each([
   ["?id=claimsubmit", "zh", { featureId: "claimsubmit", label: "提交索償" }],
   ["?id=claimsubmit&label=Claims", "en", { featureId: "claimsubmit", label: "Claims" }],
   ["?id=new&services=a&services=b&extra=1", "en", { featureId: "new", services: ["a", "b"], extra: "1" }],
-])("a link to the policies with %j, in %s", (query, language, properties) => {
-  store.dispatch(changeLocale(language));
-  follow(`${screensDeepLink.policyList}${query}`);
-  const [, list] = currentTree().tabs[0] ?? [];
-  expect(list).toMatchObject({ name: "vimo-insurance/policyList", passProps: properties });
-});
+])(
+  "the query %j in a link sets the props and the title of the list, in the language %s",
+  (query, language, properties) => {
+    store.dispatch(changeLocale(language));
+    follow(`${screensDeepLink.policyList}${query}`);
+    const [, list] = currentTree().tabs[0] ?? [];
+    expect(list).toMatchObject({ name: "vimo-insurance/policyList", passProps: properties });
+  },
+);
 
 test.each([
   ["vimo-home/viewleaflet", "viewLeaflet", "View Leaflet"],
@@ -55,6 +58,6 @@ test.each([
   expect(top).toMatchObject({ name: `vimo-insurance/${screen}`, passProps: { topBar: { title: { text: title } } } });
 });
 
-test("no screen takes the links of nobody", () => {
+test("screens without a configured address don't handle empty links", () => {
   expect(deepLinkActionRegistry.getActionByLink("")).toBeUndefined();
 });

@@ -63,7 +63,7 @@ function show(lists: { LIFE?: Policy[]; TENHOLT?: Policy[] }, list: Partial<Sect
   );
 }
 
-test("policies of both lines stand together, those of the life line first, and lapsed ones apart", () => {
+test("policies of both lines are in one section, life policies first, and lapsed ones in another", () => {
   const lapsed = { isLapsedPolicy: "Y" };
   show({
     LIFE: [policy("L1"), policy("L2", insured), policy("L3", { partyRoleCd: ["INS"] })],
@@ -104,7 +104,7 @@ test.each<[string, string, Partial<Policy>, string, object]>([
     "services",
     { number: "501", plan: "none", id: "claimsubmit", more: "1" },
   ],
-])("the tap on %s in the list %j", async (_what, featureId, fields, address, query) => {
+])("a press on %s in the list %j opens its link", async (_what, featureId, fields, address, query) => {
   show({ LIFE: [policy("501", fields)] }, { featureId });
   fireEvent.click(screen.getByText("Plan 501"));
   const opened = () =>
@@ -115,7 +115,7 @@ test.each<[string, string, Partial<Policy>, string, object]>([
   expect([host, Object.fromEntries(new URLSearchParams(values))]).toEqual([address, expect.objectContaining(query)]);
 });
 
-test("a list with a use of its own for the tap gets it, with the plan of policies in force", () => {
+test("`onPressPolicy` gets the plan of policies in force, but not of lapsed ones", () => {
   const onPressPolicy = jest.fn();
   const larger = { corvelPolicyFlag: "Y" };
   show(

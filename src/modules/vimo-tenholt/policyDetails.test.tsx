@@ -74,7 +74,7 @@ const isLoading = () => screen.queryByRole("progressbar") !== null;
 
 const goBack = () => act(() => pop(screens().at(-1)?.id ?? ""));
 
-test("a policy's page has its services, and each leads to the page for this policy", async () => {
+test("a policy's page shows its services, and each opens its web page for this policy", async () => {
   await playFault({ route: DETAILS, delay: 200 });
   await follow("a://vimo-tenholt/mypolicy?policy_number=G7654321");
   expect(isLoading()).toBe(true);
@@ -94,11 +94,11 @@ test("a policy's page has its services, and each leads to the page for this poli
 
 test.each([
   ["refuses", { status: 403 }],
-  ["has nothing to say", { status: 201 }],
+  ["sends no content", { status: 201 }],
   ["sends no details", { body: {} }],
-  ["sends a page", { body: "<h1>Sorry</h1>" }],
+  ["sends a web page", { body: "<h1>Sorry</h1>" }],
 ])(
-  "when the service %s, the page shows what the card knew after one request, and the customer can try again",
+  "if the service %s, the page shows the card's data after one request, and has a retry button",
   async (_what, fault) => {
     await playFault({ route: DETAILS, ...fault });
     await follow("a://vimo-tenholt/mypolicy?policy_number=G7654321");
@@ -115,7 +115,7 @@ test.each([
   },
 );
 
-test("half a record shows what it has", async () => {
+test("an incomplete record shows the fields that it has", async () => {
   const insured = [null, { englishName: null }, { englishName: "Lee Mei Ling" }];
   const body = { retrievePolicyDetailsResponse: { policyNumber: "G7654321", insured, paymentModeDesc: null } };
   await playFault({ route: DETAILS, body });
@@ -123,7 +123,7 @@ test("half a record shows what it has", async () => {
   await screen.findByText("Lee Mei Ling");
 });
 
-test("details that arrive after the customer has left aren't kept", async () => {
+test("details that arrive after the sign-out aren't stored", async () => {
   const answer = hold("/api/health-policies");
   await follow("a://vimo-tenholt/mypolicy?policy_number=G7654321");
   await waitFor(async () => expect(await requests("/api/health-policies")).toHaveLength(1));
@@ -135,7 +135,7 @@ test("details that arrive after the customer has left aren't kept", async () => 
   expect(getPolicyDetail(store.getState())).toEqual({});
 });
 
-test("who comes back from another policy finds his own again", async () => {
+test("coming back from another policy's page loads the first policy again", async () => {
   await follow("a://vimo-tenholt/mypolicy?policy_number=G7654321");
   await screen.findByText("01/03/2021");
   await follow("a://vimo-tenholt/mypolicy?policy_number=G%2F1%3Fa");
@@ -148,7 +148,7 @@ test("who comes back from another policy finds his own again", async () => {
   expect(paths[1]).toBe("/api/health-policies/G%2F1%3Fa");
 });
 
-test("the customer is reminded of his contact once for each reply, if he can change it", async () => {
+test("each response reminds the customer once of their contact details, if they can change them", async () => {
   const remind = jest.fn(() => ({ type: "remind" }));
   actionRegistry.register(null, "showProfileUpdateReminderPopup", remind);
   await follow("a://vimo-tenholt/mypolicy?policy_number=G7654321");
@@ -160,7 +160,7 @@ test("the customer is reminded of his contact once for each reply, if he can cha
   await waitFor(() => expect(remind.mock.calls).toEqual([[{ isValid: true }], [{ isValid: false }]]));
 });
 
-test("a link without a number stands for the customer's first policy, and fetches the list once", async () => {
+test("a link without a number opens the customer's first policy, and requests the list only once", async () => {
   await follow("a://vimo-tenholt/mypolicy");
   await screen.findByText("01/03/2021");
   await follow("a://vimo-tenholt/mypolicy");
@@ -169,10 +169,10 @@ test("a link without a number stands for the customer's first policy, and fetche
 });
 
 test.each([
-  ["no policy fits", "vimo-tenholt/mypolicy", { body: [] }],
+  ["the customer has no policy", "vimo-tenholt/mypolicy", { body: [] }],
   ["the list is refused", "vimo-tenholt/mypolicy", { status: 403 }],
   ["the service isn't configured", "vimo-tenholt/exploremore?policy_number=G7654321", {}],
-])("when %s, a link ends with a message", async (_what, link, fault) => {
+])("if %s, a link shows a message", async (_what, link, fault) => {
   await playFault({ route: "/api/policies", ...fault });
   await follow(`a://${link}`);
   await waitFor(() =>
@@ -181,7 +181,7 @@ test.each([
   expect(screens()).toHaveLength(1);
 });
 
-test("the page opens without a policy, too", async () => {
+test("the page also opens without a policy", async () => {
   await act(async () => {
     navigate(screens()[0]?.id ?? "", policyDetailsScreen);
   });

@@ -18,7 +18,7 @@ async function follow(Screen: typeof LifeWebViewScreen | typeof GiWebViewScreen,
   if (isLoaded) return "page";
   if (showDocument.mock.calls.length > 0) return "document";
   if (openPDF.mock.calls.length > 0) return "PDF";
-  return calls("links").length > before ? "outside" : "nobody";
+  return calls("links").length > before ? "outside" : "nothing";
 }
 
 beforeEach(() => jest.spyOn(window, "open").mockReturnValue(null));
@@ -32,8 +32,8 @@ test.each([
   [`${site}/guide.pdf`, "PDF PDF PDF page"],
   [`${site}/terms?target=blank`, "outside outside page outside"],
   ["tel:+85225190000", "outside outside outside outside"],
-  ["vivuzizersit://vimo-home?target=blank", "nobody nobody nobody nobody"],
-])("%s goes to: %s", async (url, expected) => {
+  ["vivuzizersit://vimo-home?target=blank", "nothing nothing nothing nothing"],
+])("%s opens, by system and line: %s", async (url, expected) => {
   const found: string[] = [];
   for (const os of ["android", "ios"] as const) {
     for (const Screen of [LifeWebViewScreen, GiWebViewScreen]) {

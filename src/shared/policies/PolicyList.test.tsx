@@ -39,7 +39,7 @@ function show(renderPolicyCards?: (sections: readonly ReactElement[]) => readonl
   );
 }
 
-test("all sections stand in one list, each in its place", async () => {
+test("all sections are in one list, in their order", async () => {
   const reply = await duVirFetchWithToken("http://localhost/api/policies?featureName=mypolicy", { method: "GET" });
   const policies = (await reply.json()) as PolicyRecord[];
   // The list renders ten rows at first. Without the Macau policy, these include all sections.
@@ -58,8 +58,8 @@ test("all sections stand in one list, each in its place", async () => {
   ]);
 });
 
-test("half a record costs no other policy its card, and one that comes twice stands there twice", async () => {
-  const complain = jest.spyOn(console, "error");
+test("incomplete records don't hide other policies, and a policy that the service sends twice has two cards", async () => {
+  const logError = jest.spyOn(console, "error");
   const plan = { entityCode: "LHK", policyCategory: "SAVINGS_PRODUCT", policyName: { en: "Saver" } };
   const record = (policyNumber: string, fields = {}, others = {}) => ({
     policy: { ...plan, policyNumber, ...fields },
@@ -82,10 +82,10 @@ test("half a record costs no other policy its card, and one that comes twice sta
   const savers = ["1", "2", "4", "4", "6"].map((number) => `SaverPN: ${number}`);
   expect(texts().slice(1)).toEqual(["Savings (7)", ...savers, "PN: 3", "PN: 5"]);
   expect(screen.getByText("Accident")).toBeTruthy();
-  expect(complain).not.toHaveBeenCalled();
+  expect(logError).not.toHaveBeenCalled();
 });
 
-test("another screen chooses the cards, and gets their taps", async () => {
+test("another screen can choose the cards, and gets the presses on them", async () => {
   const open = jest.fn();
   // All elements and functions are new at each render. The list must be able to handle this.
   show(([_heading, ...sections]) =>

@@ -6,17 +6,17 @@ import { emptyList } from "@/framework/empty";
 
 type Rows = readonly ReactElement[];
 
-const HandOver = createContext<((rows: Rows) => void) | undefined>(undefined);
+const RowsContext = createContext<((rows: Rows) => void) | undefined>(undefined);
 
 /**
  * Everything that a section renders. Each row needs a key. Outside a `SectionList`, the rows appear where the section
  * is.
  */
 export function SectionRows({ rows }: { rows: Rows }) {
-  const handOver = useContext(HandOver);
-  useLayoutEffect(() => handOver?.(rows), [handOver, rows]);
-  useLayoutEffect(() => () => handOver?.(emptyList), [handOver]);
-  return handOver ? null : rows;
+  const passRows = useContext(RowsContext);
+  useLayoutEffect(() => passRows?.(rows), [passRows, rows]);
+  useLayoutEffect(() => () => passRows?.(emptyList), [passRows]);
+  return passRows ? null : rows;
 }
 
 interface ListedRow {
@@ -31,11 +31,11 @@ interface Props extends Omit<FlatListProps<ListedRow>, "data" | "renderItem"> {
 
 export function SectionList({ sections, ...list }: Props) {
   const [rowsOf, setRowsOf] = useState<ReadonlyMap<string, Rows>>(() => new Map());
-  const [handOvers] = useState(() => new Map<string, (rows: Rows) => void>());
-  const handOverOf = (key: string) => {
-    const handOver = handOvers.get(key) ?? ((rows: Rows) => setRowsOf((before) => new Map(before).set(key, rows)));
-    handOvers.set(key, handOver);
-    return handOver;
+  const [callbacks] = useState(() => new Map<string, (rows: Rows) => void>());
+  const callbackFor = (key: string) => {
+    const passRows = callbacks.get(key) ?? ((rows: Rows) => setRowsOf((before) => new Map(before).set(key, rows)));
+    callbacks.set(key, passRows);
+    return passRows;
   };
 
   const data = useMemo(
@@ -46,9 +46,9 @@ export function SectionList({ sections, ...list }: Props) {
   return (
     <>
       {sections.map((section) => (
-        <HandOver.Provider key={section.key} value={handOverOf(String(section.key))}>
+        <RowsContext.Provider key={section.key} value={callbackFor(String(section.key))}>
           {section}
-        </HandOver.Provider>
+        </RowsContext.Provider>
       ))}
       <FlatList data={data} renderItem={({ item }) => item.row} {...list} />
     </>

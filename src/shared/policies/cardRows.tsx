@@ -11,14 +11,14 @@ import { policyTitle } from "./policyTitle";
 import type { SectionRow } from "./sectionRow";
 import type { Captions, RiderDetails } from "./types";
 
-interface Look {
+interface CardProps {
   row: SectionRow;
   riderDetails?: RiderDetails;
   language: string;
   onPress(policy: Policy): void;
 }
 
-function Card({ policy, row, riderDetails, language, onPress }: Look & { policy: Policy }) {
+function Card({ policy, row, riderDetails, language, onPress }: CardProps & { policy: Policy }) {
   return (
     <PolicyCard
       id={policy.id}
@@ -48,7 +48,7 @@ function Card({ policy, row, riderDetails, language, onPress }: Look & { policy:
  * Returns a group's title, captions and cards, each as a row of its own. So the list only renders those near the
  * screen.
  */
-export function cardRows(group: DrawnGroup, look: Look, captions?: Captions): ReactElement[] {
+export function cardRows(group: DrawnGroup, cardProps: CardProps, captions?: Captions): ReactElement[] {
   const { key, title, policies, owned, insured } = group;
   const caption = (kind: keyof Captions) => (
     <JovText key={`${key}/${kind}`} style={policyCardStyles.description}>
@@ -61,12 +61,12 @@ export function cardRows(group: DrawnGroup, look: Look, captions?: Captions): Re
       const { policyNumber, certificateNumber, dependentNumber } = policy;
       const number = `${policyNumber}${certificateNumber}${dependentNumber}`;
       // biome-ignore lint/suspicious/noArrayIndexKey: a reply can hold a policy twice
-      return <Card key={`${key}/${kind}/${number}/${index}`} policy={policy} {...look} />;
+      return <Card key={`${key}/${kind}/${number}/${index}`} policy={policy} {...cardProps} />;
     });
   // If the customer owns all policies of the group, it needs no captions.
   const hasCaptions = captions && insured.length > 0;
   return [
-    <PolicySection key={key} cards={policies} title={resolveMultiLangStringByLang(title, look.language)} />,
+    <PolicySection key={key} cards={policies} title={resolveMultiLangStringByLang(title, cardProps.language)} />,
     ...(hasCaptions && owned.length > 0 ? [caption("owner")] : []),
     ...cards("owner", owned),
     ...(hasCaptions ? [caption("insured")] : []),

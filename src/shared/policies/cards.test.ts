@@ -14,7 +14,7 @@ beforeEach(resetForTests);
 // ---- groups ----
 
 const insured = { entityCode: "LHK", trusteeFlag: "N", insuredAccessFlag: "Y", partyRoleCd: ["INS"] };
-const stranger = { ...insured, insuredAccessFlag: "N" };
+const withoutAccess = { ...insured, insuredAccessFlag: "N" };
 const policy = (id: string, policyCategory: string | undefined, en: string, fields: object = {}): Policy => ({
   id,
   policyNumber: id,
@@ -29,24 +29,24 @@ const policies = [
   policy("4", "UNIT_LINK_PRODUCT", "B"),
   policy("5", "SAVINGS", "A", { jovGoalPolicy: "Y" }),
   policy("6", "UNKNOWN", "A"),
-  policy("7", "LOST", "A", stranger),
+  policy("7", "LOST", "A", withoutAccess),
 ];
 const categories = ["UNIT_LINK_PRODUCT", "SAVINGS", "LOST"].map((category) => ({ category }));
 
 test.each([
-  ["all", {}, {}, ["4 2 1 |", "5 | 3"]],
-  ["also those of others", { showsAllGroups: true }, {}, ["4 2 1 |", "5 | 3", "|"]],
-  ["those of the step bonus", {}, { isMyPrivilegeEntry: true }, ["5 | 3"]],
+  ["no filter", {}, {}, ["4 2 1 |", "5 | 3"]],
+  ["groups in which the customer has no role, too", { showsAllGroups: true }, {}, ["4 2 1 |", "5 | 3", "|"]],
+  ["groups with a step-bonus policy", {}, { isMyPrivilegeEntry: true }, ["5 | 3"]],
   ["some numbers", {}, { includePolicyNumbers: ["1", "3", "6"] }, ["1 |", "| 3"]],
   ["no numbers", {}, { includePolicyNumbers: [] }, []],
-  ["what the section shows", { shows: ({ id }: Policy) => id > "3" }, {}, ["4 |", "5 |"]],
+  ["the section's own filter", { shows: ({ id }: Policy) => id > "3" }, {}, ["4 |", "5 |"]],
 ])("cards by category: %s", (_what, rules, choice, expected) => {
   const ids = (list: readonly Policy[]) => list.map(({ id }) => id).join(" ");
   const groups = chooseCards(groupByCategory(policies, categories), rules, "mypolicy", choice);
   expect(groups.map((group) => `${ids(group.owned)} | ${ids(group.insured)}`.trim())).toEqual(expected);
 });
 
-test("a list is put into order once, whoever shows it", () => {
+test("a list is only sorted once, even if several screens show it", () => {
   expect(groupByCategory(policies, categories)).toBe(groupByCategory(policies, categories));
   expect(groupByCategory([...policies], categories)).not.toBe(groupByCategory(policies, categories));
 });
@@ -59,7 +59,7 @@ test.each([
   expect(policyTitle({ id: "1", entityCode, policyCategory: "Group Medical" }, "en")).toBe(title);
 });
 
-// ---- answers ----
+// ---- state of the list ----
 
 type Answer = "waits" | "has" | "none" | "failed";
 const section = (answer: Answer): PolicySectionRef => ({
@@ -85,7 +85,7 @@ test.each<[string, ...Answer[][]]>([
   // A later request of another screen fails, and the cards stay.
   ["cards cards cards", ["has", "none"], ["waits", "waits"], ["failed", "none"]],
   ["ineligible"],
-])("a list shows %s", (expected, ...answers) => {
+])("a list shows, one after the other: %s", (expected, ...answers) => {
   let state = initialListState;
   const steps = (answers.length > 0 ? answers : [[]]).map((step) => {
     state = askSections(step.map(section), state);
@@ -145,7 +145,7 @@ test.each<[string, Partial<Policy>, Partial<PolicyLinks>, string]>([
     { entityCode: "G4HK", query: () => ({ memberNumber: "00001" }) },
     "vimo-life/new?policy_number=501-1&memberNumber=00001&entityCode=G4HK",
   ],
-])("a tap on the list %s, with %j and %j", (featureId, fields, line, expected) => {
+])("the link of a card in the list %s, with %j and %j", (featureId, fields, line, expected) => {
   const link = policyLink({ ...links, ...line }, { ...card, ...fields }, { featureId, label: "My\npolicy" }, state);
   expect(link.split("://")[1]).toBe(expected);
 });

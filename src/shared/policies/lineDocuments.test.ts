@@ -47,7 +47,7 @@ test.each([
   ["保單 1", "application/pdf", "保單 1.pdf"],
   ["../../auth", "application/pdf", "auth.pdf"],
   [undefined, "image/jpeg", "contract.jpg"],
-])("a document in a record, named %s, of the type %s", async (fileName, type, name) => {
+])("a document inside a record, with the name %s and the type %s, is called %s", async (fileName, type, name) => {
   const reply = new Response(documentRecord(fileName, type), { headers: { "content-type": "application/json" } });
   expect(await open(readDocumentRecord, "contract", reply)).toBe(`/cache/${name}`);
 });
@@ -55,16 +55,16 @@ test.each([
 const page = () => new Response("<h1>Sorry</h1>", { headers: { "content-type": "text/html; charset=UTF-8" } });
 test.each<[string, ReadReply, string, () => Response]>([
   ["a missing document", readAttachment, "1?type=genericDoc", () => new Response(CONTENT, { status: 404 })],
-  ["a page in place of a shared document", readDocumentRecord, "1?type=genericDoc", page],
-  ["a page in place of a file", readAttachment, "1", page],
-  ["a page in place of a record", readDocumentRecord, "1", page],
+  ["a web page instead of a shared document", readDocumentRecord, "1?type=genericDoc", page],
+  ["a web page instead of a file", readAttachment, "1", page],
+  ["a web page instead of a record", readDocumentRecord, "1", page],
   ["a record without content", readDocumentRecord, "1", () => new Response(documentRecord("A", "image/png", null))],
-])("%s shows nothing, and leaves nothing", async (_what, read, path, reply) => {
+])("%s opens nothing, and leaves no file", async (_what, read, path, reply) => {
   expect(await open(read, path, reply())).toBeUndefined();
   expect([await exists("/cache/1"), await exists("/cache/1.html")]).toEqual([false, false]);
 });
 
-test("a document that arrives after the lock stays closed", async () => {
+test("a document that arrives after the app was locked doesn't open", async () => {
   const phone = (unlocked: boolean) =>
     ({ persistedReducer: { auth: { jovId: "JOV1" } }, system: { lock: { unlocked } } }) as unknown as RootState;
   const state = jest.spyOn(store, "getState").mockReturnValue(phone(true));

@@ -42,7 +42,7 @@ const readGeneric: ReadReply = ({ headers }) => ({ name: headers.filename });
  */
 export function refusePage({ headers }: Pick<DocumentReply, "headers">): void {
   const type = headers["content-type"] ?? "";
-  if (/^(text\/html|application\/json)\b/i.test(type)) throw new Error(`The document is missing: ${type} came instead`);
+  if (/^(text\/html|application\/json)\b/i.test(type)) throw new Error(`Expected a document, but received ${type}`);
 }
 
 /** Returns a name with an extension. Viewers need it to recognise the type. */

@@ -54,10 +54,10 @@ export function followLinks(
   follow: (link: FollowedLink) => ReturnType<Handler>,
   guard: <H extends Handler>(handler: H) => H = whileOnPage,
 ) {
-  function* tellFailure() {
+  function* showFailure() {
     yield* put(openUnavailableOverlay());
   }
   return function* deepLinkSaga() {
-    yield* takeLatest(link.request, guard(linkHandler(link, follow, tellFailure)));
+    yield* takeLatest(link.request, guard(linkHandler(link, follow, showFailure)));
   };
 }

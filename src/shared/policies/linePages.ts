@@ -19,6 +19,6 @@ export function* openLinePage(
   const props = webViewProps(deepLinkParse(url).query, options);
   const state: RootState = yield* select();
   const webViewUrl = fillPageAddress(props.webViewUrl, state);
-  if (!webViewUrl) throw new Error("The link names no page");
+  if (!webViewUrl) throw new Error("The link contains no page address");
   yield* call(showWebView, componentId, screen, { ...props, webViewUrl }, origin);
 }

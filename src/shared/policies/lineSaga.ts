@@ -17,19 +17,19 @@ export function lineSaga(line: PolicyLine): Saga {
   const logger = getLogger(line.moduleName);
   const log = (result: string) => logger.info(`Filter ${result}`, LOG_FILTERED_POLICY_LIST);
   /** The name of the whole list in the log. */
-  const what = individualHealth && !individualHealth.category ? `${name} INDIVIDUAL HEALTH` : name;
+  const listName = individualHealth && !individualHealth.category ? `${name} INDIVIDUAL HEALTH` : name;
 
   /**
    * Logs the categories that aren't configured, since their policies have no card. Group health is shown in another
    * section.
    */
-  function tellUngrouped(policies: readonly Policy[], state: RootState) {
+  function logUnknownCategories(policies: readonly Policy[], state: RootState) {
     if (!line.getCategories) return;
     const known = [individualHealth?.category, ...line.getCategories(state).map(({ category }) => category)];
     const others = new Set(policies.map(categoryOf).filter((category) => !known.includes(category)));
     if (others.size === 0) return;
     const lack = `policyCategory of ${line.moduleName} lacks ${[...others].join(", ")}`;
-    logger.warn(`${name} policies don't show: ${lack}`, LOG_FILTERED_POLICY_LIST);
+    logger.warn(`${name} policies aren't shown: ${lack}`, LOG_FILTERED_POLICY_LIST);
   }
 
   /** Must not wait for anything: the next response would cancel it, and this feature's list would load forever. */
@@ -48,8 +48,8 @@ export function lineSaga(line: PolicyLine): Saga {
         }
         yield* put(storeIhPolicies({ featureId: request.featureId, filteredList: share, type }));
       }
-      log(`${what} policy, ${filteredList.length} out of ${list.length} ${what} policies found${key}`);
-      tellUngrouped(filteredList, state);
+      log(`${listName} policy, ${filteredList.length} out of ${list.length} ${listName} policies found${key}`);
+      logUnknownCategories(filteredList, state);
       yield* put(actions.storeFilteredPolicies({ ...request, filteredList }));
       if (line.announcesSuccess) yield* put(actions.filterPoliciesSuccess());
     } catch (failure) {

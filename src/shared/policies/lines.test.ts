@@ -65,7 +65,7 @@ const branch = ({ moduleName }: PolicyLine): Branch =>
   (store.getState() as Record<string, { policy: Branch }>)[moduleName]?.policy as Branch;
 const lists = (line: PolicyLine) =>
   Object.fromEntries(Object.entries(branch(line).policyListMap).map(([key, list]) => [key, list.map(({ id }) => id)]));
-const handedOver = (featureId: string) => {
+const individualHealth = (featureId: string) => {
   const { ihPolicies } = getFeaturePolicies(getPolicyMapping(store.getState() as RootState), featureId);
   return [...(ihPolicies.LIFE ?? []), ...(ihPolicies.TENHOLT ?? [])].map(({ id }) => id);
 };
@@ -75,34 +75,39 @@ function answer(featureId: string, services?: string, list = reply) {
   store.dispatch(fetchPoliciesSuccess({ featureId, services, list }));
 }
 
-test.each<[PolicyLine, Record<string, string[]>]>([
-  [lifeLine, { mypolicy: ["L1", "L2", "L3"], viewleaflet: ["L2"], "mypolicy,zestra": ["L1"] }],
-  [giLine, { mypolicy: ["G1", "G2"], viewleaflet: ["G1", "G2"], "mypolicy,zestra": ["G2"] }],
-  [tenholtLine, { mypolicy: ["H1"], viewleaflet: ["H1"] }],
-  [ebLine, { mypolicy: ["E1-7", "E2-"], viewleaflet: ["E1-7", "E2-"] }],
-  [ebRevampLine, { mypolicy: ["E1-7", "E2-"], viewleaflet: ["E1-7", "E2-"] }],
-])("$moduleName lists its own policies", (line, expected) => {
+test.each<[name: string, line: PolicyLine, expected: Record<string, string[]>]>([
+  [lifeLine.moduleName, lifeLine, { mypolicy: ["L1", "L2", "L3"], viewleaflet: ["L2"], "mypolicy,zestra": ["L1"] }],
+  [giLine.moduleName, giLine, { mypolicy: ["G1", "G2"], viewleaflet: ["G1", "G2"], "mypolicy,zestra": ["G2"] }],
+  [tenholtLine.moduleName, tenholtLine, { mypolicy: ["H1"], viewleaflet: ["H1"] }],
+  [ebLine.moduleName, ebLine, { mypolicy: ["E1-7", "E2-"], viewleaflet: ["E1-7", "E2-"] }],
+  [ebRevampLine.moduleName, ebRevampLine, { mypolicy: ["E1-7", "E2-"], viewleaflet: ["E1-7", "E2-"] }],
+])("%s lists its own policies", (_name, line, expected) => {
   answer("mypolicy");
   answer("viewleaflet");
   answer("mypolicy", "zestra");
   expect(lists(line)).toEqual(expected);
 });
 
-test("individual health policies of two lines come together", () => {
+test("individual health policies of two lines are stored together", () => {
   answer("mypolicy");
-  expect(handedOver("mypolicy")).toEqual(["L3", "H1"]);
+  expect(individualHealth("mypolicy")).toEqual(["L3", "H1"]);
   answer("mypolicy", undefined, []);
-  expect(handedOver("mypolicy")).toEqual([]);
+  expect(individualHealth("mypolicy")).toEqual([]);
 });
 
 const error = { status: 500 };
-test.each<[PolicyLine, object, object]>([
-  [lifeLine, { error, fetchPolicyErrorMap: { "mypolicy,zestra": error } }, { noPolicyFound: true }],
-  [giLine, { error, fetchPolicyErrorMap: { "mypolicy,zestra": error } }, { noPolicyFound: true }],
-  [tenholtLine, { error, fetchPolicyErrorMap: { mypolicy: error } }, { noPolicyFound: true }],
-  [ebLine, { error: {} }, { data: { isNoPolicyFound: true } }],
-  [ebRevampLine, { error, fetchPolicyErrorMap: { mypolicy: error } }, { noPolicyFound: true }],
-])("$moduleName tells a failed request from an empty reply", (line, failed, empty) => {
+test.each<[name: string, line: PolicyLine, failed: object, empty: object]>([
+  [
+    lifeLine.moduleName,
+    lifeLine,
+    { error, fetchPolicyErrorMap: { "mypolicy,zestra": error } },
+    { noPolicyFound: true },
+  ],
+  [giLine.moduleName, giLine, { error, fetchPolicyErrorMap: { "mypolicy,zestra": error } }, { noPolicyFound: true }],
+  [tenholtLine.moduleName, tenholtLine, { error, fetchPolicyErrorMap: { mypolicy: error } }, { noPolicyFound: true }],
+  [ebLine.moduleName, ebLine, { error: {} }, { data: { isNoPolicyFound: true } }],
+  [ebRevampLine.moduleName, ebRevampLine, { error, fetchPolicyErrorMap: { mypolicy: error } }, { noPolicyFound: true }],
+])("%s distinguishes a failed request from an empty response", (_name, line, failed, empty) => {
   answer("mypolicy", "zestra");
   store.dispatch(fetchPoliciesStarted({ featureId: "mypolicy", services: "zestra" }));
   store.dispatch(fetchPoliciesFailure({ featureId: "mypolicy", services: "zestra", error }));
@@ -112,7 +117,7 @@ test.each<[PolicyLine, object, object]>([
   if (!line.keepsLastFailureOnly) expect(branch(line)).toMatchObject({ fetchPolicyErrorMap: {} });
 });
 
-test("a broken pattern costs its own line the list, and no other", () => {
+test("an invalid pattern only affects the list of its own line", () => {
   configure(lifeLine, { filterPolicyListByRegex: { entityCode: "(" } });
   configure(ebLine, { filterPolicyListByRegex: { entityCode: "(" } });
   answer("mypolicy");
@@ -130,7 +135,7 @@ test("the log names the categories whose policies have no card", () => {
   expect(warnings).toEqual([expect.objectContaining({ message: expect.stringMatching(/vimo-gi lacks BOATS$/) })]);
 });
 
-test("nothing is left after a sign-out, nor in the other language", () => {
+test("lists are cleared at a sign-out and when the language changes", () => {
   for (const type of [SIGN_OUT, USER_CHANGE_LOCALE]) {
     answer("mypolicy");
     store.dispatch({ type });
@@ -142,7 +147,7 @@ test("nothing is left after a sign-out, nor in the other language", () => {
   expect(lists(lifeLine)).not.toEqual({});
 });
 
-test("life policies bring the picture of their category and their riders by name, for web pages too", () => {
+test("life policies are stored with the icon of their category, and with their riders sorted by name", () => {
   const categories = ["GROUP_HEALTH_PRODUCT", "SAVINGS", "INVESTMENT"];
   configure(lifeLine, { policyCategory: categories.map((category) => ({ category, icon: `${category}.png` })) });
   const policyRiders: PolicyRider[] = [

@@ -17,7 +17,7 @@ const OTHERS = "UNIT_LINK_PRODUCT";
 
 export const categoryOf = ({ policyCategory }: Policy): string => policyCategory || OTHERS;
 
-const inOrder = byTexts<Policy>(
+const byCategoryAndName = byTexts<Policy>(
   ({ policyCategory }) => policyCategory,
   ({ policyName }) => resolveMultiLangStringByLang(policyName, "en"),
 );
@@ -28,7 +28,7 @@ const inOrder = byTexts<Policy>(
  */
 export const groupByCategory = weakMapMemoize(
   (policies: readonly Policy[], categories: readonly PolicyCategory[]): readonly PolicyGroup[] => {
-    const sorted = [...policies].sort(inOrder);
+    const sorted = [...policies].sort(byCategoryAndName);
     return categories.map(({ category, label }, index) => ({
       key: `${category}-${index}`,
       title: label,

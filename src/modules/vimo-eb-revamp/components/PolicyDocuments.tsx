@@ -34,8 +34,8 @@ const ownerOf = (policy: Policy) =>
 
 function useGroups(documents: readonly PolicyDocument[] | undefined) {
   const categories = useSelector(selectors.getDocumentCategory);
-  const most = useSelector(selectors.getDocumentCategoryNumber);
-  return useMemo(() => groupDocuments(documents ?? [], categories, most), [documents, categories, most]);
+  const limit = useSelector(selectors.getDocumentCategoryNumber);
+  return useMemo(() => groupDocuments(documents ?? [], categories, limit), [documents, categories, limit]);
 }
 
 export function PolicyDocuments({ componentId, policy }: { componentId: string; policy: Policy }) {

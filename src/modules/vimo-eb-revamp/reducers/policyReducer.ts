@@ -16,7 +16,7 @@ const initial: EbRevampPolicyState = {
   documentFiles: emptyRecord,
 };
 
-const keepLists = lineReducer(ebRevampLine, initial);
+const listReducer = lineReducer(ebRevampLine, initial);
 
 function changes(state: EbRevampPolicyState, action: Action): Partial<EbRevampPolicyState> | undefined {
   if (actions.fetchDocumentListRequest.match(action)) {
@@ -36,5 +36,5 @@ function changes(state: EbRevampPolicyState, action: Action): Partial<EbRevampPo
 
 export function policyReducer(state: EbRevampPolicyState = initial, action: Action): EbRevampPolicyState {
   const changed = changes(state, action);
-  return changed ? { ...state, ...changed } : keepLists(state, action);
+  return changed ? { ...state, ...changed } : listReducer(state, action);
 }

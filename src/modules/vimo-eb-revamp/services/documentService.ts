@@ -29,7 +29,7 @@ function readDocument(entry: unknown): PolicyDocument {
 
 function readDocuments(body: unknown): PolicyDocument[] {
   const { documents } = Object(Object(body).retrieveDocumentListResponse) as Record<string, unknown>;
-  if (!Array.isArray(documents)) throw new Error("The reply holds no list of documents");
+  if (!Array.isArray(documents)) throw new Error("The response contains no list of documents");
   return documents.map(readDocument);
 }
 

@@ -29,15 +29,27 @@ afterEach(() => jest.useRealTimers());
 const state = () => store.getState() as RootState;
 const received = (featureId: string) => getFeaturePolicies(getPolicyMapping(state()), featureId);
 
-type Trouble = Omit<Parameters<typeof playFault>[0], "route">;
+type Fault = Omit<Parameters<typeof playFault>[0], "route">;
 
-test.each<[string, Trouble, { requests: number; count: number; isError: boolean }]>([
-  ["answers", {}, { requests: 1, count: 8, isError: false }],
-  ["fails once", { status: 500, times: 1 }, { requests: 2, count: 8, isError: false }],
-  ["refuses", { status: 403, body: { code: "E1" } }, { requests: 1, count: 0, isError: true }],
-  ["sends a record", { body: {} }, { requests: 1, count: 0, isError: true }],
-  ["sends a page", { body: "<h1>Sorry</h1>" }, { requests: 1, count: 0, isError: true }],
-])("the service %s", async (_what, fault, { requests, count, isError }) => {
+test.each<[string, Fault, { requests: number; count: number; isError: boolean }]>([
+  ["policies are stored if the service responds", {}, { requests: 1, count: 8, isError: false }],
+  [
+    "policies are stored after a retry if the service fails once",
+    { status: 500, times: 1 },
+    { requests: 2, count: 8, isError: false },
+  ],
+  [
+    "an error is stored if the service refuses",
+    { status: 403, body: { code: "E1" } },
+    { requests: 1, count: 0, isError: true },
+  ],
+  ["an error is stored if the service sends an object", { body: {} }, { requests: 1, count: 0, isError: true }],
+  [
+    "an error is stored if the service sends a web page",
+    { body: "<h1>Sorry</h1>" },
+    { requests: 1, count: 0, isError: true },
+  ],
+])("%s", async (_what, fault, { requests, count, isError }) => {
   await playFault({ route: SERVICE, ...fault });
   store.dispatch({ type: HOME_PAGE_LOADED });
   await pass(20);
@@ -47,7 +59,7 @@ test.each<[string, Trouble, { requests: number; count: number; isError: boolean 
   expect(getPolicyListMap(state()).mypolicy?.length).toBe(isError ? undefined : 4);
 });
 
-test("the log names the kinds of policies that no line takes", async () => {
+test("the log names the kinds of policies that belong to no line", async () => {
   const ofKind = (entityCode: string) => ({ policy: { entityCode, policyNumber: "1" } });
   await playFault({ route: SERVICE, body: ["LHK", "PETS", "PETS"].map(ofKind) });
   store.dispatch(fetchPolicyRequest("mypolicy"));
@@ -55,7 +67,7 @@ test("the log names the kinds of policies that no line takes", async () => {
   expect(logQueue.getLogs().map(({ message }) => message)).toContainEqual(expect.stringMatching(/entityCode PETS$/));
 });
 
-test("leaflets are for the step bonus alone, and nobody sees hidden riders", async () => {
+test("the list of leaflets only has step-bonus policies, without their hidden riders", async () => {
   store.dispatch(fetchPolicyRequest("viewleaflet"));
   await pass(1);
   const [only, ...others] = received("viewleaflet").policies;
@@ -63,14 +75,14 @@ test("leaflets are for the step bonus alone, and nobody sees hidden riders", asy
   expect(only?.policyRiders?.map(({ planCode }) => planCode)).toEqual(["HCB2", "ADB1"]);
 });
 
-test("a link's feature can't change what is asked", async () => {
+test("a feature id from a link can't add parameters to the request", async () => {
   store.dispatch(fetchPolicyRequest("a&b=1#"));
   await pass(1);
   const requests = (await readSandbox("/sandbox/requests")) as { path: string; query: object }[];
   expect(requests.find(({ path }) => path === SERVICE)?.query).toEqual({ featureName: "a&b=1#" });
 });
 
-test("what arrives after the customer has left isn't kept", async () => {
+test("policies that arrive after the sign-out aren't stored", async () => {
   await playFault({ route: SERVICE, delay: 500 });
   store.dispatch(fetchPolicyRequest("mypolicy"));
   store.dispatch({ type: SIGN_OUT_START });

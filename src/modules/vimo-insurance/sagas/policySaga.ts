@@ -15,10 +15,13 @@ const MY_POLICY = "mypolicy";
  * Logs which kinds of policies belong to no line. Customers don't see these policies, so the developers who connect the
  * servers need to know.
  */
-function* tellUntaken(list: readonly PolicyRecord[]) {
+function* logUnmatchedKinds(list: readonly PolicyRecord[]) {
   const kinds = findUntakenKinds(list, yield* select());
   if (kinds.length === 0) return;
-  logger.warn(`Some policies don't show: no line takes the entityCode ${kinds.join(", ")}`, LOG_FILTERED_POLICY_LIST);
+  logger.warn(
+    `Some policies aren't shown: no line's pattern matches the entityCode ${kinds.join(", ")}`,
+    LOG_FILTERED_POLICY_LIST,
+  );
 }
 
 /** Clears the old list before the request starts, so that no screen takes it for the new one. */
@@ -30,7 +33,7 @@ function* fetchPolicy({ payload }: ReturnType<typeof actions.fetchPolicyRequest>
     const list = yield* call(fetchPolicies, featureId);
     yield* put(actions.storeFeaturePolicies({ featureId, list }));
     yield* put(actions.fetchPoliciesSuccess({ ...payload, list }));
-    if (featureId === MY_POLICY) yield* tellUntaken(list);
+    if (featureId === MY_POLICY) yield* logUnmatchedKinds(list);
   } catch (failure) {
     const error = serializeError(failure);
     logger.error(`Fetch policies - error, e: ${error.status ?? error.message}`, LOG_FILTERED_POLICY_LIST);

@@ -23,22 +23,26 @@ const feature = (id: string, featureGroup?: FeatureGroup, more: Partial<Insuranc
 
 const cases: [name: string, features: InsuranceFeature[], groups: [title: string, ...ids: string[]][]][] = [
   [
-    "groups come in their order, services in the customer's",
+    "groups are sorted by their order, and services as in the customer's record",
     [feature("c", claims), feature("b", policies), feature("a", claims)],
     [
       ["Policies", "b"],
       ["索償", "a", "c"],
     ],
   ],
-  ["others' services and those without a group don't show", [feature("d", claims), feature("a"), feature("b", {})], []],
   [
-    "nor do hidden ones",
+    "services without a group, and those that the customer doesn't have, aren't shown",
+    [feature("d", claims), feature("a"), feature("b", {})],
+    [],
+  ],
+  [
+    "hidden services aren't shown",
     [feature("a", claims, { visible: false }), feature("b", claims, { isHidden: true }), feature("c", claims)],
     [["索償", "c"]],
   ],
-  ["nor hidden groups", [feature("a", { ...claims, isHidden: true })], []],
+  ["hidden groups aren't shown", [feature("a", { ...claims, isHidden: true })], []],
   [
-    "unless one of their services shows them",
+    "a group is shown if one of its services doesn't hide it",
     [feature("a", { ...claims, isHidden: true }), feature("b", { ...claims, label: "Claim & Pay" })],
     [["Claim & Pay", "a", "b"]],
   ],
@@ -52,8 +56,8 @@ const address = "https://jov.example/leaflet.pdf";
 test.each([
   ["of the larger plan", "lhk", "CORVEL", "CORVEL_LHK"],
   ["of the smaller plan", "LHK", "TRELLAN", "LHK"],
-  ["of a lapsed policy, whose plan nobody tells", "LHK", undefined, "LHK"],
-] as const)("the leaflet %s", (_which, entityCode, plan, key) => {
+  ["of a lapsed policy, whose plan isn't known", "LHK", undefined, "LHK"],
+] as const)("finds the leaflet %s", (_which, entityCode, plan, key) => {
   expect(leafletAddress({ [key]: { zh: address } }, "zh", entityCode, plan)).toBe(address);
   expect(leafletAddress({ [key]: { en: address } }, "zh", entityCode, plan)).toBeUndefined();
   expect(leafletAddress({ OTHER: { zh: address } }, "zh", entityCode, plan)).toBeUndefined();

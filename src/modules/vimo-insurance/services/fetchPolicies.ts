@@ -71,7 +71,7 @@ export const fetchPolicies = (featureId: string): Promise<readonly PolicyRecord[
     const duration = logger.measure(processName);
     if (reply.status !== 200) throw reply;
     const body = await reply.json();
-    if (!Array.isArray(body)) throw new Error("The reply holds no list of policies");
+    if (!Array.isArray(body)) throw new Error("The response isn't a list of policies");
 
     const list = withoutHiddenRiders(readRecords(body) ?? [], getHiddenRiders(store.getState()));
     const result = `policies count: ${list.length}, url: ${url}, statusCode: ${reply.status}, duration: ${duration}ms`;

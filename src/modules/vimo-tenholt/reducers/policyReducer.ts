@@ -14,11 +14,11 @@ const initial: TenholtPolicyState = {
   isLoading: false,
 };
 
-const keepLists = lineReducer(tenholtLine, initial);
+const listReducer = lineReducer(tenholtLine, initial);
 
 /** The line's lists, and the details of the policy that the customer is looking at. */
 export function policyReducer(before: TenholtPolicyState | undefined, action: Action): TenholtPolicyState {
-  const state = keepLists(before, action);
+  const state = listReducer(before, action);
   if (actions.fetchPolicyDetailStarted.match(action)) {
     return { ...state, data: { ...state.data, detail: {}, policy: action.payload }, isLoading: true };
   }

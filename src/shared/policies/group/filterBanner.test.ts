@@ -16,15 +16,15 @@ const reply = (...policies: object[]) => ({ retrieveBannerResponse: { policies }
 test.each<[what: string, reply: unknown, policyNumber: string | undefined, found: string[], owner: string | undefined]>(
   [
     [
-      "the first policy that has any",
+      "the banners of the first policy that has any",
       reply(policy("1", "b"), policy("2", "a", "b", "a"), policy("3", "a")),
       "",
       ["a", "a"],
       "2",
     ],
-    ["the policy that is asked for", reply(policy("1", "a"), policy(2, "a")), "2", ["a"], "2"],
-    ["none, and the last policy", reply(policy("1", "b"), policy("2", "c")), undefined, [], "2"],
-    ["nothing in a list", [], undefined, [], undefined],
+    ["the banners of the requested policy", reply(policy("1", "a"), policy(2, "a")), "2", ["a"], "2"],
+    ["no banners, but the last policy", reply(policy("1", "b"), policy("2", "c")), undefined, [], "2"],
+    ["nothing in an array", [], undefined, [], undefined],
   ],
 )("finds %s", (_what, body, policyNumber, found, owner) => {
   const result = filterBanner(body, "a", policyNumber);
@@ -32,7 +32,7 @@ test.each<[what: string, reply: unknown, policyNumber: string | undefined, found
   expect(result.policyNumber).toBe(owner);
 });
 
-test("a banner's link tells the policy and can't be changed by its own address", () => {
+test("a banner's link contains the policy's numbers, which its `landingUrl` can't change", () => {
   const content = { featureId: "a", landingUrl: "/x?policyNumber=9&b=1", headerTitle: "A & B" };
   const own = { ...policy("1"), banners: { banners: [{ profile: "P" }, { items: [{ content }] }] } };
   const [banner] = filterBanner(reply(own), "a").data;
@@ -53,6 +53,6 @@ test("a banner's link tells the policy and can't be changed by its own address",
   });
 });
 
-test("a reply of another kind is no answer", () => {
+test("throws if the response has another structure", () => {
   expect(() => filterBanner({ retrieveBannerResponse: {} }, "a")).toThrow();
 });

@@ -23,7 +23,7 @@ const text = (value: unknown): string => String(value ?? "");
 const record = (value: unknown): Fields => Object(value) as Fields;
 
 function list(value: unknown, name: string): readonly Fields[] {
-  if (!Array.isArray(value)) throw new Error(`The reply has no ${name}`);
+  if (!Array.isArray(value)) throw new Error(`The response has no list of ${name}`);
   return value.map(record);
 }
 

@@ -28,7 +28,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test("the claim history opens its panel once, and its bubble until the customer closes it", async () => {
+test("the claim history opens its panel once, and shows its bubble until the customer closes it", async () => {
   const { rerender } = render(<Screen start={{ isOnEbClaimHistoryWebView: true }} />);
   rerender(<Screen start={{}} language="zh" />);
   await act(() => jest.advanceTimersByTimeAsync(1000));

@@ -40,18 +40,18 @@ test.each<[address: string, remembered: object, asked: object | undefined]>([
   [`${eb}/claim-history?id=1`, {}, undefined],
   [card, numbers("C1", "01"), undefined],
   ["https://jov.hk/home", {}, undefined],
-])("%s: %j", (address, remembered, asked) => {
+])("the page %s changes the state by %j", (address, remembered, asked) => {
   expect(noticePage(address, screen)).toEqual(remembered);
   expect(dispatch.mock.calls).toEqual(asked ? [[asked]] : []);
 });
 
-test("a banner that was closed isn't asked for again in this session", () => {
+test("a closed banner isn't requested again in the same session", () => {
   closeBanner(numbers("C9", "02"), "benefit-coverage-slide-banner");
   noticePage(coverage, screen);
   expect(dispatch).not.toHaveBeenCalled();
 });
 
-test("pages with banners of their own are told which are closed", () => {
+test("the addresses of pages with their own banners say which are closed", () => {
   const fund = "https://jov.hk/manage-fund";
   expect([withBannerStatus(card, screen), withBannerStatus(fund, screen)]).toEqual([`${card}&showStatus=true`, fund]);
   closeBanner(numbers("C1", "01"), "e-health-card");
@@ -68,6 +68,6 @@ test.each([
     { policyNumber: "P7", certificateNumber: "C1", dependentNumber: "01" },
   ],
   [`${eb}/webinar/policy_number`, undefined],
-])("%s", (address, expected) => {
+])("the policy of the webinar page %s is %j", (address, expected) => {
   expect(webinarPage(address, screen)).toEqual(expected);
 });

@@ -75,7 +75,7 @@ export function webinarPage(address: string, policy: ScreenPolicy): PolicyNumber
   return { policyNumber: first.split("-")[0] ?? "", certificateNumber: certificateOf(policy), dependentNumber };
 }
 
-const nobody: PolicyNumbers = { policyNumber: "", certificateNumber: "", dependentNumber: "" };
+const noPolicy: PolicyNumbers = { policyNumber: "", certificateNumber: "", dependentNumber: "" };
 
 const isFundPage = (address: string): boolean =>
   address.split(/[?#]/)[0]?.split("/").at(-1)?.includes("manage-fund") ?? false;
@@ -83,9 +83,9 @@ const isFundPage = (address: string): boolean =>
 /** Adds a parameter that tells the page which of its own banners the customer has closed. */
 export function withBannerStatus(address: string, policy: ScreenPolicy): string {
   const card = healthCardPage(address, policy);
-  const told = card ? `${address}&showStatus=${mayShow(card, "e-health-card")}` : address;
-  if (!isFundPage(address) || mayShow(nobody, "fundHistory")) return told;
-  return `${told}${told.includes("?") ? "&" : "?"}hideBanner=true`;
+  const withStatus = card ? `${address}&showStatus=${mayShow(card, "e-health-card")}` : address;
+  if (!isFundPage(address) || mayShow(noPolicy, "fundHistory")) return withStatus;
+  return `${withStatus}${withStatus.includes("?") ? "&" : "?"}hideBanner=true`;
 }
 
 const isGroupMedical = (screen: ScreenPolicy): boolean => {
@@ -94,7 +94,7 @@ const isGroupMedical = (screen: ScreenPolicy): boolean => {
   return policy?.policyCategory?.includes("Group Medical Plan") ?? false;
 };
 
-function noticeCoverage(address: string, policy: ScreenPolicy): Partial<BannerState> {
+function handleCoveragePage(address: string, policy: ScreenPolicy): Partial<BannerState> {
   const numbers = checkCoveragePage(address, policy);
   if (!numbers) return {};
   const isDue = isComplete(numbers) && mayShow(numbers, "benefit-coverage-slide-banner");
@@ -102,7 +102,7 @@ function noticeCoverage(address: string, policy: ScreenPolicy): Partial<BannerSt
   return { ...(isDue && numbers), ...(isGroupMedical(policy) && { isBenefitCoverage: true }) };
 }
 
-function noticeClaimHistory(address: string, policy: ScreenPolicy): Partial<BannerState> {
+function handleClaimHistoryPage(address: string, policy: ScreenPolicy): Partial<BannerState> {
   const numbers = claimHistoryPage(address, policy);
   if (!numbers) return {};
   store.dispatch(fetchClaimHistoryBanner(numbers));
@@ -111,7 +111,7 @@ function noticeClaimHistory(address: string, policy: ScreenPolicy): Partial<Bann
 
 /** Requests the banners for a page that has loaded. Returns the changes to the screen's `BannerState`. */
 export const noticePage = (address: string, policy: ScreenPolicy): Partial<BannerState> => ({
-  ...noticeCoverage(address, policy),
-  ...noticeClaimHistory(address, policy),
+  ...handleCoveragePage(address, policy),
+  ...handleClaimHistoryPage(address, policy),
   ...healthCardPage(address, policy),
 });

@@ -44,7 +44,7 @@ test.each([
   ["an in-patient claim", uploadFileEBIPClaim, "eb", {}, "EB", eb],
   ["a pending out-patient claim", uploadFileEBOPPendingClaim, "eb", { claimType: "opPendingClaim" }, "EB", eb],
   ["a general-insurance claim", uploadFilePncClaim, "pnc", {}, "PnC", pnc],
-])("a document of %s reaches its service", async (_claim, upload, line, query, suffix, document) => {
+])("a document for %s is sent to the right service", async (_claim, upload, line, query, suffix, document) => {
   expect(await upload(claim, uri, "Receipt.PDF")).toEqual({ file: { uri, fileName: "Receipt.PDF" } });
   const [request] = await arrived();
   expect(request).toMatchObject({ path: `/api/claims/${line}/documents`, query });
@@ -56,7 +56,7 @@ test.each([
   expect(documentBase).not.toHaveProperty("other");
 });
 
-test("a repeated request has the same id, another upload a new one", async () => {
+test("a retry has the same id, and another upload a new one", async () => {
   await playFault({ route: "/api/claims/pnc/documents", status: 500, times: 1 });
   await uploadFilePncClaim(claim, uri, "a.pdf");
   await uploadFilePncClaim(claim, uri, "a.pdf");
@@ -71,7 +71,7 @@ test("a document that the service refuses isn't sent again", async () => {
   expect(await arrived()).toHaveLength(1);
 });
 
-test("a document may take longer than other requests", async () => {
+test("uploads have a longer timeout than other requests", async () => {
   configure({ system: { fetchConnectionTimeout: 0.1 } });
   await playFault({ route: "/api/claims/pnc/documents", delay: 300 });
   expect(await uploadFilePncClaim(claim, uri, "a.pdf")).not.toHaveProperty("error");
@@ -80,18 +80,23 @@ test("a document may take longer than other requests", async () => {
 const refused = (fault: object) => () => playFault({ route: "/api/claims/pnc/documents", ...fault });
 
 test.each<[what: string, prepare: () => unknown, uri: string, error: object]>([
-  ["no content", refused({ status: 204 }), uri, { message: "204" }],
-  ["a page", refused({ body: "<html>" }), uri, { message: expect.any(String) }],
-  ["an error", refused({ status: 500 }), uri, { status: 500, url: "http://localhost/api/claims/pnc/documents" }],
+  ["a response without content", refused({ status: 204 }), uri, { message: "204" }],
+  ["a web page as the response", refused({ body: "<html>" }), uri, { message: expect.any(String) }],
+  [
+    "an error of the service",
+    refused({ status: 500 }),
+    uri,
+    { status: 500, url: "http://localhost/api/claims/pnc/documents" },
+  ],
   [
     "a signed-out customer",
     () => store.dispatch({ type: "SIGN_OUT" }),
     uri,
     { code: 100, message: expect.any(String) },
   ],
-  ["a file that isn't there", () => undefined, "/cache/none.pdf", { message: "There is no file /cache/none.pdf" }],
-  ["no file", () => undefined, "", { message: "uri, fileName or base64 not found" }],
-])("%s is a failure that the page can read", async (_what, prepare, from, error) => {
+  ["a missing file", () => undefined, "/cache/none.pdf", { message: "There is no file /cache/none.pdf" }],
+  ["an empty path", () => undefined, "", { message: "uri, fileName or base64 not found" }],
+])("%s results in an error that the page can read", async (_what, prepare, from, error) => {
   await prepare();
   expect(await uploadFilePncClaim(claim, from, "a.pdf")).toEqual({ error, file: { uri: from, fileName: "a.pdf" } });
 });
