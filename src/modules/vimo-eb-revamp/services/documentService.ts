@@ -12,9 +12,13 @@ import { refusePage } from "@/src/shared/policies/lineDocuments";
 
 const DOCUMENTS = "/documents";
 
-/** Values that are undefined become "". */
+/** Numbers that the policy doesn't have become "". */
 const addressOf = (path: string, values: Readonly<Record<string, string | undefined>>): string =>
-  fillAddress(`${getApiUrl(store.getState())}${DOCUMENTS}${path}`, values);
+  fillAddress(`${getApiUrl(store.getState())}${DOCUMENTS}${path}`, {
+    certificateNumber: "",
+    dependentNumber: "",
+    ...values,
+  });
 
 function readDocument(entry: unknown): PolicyDocument {
   const { documentId, documentType, description, sortOrder } = Object(entry) as Record<string, unknown>;
