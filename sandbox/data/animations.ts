@@ -1,4 +1,4 @@
-// A Lottie record for content that moves: the sun comes up behind the hills, and a customer greets the day.
+// A sample Lottie animation for content: the sun rises behind hills while a person waves.
 import { ACCENT, ACCENT_SHADE, GREEN, GREEN_SHADE, NAVY } from "../../scripts/artwork/colours";
 import { ellipse, placed } from "../../scripts/artwork/draw";
 import { tree } from "../../scripts/artwork/greetingPictures";
@@ -10,14 +10,14 @@ const LENGTH = 90;
 
 const unmoved = { o: still(100), r: still(0), s: still([100, 100, 100]), a: still([0, 0, 0]) };
 
-/** From one place to another and back, so that it can go round. */
+/** Moves from `low` to `high` and back, so that the animation can loop. */
 function upAndDown(x: number, low: number, high: number) {
   const ease = { o: { x: 0.4, y: 0 }, i: { x: 0.6, y: 1 } };
   const at = (t: number, y: number) => ({ ...ease, t, s: [x, y, 0] });
   return { a: 1, k: [at(0, low), at(LENGTH / 2, high), { t: LENGTH, s: [x, low, 0] }] };
 }
 
-/** A filled ellipse, or the whole canvas. */
+/** Returns a layer with a filled ellipse. Without `size`, the colour fills the whole canvas. */
 function form(nm: string, color: [number, number, number], size: [number, number] | undefined, place: object) {
   const outline = size
     ? { ty: "el", p: still([0, 0]), s: still(size) }
@@ -27,7 +27,7 @@ function form(nm: string, color: [number, number, number], size: [number, number
   return { ty: 4, nm, ks: { ...unmoved, p: place }, shapes: [{ ty: "gr", it }] };
 }
 
-/** What doesn't move, twice as large as it shows. */
+/** Returns the parts that don't move, as a picture at twice the size for sharp screens. */
 function foreground() {
   const woman = person({
     hair: "long",

@@ -1,8 +1,8 @@
-// The health news that the insurer publishes.
+// The articles of the insurer's health news.
 import type { Texts } from "./configuration";
 import type { StoryName } from "./stories";
 
-/** As the app's settings name them. */
+/** Sent with the app's settings. Articles name their category by these keys. */
 export const categoryLabels = {
   body: { en: "Body", zh: "身體" },
   food: { en: "Food", zh: "飲食" },
@@ -13,9 +13,9 @@ export interface Article {
   story: StoryName;
   publishDate: string;
   minutes: number;
-  /** One that is too new for the app's settings comes as a text. */
+  /** A key of `categoryLabels`, or the texts of a category that the app's settings don't have yet. */
   category: keyof typeof categoryLabels | Texts;
-  /** Editors may mark words in it. */
+  /** May contain HTML tags, with which editors mark words. */
   title: Texts;
   summary: Texts;
   text: Texts;

@@ -1,4 +1,4 @@
-// What the insurer advertises on the pages of a group policy.
+// Banners for the insurer's own services, on the pages of a group policy.
 import { dayFromNow } from "../days";
 import type { Texts } from "./configuration";
 import { picture } from "./content/document";
@@ -8,7 +8,7 @@ import { type ServiceId, serviceLabel } from "./services";
 type Language = "en" | "zh";
 
 interface Banner {
-  /** Where it stands. */
+  /** The banner's place on the page. */
   featureId: string;
   text?: Texts;
   title?: Texts;
@@ -17,14 +17,14 @@ interface Banner {
   closeText?: Texts;
   backgroundColor?: string;
   hasPicture?: boolean;
-  /** Whose page it leads to, on the insurer's site. */
+  /** The service whose page the banner opens, on the insurer's site. */
   service: ServiceId;
 }
 
 const more = { en: "Read more", zh: "了解更多" };
 const close = { en: "Not now", zh: "稍後再說" };
 
-/** By the page that asks. The service also sends those of other places on the page. */
+/** By the page that requests them. The service also sends the banners of other places on that page. */
 const banners: Record<string, readonly Banner[]> = {
   policyDetails: [
     { featureId: "policyDetails-static", text: { en: "For web pages", zh: "供網頁使用" }, service: "seeadoctor" },
@@ -86,12 +86,12 @@ const banners: Record<string, readonly Banner[]> = {
   ],
 };
 
-/** "20270131" */
+/** Returns a date such as "20270131". */
 const day = (daysFromNow: number) => dayFromNow(daysFromNow).replaceAll("-", "");
 
 const NOBODY = "EB067890";
 
-/** The reply of the service. Its dates aren't the app's concern: the service leaves out what has ended. */
+/** Returns the service's response. The app can ignore its dates: the service sends only current banners. */
 export function bannersFor(page: string, policy: Policy | undefined, language: Language, origin: string): object {
   const found = Object.hasOwn(banners, page) ? banners[page] : undefined;
   if (!found || !policy || policy.policyNumber === NOBODY) return [];

@@ -1,4 +1,4 @@
-// The step bonus in the app: its introduction, the links to its pages, and the terms of the wellness pages.
+// Settings of the step bonus: its introduction, the links to its pages, and the terms of the wellness pages.
 import type { Texts } from "./configuration";
 
 const introduction = {
@@ -17,7 +17,7 @@ const introduction = {
     buttonRNR: { en: "How the bonus works", zh: "了解步數獎賞" },
     questionButton: { title: { en: "What is a policy year?", zh: "甚麼是保單年度？" } },
   },
-  // The second one stays a number, as the campaign's system sends it.
+  // `bonusDay` is a number, as in the campaign system's responses.
   campaignIntroData: { step: "9,000", bonusDay: 200 },
   multiplePolicies: {
     welcomeToJovGoal: { en: "Welcome to the step bonus", zh: "歡迎參加步數獎賞" },
@@ -58,7 +58,7 @@ const wellnessTerms = {
   },
 };
 
-/** They open on the screen that shows the programme's documents. */
+/** Web pages open on the programme's own web screen, which also shows documents. */
 export function bonusLinks(origin: string) {
   const page = (
     name: string,
@@ -79,7 +79,7 @@ export function bonusLinks(origin: string) {
   const summary = { en: "My Summary", zh: "我的總結" };
   return {
     "intro-deeplink": { host: "vimo-vhis", pathname: "/intro" },
-    // All of it stands in the host: the rules' button opens the link without its path.
+    // The path is part of `host`, since the rules' button opens this link without `pathname`.
     "multi-policy-tnc-deeplink": { host: "vimo-vhis/multi-policy-tnc", query: { disclaimer: "step-bonus" } },
     "rules-deeplink": page("rules?plans=${ruleType}", rules, { host: "vimo-vhis", pathname: "/rules" }),
     "rules-membership-deeplink": page("policy-year?token=${token}", { en: "Policy Year", zh: "保單年度" }),

@@ -1,4 +1,4 @@
-// The terms on which customers join the step bonus, and what they are told when that fails.
+// The terms for joining the step bonus, and the alert that customers see if joining fails.
 import { pageLink } from "./settings/pageLink";
 
 const termsPage = (origin: string, name: string) =>

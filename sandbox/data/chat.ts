@@ -1,4 +1,4 @@
-// Vimo, the voice of the chat: how it looks, and what its speech bubbles say.
+// The chat assistant Vimo: its pictures and its speech bubbles.
 import type { Texts } from "./configuration";
 
 const face = `
@@ -7,7 +7,7 @@ const face = `
   <circle cx="28" cy="32" r="2.600" fill="#00008f"/><circle cx="43" cy="32" r="2.600" fill="#00008f"/>
   <path fill="none" stroke="#00008f" stroke-width="2.600" stroke-linecap="round" d="M27.500 38.500c2 3 4.800 4.500 8 4.500s6-1.500 8-4.500"/>`;
 
-/** For the home screen: Vimo has something to say. */
+/** The button on the home screen while Vimo has a speech bubble to show. */
 const talking = `
   <path fill="#fff" stroke="#494df4" stroke-width="2" d="M12 5h20a10 10 0 0 1 10 10v4a10 10 0 0 1-10 10h-2l-1 7-7-7H12A10 10 0 0 1 2 19v-4A10 10 0 0 1 12 5z"/>
   <g fill="#494df4"><circle cx="14" cy="17" r="2.500"/><circle cx="22" cy="17" r="2.500"/><circle cx="30" cy="17" r="2.500"/></g>
@@ -22,7 +22,7 @@ export const chatPictures: ReadonlyMap<string, string> = new Map([
 ]);
 
 interface Bubble {
-  /** Tells bubbles of one page apart, for customers who have closed one. */
+  /** Also identifies the bubble: the app remembers by it which bubbles of a page the customer has closed. */
   startDate: string;
   title: Texts;
   text: Texts;
@@ -62,6 +62,6 @@ export const speechBubbles = (language: keyof Texts) =>
     closeText: { en: "Not now", zh: "稍後再說" }[language],
     appearAfterSecond: 2,
     dismissAfterSecond: 15,
-    // A closed one comes back after three days.
+    // A closed bubble may appear again after three days.
     closeMode: "3",
   }));

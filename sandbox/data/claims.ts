@@ -1,4 +1,4 @@
-// What can be claimed for a visit to the doctor.
+// The types of outpatient claims, with their diagnoses.
 import type { Texts } from "./configuration";
 
 interface Diagnosis {
@@ -8,7 +8,7 @@ interface Diagnosis {
 
 interface ConsultationType {
   id: string;
-  /** The claims department's name for it. */
+  /** The code that the claims department uses. */
   value: string;
   desc: Texts;
   diagnoses: readonly Diagnosis[];
@@ -16,7 +16,7 @@ interface ConsultationType {
 
 const diagnosis = (code: string, en: string, zh: string): Diagnosis => ({ code, desc: { en, zh } });
 
-/** Asks for the customer's own words. */
+/** With this one, the customer types the diagnosis. */
 const others = diagnosis("OTHERS", "Others", "其他");
 
 const common = [
@@ -64,5 +64,5 @@ export const consultationTypes: readonly ConsultationType[] = [
   },
 ];
 
-/** The highest bill that the app takes, in the currency of the policy. One company sends a text. */
+/** The highest amount that the app accepts, in the policy's currency. The company in Macau sends it as a string. */
 export const maxClaimAmount = (companyCode?: string): number | string => (companyCode === "5" ? "3000.00" : 8000);

@@ -1,4 +1,4 @@
-// The network's clinics, where members pay nothing with their health card.
+// The network's clinics. Members pay nothing there if they show their health card.
 import type { Texts } from "./configuration";
 import type { Customer } from "./customers";
 
@@ -16,7 +16,7 @@ export interface Clinic {
   name: Texts;
   address: Texts;
   phone: string;
-  /** Until when it's open. On other days all are there from 9 a.m. to 7 p.m. */
+  /** The closing time on Sundays. From Monday to Saturday, all clinics are open from 9 a.m. to 7 p.m. */
   sunday?: Texts;
 }
 
@@ -122,5 +122,5 @@ export const clinics: readonly Clinic[] = [
   ),
 ];
 
-/** Nobody goes to Macau for a doctor, or leaves it. */
+/** Returns true for phone numbers in Macau. Customers see a doctor on their own side of the border. */
 export const isInMacau = (customer: Customer | undefined): boolean => customer?.profile.mobileCountryCode === "853";

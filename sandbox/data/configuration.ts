@@ -1,4 +1,4 @@
-// What the configuration services answer.
+// Types of the configuration services' responses.
 
 export interface AppInfo {
   appVersion: AppVersion;
@@ -8,7 +8,7 @@ export interface AppInfo {
 
 interface AppVersion {
   statusCode?: "MANDATORY_UPGRADE" | "ADVISED_UPGRADE";
-  /** Seconds before a dismissed advice comes again. */
+  /** Seconds until the app shows a dismissed upgrade advice again. */
   reconfirmDelay?: number;
   title?: Texts;
   message?: Texts;
@@ -21,7 +21,7 @@ export interface ModuleConfig {
   version: string;
   status: string;
   entryPoint: { module: string; screen?: string };
-  /** Loaded, and shown as tabs, in this order. */
+  /** The features to load, with their settings. Tabs have the same order. */
   modules: Record<string, Record<string, unknown>>;
 }
 

@@ -1,9 +1,10 @@
-// What the insurer's other systems tell the app of a customer: with his configuration, and when it asks for it.
+// Builds the record that the insurer's other systems have of a customer. The app gets it with the customer's
+// configuration, and can also request it alone.
 import { TESTERS } from "./content/document";
 import type { Customer } from "./customers";
 import type { Policy } from "./policy";
 
-/** The programme has two plans. */
+/** Returns the flag of the policy's plan in the step-bonus programme, which has two. */
 const programmePlan = ({ jovGoalPolicy, corvelPolicyFlag }: Policy) =>
   jovGoalPolicy === "Y" && { [corvelPolicyFlag === "Y" ? "isCorvelPolicyFlag" : "isTrellanProPolicyFlag"]: "Y" };
 
@@ -23,12 +24,12 @@ const summary = ({ partyRoleCd, policyNumber, ...policy }: Policy) => ({
   isOwnIsuredFlag: partyRoleCd.length === 2 ? "Y" : "N",
 });
 
-/** The lines that the customer has policies of. "CWP" stands for customers without any. */
+/** Returns the companies that have issued the customer's policies, or "CWP" for customers without any policy. */
 function linesOf(policies: readonly Policy[]): string[] {
   return policies.length > 0 ? [...new Set(policies.map(({ entityCode }) => entityCode))] : ["CWP"];
 }
 
-/** Testers get content of their own beside the customer's. Without tags the app asks for "CWP". */
+/** Adds the testers' tag. The app uses "CWP" for customers without tags, so testers without tags need both. */
 const tagsOf = (tags: readonly string[] | undefined, isForTesters: boolean) =>
   isForTesters ? [...(tags ?? ["CWP"]), TESTERS] : tags;
 

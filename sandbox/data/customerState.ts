@@ -1,4 +1,4 @@
-// What the store of customers' states holds before anybody has used the app here.
+// The content of the customer-state store when a browser opens the app for the first time.
 import { type Customer, chanTaiMan, customers, wongKaYan } from "./customers";
 import { acceptedTerms, TERMS_CHANNEL, TERMS_KEY } from "./terms";
 import { CONSENT_KEY, storedConsents } from "./trackerConsents";
@@ -15,12 +15,12 @@ interface StateEntry {
   value: string;
 }
 
-/** What the home screen shows once, beside the customer's own services. */
+/** Ids of what the home screen shows only once, in addition to those of the customer's services. */
 const PRIVILEGES = ["vimo-my-privileges", "vimo-my-privileges-overlay-revamp"];
 
 function idsSeen(customer: Customer): readonly string[] {
   if (customer === wongKaYan) return [];
-  // Knows the app and the step bonus, but not what has come since.
+  // Knows the app and the step bonus, but nothing that was added later.
   if (customer === chanTaiMan) return ["vimo-intro", CONSENT_KEY];
   return ["vimo-intro", ...(customer.hasAllPopUps ? [] : PRIVILEGES), ...customer.features];
 }

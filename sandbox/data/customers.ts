@@ -1,27 +1,29 @@
-// The insurer's customers. What a service knows of them beyond this lies with the service's own data.
+// The insurer's customers. Data that only one service has of them is in that service's files.
 import type { YesNo } from "./configuration";
 import * as policies from "./policies";
 import type { Policy } from "./policy";
 
 export interface Customer {
-  /** The customer's id in all systems. */
+  /** The customer's id in all of the insurer's systems. */
   jovId: string;
-  /** What the customer signs in with: a name, an e-mail address, or a number with its country code. */
+  /**
+   * The name that the customer signs in with: a user name, an e-mail address, or a phone number with its country code.
+   */
   loginId: string;
   password: string;
   profile: Profile;
   policies: readonly Policy[];
-  /** The services that the customer may use, in the order of their icons. */
+  /** The services that the customer may use. Their icons have the same order. */
   features: readonly string[];
-  /** Tags by which content is chosen: for offers and banners, and for what explains the services. */
+  /** Tags that select the customer's content: offers, banners and tutorials. */
   profileCMS?: readonly string[];
   servicingProfile?: readonly string[];
-  /** Meets whatever may come up over the home screen, and over a policy. */
+  /** Sees all pop-ups that the home screen and a policy's page can show. */
   hasAllPopUps?: boolean;
   insuredPopUpFlag?: YesNo;
   ecommEligibleFlag?: YesNo;
   hasAcceptedTerms?: boolean;
-  /** Why the app's services refuse the customer. */
+  /** The reason code with which the configuration service refuses the customer. */
   refusal?: string;
 }
 
@@ -38,7 +40,7 @@ interface Profile {
 
 const PASSWORD = "Harbour-2047";
 
-/** Has everything, and much of it is new to him. */
+/** Has policies of all kinds and all services, many of them marked as new. */
 export const chanTaiMan: Customer = {
   jovId: "JOV1000001",
   loginId: "taiman.chan@example.com",
@@ -109,7 +111,7 @@ export const wongKaYan: Customer = {
   features: ["addpolicy", "webinar", "hotlines"],
 };
 
-/** The app's services refuse her. */
+/** Can't use the app: her account is suspended. */
 export const leeSiuMing: Customer = {
   jovId: "JOV1000003",
   loginId: "lee.siuming",
@@ -129,7 +131,7 @@ export const leeSiuMing: Customer = {
   refusal: "ACCOUNT_SUSPENDED",
 };
 
-/** Had policies once. */
+/** All his policies have lapsed. */
 export const lamChiWai: Customer = {
   jovId: "JOV1000004",
   loginId: "85292345678",
@@ -184,7 +186,7 @@ export const hoSukYi: Customer = {
   profileCMS: ["EB-General"],
 };
 
-/** Has 500 policies, and the app is as quick for him as for the others. */
+/** Has 500 policies. The app must be as fast for him as for the others. */
 export const ngWaiKeung: Customer = {
   jovId: "JOV1000006",
   loginId: "waikeung.ng@example.com",
@@ -215,7 +217,7 @@ export const ngWaiKeung: Customer = {
   profileCMS: ["LIFE", "PNC"],
 };
 
-/** Has to close a dozen pop-ups before she sees her home screen. */
+/** Has to close a dozen pop-ups before she can use the home screen. */
 export const yipPuiShan: Customer = {
   jovId: "JOV1000007",
   loginId: "puishan.yip@example.com",

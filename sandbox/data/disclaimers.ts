@@ -1,4 +1,4 @@
-// What customers are told, and agree to, before a service opens. By the name that links give it.
+// Pages that customers read, and often accept, before a service opens. Links name them by these keys.
 import type { Customer } from "./customers";
 import { healthTerms } from "./healthTerms";
 import { phones } from "./phones";
@@ -44,7 +44,7 @@ export const disclaimers = (origin: string, { jovId }: Customer) => ({
           httpMethod: "POST",
           label: { en: "Video consultation", zh: "視像診症" },
           isHideBottomTabs: true,
-          // On the partner's site.
+          // A path on the partner's site.
           url: "/start",
           redirectUrlList: {
             vava: "/visit?doctor=${doctorId}&clinic=${clinicId}",
@@ -85,7 +85,7 @@ export const disclaimers = (origin: string, { jovId }: Customer) => ({
       },
     ],
   },
-  /** Who opens the wellness pages for the first time accepts it there. */
+  /** Customers accept it when they open the wellness pages for the first time. */
   tivaraTnc: {
     title: { en: "Terms of the wellness pages", zh: "健康頁面條款" },
     message: {
@@ -166,7 +166,7 @@ export const disclaimers = (origin: string, { jovId }: Customer) => ({
       {
         label: { en: "Health checks", zh: "身體檢查" },
         value: phones.checkUps.withCode,
-        // In the phone's browser, where the app fills in nothing.
+        // Opens in the phone's browser, where the app fills in no placeholders.
         link: {
           en: `${origin}/web/en/partners/check-up?customer=${jovId}`,
           zh: `${origin}/web/zh/partners/check-up?customer=${jovId}`,
@@ -179,7 +179,7 @@ export const disclaimers = (origin: string, { jovId }: Customer) => ({
       },
       {
         label: { en: "Emergencies abroad", zh: "海外緊急支援" },
-        // For calls from there.
+        // Customers call it from abroad. With "+", the app shows the country code, too.
         value: "+852 2861 9200",
         notes: {
           en: "Around the clock. Have your policy number at hand.",

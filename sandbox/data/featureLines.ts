@@ -1,4 +1,4 @@
-// Which companies' policies each service concerns.
+// The companies whose policies each service is for.
 import type { Policy } from "./policy";
 import type { ServiceId } from "./services";
 
@@ -17,6 +17,6 @@ const featureLines: Partial<Record<ServiceId | "wellnessplans", readonly Line[]>
 
 export const featureList = Object.entries(featureLines).map(([feature, lobs]) => ({ feature, lobs }));
 
-/** A service without lines of its own concerns all policies. */
+/** Returns all companies for a service that isn't listed. */
 export const linesOf = (feature: string): readonly Line[] =>
   featureList.find((entry) => entry.feature === feature)?.lobs ?? all;

@@ -1,4 +1,4 @@
-// What the fertility centre tells before a visit.
+// Pages of the fertility centre, which customers read before a visit.
 import type { SitePage } from "./sitePage";
 
 export const fertilityPages: ReadonlyMap<string, SitePage> = new Map<string, SitePage>([

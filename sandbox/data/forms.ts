@@ -1,30 +1,30 @@
-// What customers send from the insurer's pages and its partners', by the names under which they arrive.
+// Forms on the web pages of the insurer and its partners, by the names under which they are sent.
 import type { Texts } from "./configuration";
 
 export interface Question {
   name: string;
   label: Texts;
-  /** One of them is chosen. Without them the customer writes. */
+  /** The customer chooses one of them. Without options they type an answer. */
   options?: readonly Texts[];
-  /** The option, in English, that holds until he chooses. */
+  /** The English text of the option that is selected at first. */
   preset?: string;
   type?: "text" | "date" | "tel" | "email" | "letter";
   isAmount?: boolean;
-  /** The day has been. */
+  /** The day is today or earlier. Without this it's in the future. */
   isPast?: boolean;
-  /** The insurer has the customer's own number already. */
+  /** The field starts with the customer's own phone number. */
   isOwnNumber?: boolean;
 }
 
 export interface PageForm {
   questions: readonly Question[];
   send: Texts;
-  /** The thanks, and what comes next. */
+  /** Shown in place of the form, once it's sent: `done` is the heading, `next` says what happens next. */
   done: Texts;
   next: Texts;
-  /** The next visit finds it empty. What else was sent still holds then. */
+  /** The next visit shows the form again, empty. Without this it shows what was sent. */
   isForgotten?: boolean;
-  /** The next visit finds it as it was sent, and may change it. */
+  /** The next visit shows the form with the answers that were sent, and the customer can change them. */
   isSetting?: boolean;
 }
 

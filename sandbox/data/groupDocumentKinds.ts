@@ -1,4 +1,4 @@
-// What the papers of group policies say, by their kind.
+// The contents of group policies' documents, by the kind of document.
 import { benefitLines } from "../pages/benefits";
 import { clinics } from "./clinics";
 import type { Texts } from "./configuration";

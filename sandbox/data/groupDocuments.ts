@@ -1,4 +1,4 @@
-// The papers of group policies, by the policy's number.
+// The documents of group policies, by policy number.
 import type { Paper } from "../papers";
 import type { Texts } from "./configuration";
 import { claimGuide, doctors, form, handbook, hospitals, type Kind } from "./groupDocumentKinds";
@@ -9,7 +9,7 @@ interface GroupDocument {
   kind: Kind;
   description: Texts;
   sortOrder: number | string;
-  /** Some come without one. */
+  /** Some documents have none. */
   fileName?: string;
 }
 
@@ -23,7 +23,7 @@ const document = (
 
 const documents: Record<string, readonly GroupDocument[]> = {
   EB012345: [
-    // Different papers, and the insurer's system calls both the same.
+    // Two different documents have the same file name, as in the insurer's system.
     document("G-2", claimGuide, "2", { en: "Claim guide", zh: "索償指南" }, "guide.pdf"),
     document("G-1", handbook, "1", { en: "Member handbook", zh: "會員手冊" }, "guide.pdf"),
     document("F/1", form, 1, { en: "Inpatient claim form", zh: "住院索償表格" }, "../form.pdf"),

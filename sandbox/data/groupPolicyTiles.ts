@@ -1,4 +1,4 @@
-// What members of a group policy can do with it, by the ids that the app knows.
+// The services for members of a group policy. The app knows them by these ids.
 import type { Texts } from "./configuration";
 
 export const groupPolicyTiles = {

@@ -1,4 +1,4 @@
-// As long as terms are: several screens.
+// Long terms that fill several screens.
 import type { Texts } from "./configuration";
 
 const parts: [head: Texts, text: Texts][] = [

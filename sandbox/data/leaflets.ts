@@ -1,4 +1,4 @@
-// Leaflets, guides and price lists, by the names in their addresses.
+// Leaflets, guides and price lists. The keys are the file names in their addresses.
 import { benefitLines } from "../pages/benefits";
 import type { Paper } from "../papers";
 
@@ -78,7 +78,7 @@ const leaflets: ReadonlyMap<string, Leaflet> = new Map<string, Leaflet>([
       },
     },
   ],
-  // Of the programme's two plans.
+  // One leaflet for each plan of the step-bonus programme.
   [
     "trellan-plan",
     {
@@ -115,7 +115,7 @@ const leaflets: ReadonlyMap<string, Leaflet> = new Map<string, Leaflet>([
   ],
 ]);
 
-/** `path`: the language and the name, such as "zh/claim-guide.pdf". */
+/** Finds a leaflet by language and file name, such as "zh/claim-guide.pdf". */
 export function findLeaflet(path: string): Paper | undefined {
   const [, language, name = ""] = /^(en|zh)\/([\w-]+)\.pdf$/.exec(path) ?? [];
   return leaflets.get(name)?.[language as "en"];

@@ -1,4 +1,4 @@
-// What the partners' sites say where their services begin, by the names in their addresses.
+// The first pages of the partners' sites, by the names in their addresses.
 import type { SitePage } from "./sitePage";
 
 export const partnerSites: ReadonlyMap<string, SitePage> = new Map<string, SitePage>([

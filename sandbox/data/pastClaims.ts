@@ -3,19 +3,19 @@ import type { Policy } from "./policy";
 
 export interface PastClaim {
   id: string;
-  /** Of the visit. */
+  /** The number of days since the visit. */
   daysAgo: number;
   visit: Texts;
   bill: number;
   paid: number;
-  /** What has to come before the claim is paid. */
+  /** Tells the customer which document is missing. The claim is paid once they have sent it. */
   missing?: Texts;
 }
 
-/** The claims department's name for it. */
+/** The claim's number at the claims department. */
 export const PHARMACY_CLAIM = "R-2026-4471";
 
-/** By policy, the newest first. The inbox tells of them, too. */
+/** By policy number, the newest first. Messages in the push inbox mention some of these claims. */
 export const pastClaims: ReadonlyMap<string, readonly PastClaim[]> = new Map([
   [
     "EB012345",

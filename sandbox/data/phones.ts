@@ -1,8 +1,8 @@
-// The insurer's numbers. Each serves one purpose.
+// The insurer's phone numbers, by purpose.
 
 const phone = (country: "852" | "853", number: string) => ({
   number,
-  /** As the app's settings have it, which dials the code and doesn't show it. */
+  /** The format of the app's settings. The app dials the country code, but doesn't show it. */
   withCode: `(${country}) ${number}`,
   link: `tel:+${country}${number.replace(" ", "")}`,
 });

@@ -1,26 +1,26 @@
-// What the insurer's shop sells, and what each promotion code does to its price.
+// The plans in the insurer's shop, with their prices and promotion codes.
 import type { Texts } from "./configuration";
 import type { FormName } from "./forms";
 import { healthForLife, homeAndHelper, type Product, travel } from "./products";
 
 interface Price {
   price: Texts;
-  /** At once, on the button. */
+  /** The amount of the first payment, for the button. */
   pays: Texts;
 }
 
 interface Plan extends Price {
   name: Texts;
-  /** What the customer has then, and what his policy's number begins with. */
+  /** The policy that the customer gets, and the start of its number. */
   product: Product;
   series: string;
-  /** By promotion code: the price with it, and what it does. */
+  /** Promotion codes, each with its price and a few words on the discount. */
   codes: ReadonlyMap<string, Price & { brings: Texts; form?: FormName }>;
 }
 
 const same = (text: string): Texts => ({ en: text, zh: text });
 
-/** By the month. */
+/** `premium` is per month. */
 function healthPlan(premium: number): Plan {
   const pays = same(`HK$${premium}`);
   return {
@@ -100,13 +100,13 @@ export const plansForSale: ReadonlyMap<string, Plan> = new Map<string, Plan>([
 
 interface Answers {
   dob?: string;
-  /** "Y" for who smokes. */
+  /** "Y" for smokers. */
   habit?: string;
 }
 
 const YEAR_MS = 365.25 * 24 * 60 * 60 * 1000;
 
-/** Who has answered the questions gets a price of his own. */
+/** Returns the plan. If the customer has answered the questions, the health plan's price depends on the answers. */
 export function planFor(id: string, { dob, habit }: Answers): Plan | undefined {
   if (id !== "health" || !dob) return plansForSale.get(id);
   const age = Math.floor((Date.now() - Date.parse(dob)) / YEAR_MS);

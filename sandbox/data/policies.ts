@@ -1,5 +1,4 @@
-// The policies that the insurer has issued. Customers' records are taken from here, and so is all that other services
-// say of a policy.
+// The policies that the insurer has issued. Customers' records and all other services use this data.
 import type { Policy } from "./policy";
 import {
   accident,
@@ -21,7 +20,9 @@ import {
   waiver,
 } from "./products";
 
-/** In force, and the customer's own in every way, as far as neither the product nor `details` say otherwise. */
+/**
+ * Returns a policy in force that the customer owns and is insured by, unless the product or `details` say otherwise.
+ */
 export const policy = (policyNumber: string, product: Product, details: Partial<Policy> = {}): Policy => ({
   policyNumber,
   partyRoleCd: ["OWN", "INS"],
@@ -34,7 +35,7 @@ export const policy = (policyNumber: string, product: Product, details: Partial<
 });
 
 const lapsed = { isLapsedPolicy: "Y" } as const;
-/** Somebody else's policy that covers the customer. */
+/** A policy that somebody else owns, and that covers the customer. */
 const insuredOnly = { partyRoleCd: ["INS"], insuredAccessFlag: "Y" } as const;
 
 export const policiesOfChanTaiMan: readonly Policy[] = [
@@ -64,7 +65,7 @@ export const policiesOfChanTaiMan: readonly Policy[] = [
   }),
   policy("501-0456789", savings, lapsed),
   policy("601-4567891", macauSavings),
-  // His wife's.
+  // Owned by his wife.
   policy("501-3456780", termLife, insuredOnly),
 ];
 
@@ -83,7 +84,7 @@ export const policiesOfHoSukYi: readonly Policy[] = [
       { dependentNumber: "03", englishName: "Lei Hoi Lam", to: -10 },
     ],
   }),
-  // Her second job is in Hong Kong.
+  // From her second job, which is in Hong Kong.
   policy("EB078901", groupMedical, {
     certificateNumber: "0118",
     insured: [{ dependentNumber: "00", englishName: "Ho Suk Yi" }],
@@ -116,7 +117,7 @@ const many = (
 const inMacau = (product: Product): Product => ({ ...product, entityCode: "LMA" });
 const life = [savings, criticalIllness, investment, termLife];
 
-/** Owner of most, insured by some, without access to a few. Every twentieth has lapsed. */
+/** Varies the policies: most are the customer's own, some only cover him, and every twentieth has lapsed. */
 function mixed(index: number): Partial<Policy> {
   if (index % 20 === 7) return lapsed;
   if (index % 10 === 3) return insuredOnly;
@@ -137,7 +138,7 @@ export const policiesOfNgWaiKeung: readonly Policy[] = [
     100,
     life.map(inMacau),
     (index) => `603-${1_000_000 + index}`,
-    // Four of the step bonus, the first of them of its larger plan.
+    // Four policies belong to the step-bonus programme. The first of them has the larger plan.
     (index) =>
       index < 80 && index % 20 === 1 ? { jovGoalPolicy: "Y", corvelPolicyFlag: index === 1 ? "Y" : "N" } : {},
   ),
@@ -154,7 +155,7 @@ export const policiesOfNgWaiKeung: readonly Policy[] = [
 
 interface FindablePolicy {
   policy: Policy;
-  /** Of the person whom it insures. Nobody else's is found by its number alone. */
+  /** The insured person's date of birth. The search needs it, too, since anybody could guess a policy number. */
   dateOfBirth: string;
 }
 
@@ -164,11 +165,11 @@ const ofWongKaYan = (number: string, product: Product, details?: Partial<Policy>
 });
 const insured = [{ dependentNumber: "00", englishName: "Wong Ka Yan" }];
 
-/** In nobody's app yet. Whoever has one at home can add it. */
+/** Policies that no customer's app shows yet. Customers can add them by their number. */
 export const policiesToFind: readonly FindablePolicy[] = [
   ofWongKaYan("505-7654321", criticalIllness),
   ofWongKaYan("20260815HC", home),
-  // One pays for stays in hospital alone, the other for visits to a doctor.
+  // The first one covers only stays in hospital, the second only visits to a doctor.
   ofWongKaYan("EB023456", groupMedical, {
     certificateNumber: "0007",
     isEbInPatientEligible: "Y",

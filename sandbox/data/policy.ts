@@ -1,62 +1,65 @@
-// What the insurer knows of a policy.
+// The insurer's data on a policy, with the field names of the insurer's services.
 import type { Texts, YesNo } from "./configuration";
 import type { PolicyServiceId } from "./policyServices";
 
 export interface Policy {
   policyNumber: string;
-  /** The membership in a group or health policy. */
+  /** Both identify the customer's membership in a group or health policy. */
   certificateNumber?: string;
   dependentNumber?: string;
-  /** Who issued it: group benefits, life in Hong Kong and in Macau, general insurance, individual health. */
+  /**
+   * The company that issued it: group benefits, life in Hong Kong, life in Macau, general insurance, or individual
+   * health.
+   */
   entityCode: "DOD" | "LHK" | "LMA" | "GHK" | "G4HK";
-  /** "5" stands for Macau. */
+  /** "5" means Macau. */
   companyCode?: string;
   policyName: Texts;
   /** Some old policies have none. */
   policyCategory?: string;
-  /** What the customer is to it: its owner, insured by it, or both. */
+  /** "OWN" if the customer owns the policy, "INS" if it covers them. */
   partyRoleCd: readonly ("OWN" | "INS")[];
   trusteeFlag: YesNo;
   insuredAccessFlag: YesNo;
   isLapsedPolicy: YesNo;
-  /** It belongs to the step-bonus programme. */
+  /** "Y" if the policy belongs to the step-bonus programme. */
   jovGoalPolicy: YesNo;
-  /** Of the programme's two plans, the larger one. */
+  /** "Y" for the larger of the programme's two plans. */
   corvelPolicyFlag?: YesNo;
-  /** It brings the wellness programme. */
+  /** "Y" if the policy includes the wellness programme. */
   zestraFlag?: YesNo;
-  /** "N": what is covered depends on a rider. */
+  /** "N" if the coverage page has to show a rider instead of the base plan. */
   isBasePlanCheckCoverageFlag?: YesNo;
   planCode?: string;
   riders?: readonly Rider[];
-  /** It ends soon. */
+  /** Only for policies that end soon. */
   renewal?: Renewal;
-  /** The customer has renewed it, and the payment is under way. */
+  /** "Y" once the customer has renewed the policy, while the payment is being processed. */
   hasSubmittedRenewalRequest?: YesNo;
-  /** Everybody whom a group or health policy insures, the customer first. */
+  /** Everybody whom a group or health policy covers. The customer comes first. */
   insured?: readonly Insured[];
   health?: HealthTerms;
-  /** What a group policy pays for: stays in hospital, and visits to the doctor. */
+  /** "Y" if a group policy covers stays in hospital ("InPatient") or visits to a doctor ("OutPatient"). */
   isEbInPatientEligible?: YesNo;
   isEbOutPatientEligible?: YesNo;
-  /** The ids of a group policy's services. */
+  /** The ids of a group policy's services, as in `groupPolicyTiles`. */
   features?: readonly string[];
-  /** What partners do for its members. */
+  /** The ids of partners' services for the policy's members. */
   partnerServices?: readonly string[];
 }
 
 interface Renewal {
-  /** Until the policy ends. */
+  /** Days until the policy ends. */
   daysLeft: number;
-  /** For the next year. */
+  /** The price of the next year. */
   premium: number;
 }
 
-/** What the health company knows of its policies. */
+/** Data that only the health company has, on its own policies. */
 interface HealthTerms {
   startDate: string;
   paymentMode: Texts;
-  /** What the customer can do with it. */
+  /** The services that the customer can use with the policy. */
   services: readonly PolicyServiceId[];
 }
 
@@ -69,10 +72,13 @@ export interface Rider {
 interface Insured {
   dependentNumber: string;
   englishName: string;
-  /** Days from today. Without them, all year. */
+  /** The first and the last insured day, as days from today. Without them, the person is insured all year. */
   from?: number;
   to?: number;
 }
 
-/** Some join the policy later, or have left it. What they paid meanwhile can still be claimed. */
+/**
+ * Returns false for people who join later or have left. They stay listed, since bills from their insured time can still
+ * be claimed.
+ */
 export const isInsuredToday = ({ from = 0, to = 0 }: Insured): boolean => from <= 0 && to >= 0;

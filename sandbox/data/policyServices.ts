@@ -1,4 +1,4 @@
-// What customers can do with a health policy, by the ids that the app knows.
+// The services for a health policy. The app knows them by these ids.
 import type { Texts } from "./configuration";
 import { serviceLabel } from "./services";
 

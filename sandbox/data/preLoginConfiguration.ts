@@ -1,4 +1,4 @@
-// What the app starts with before anybody has signed in.
+// The public configuration, which the app loads before the sign-in.
 import type { AppInfo, ModuleConfig } from "./configuration";
 import { reportingSettings } from "./reportingSettings";
 import { serviceSettings } from "./serviceSettings";
@@ -28,7 +28,7 @@ const swiper = [
 
 const loginSettings = (origin: string) => ({
   userConfigApiUrl: `${origin}/api/user-config`,
-  // Where this stands in a page's address, the back key leaves the sign-in.
+  // If a page's address contains this, the back button closes the sign-in.
   gaConfigClient: "/sign-in?",
   localAuth: {
     timeout: 300,

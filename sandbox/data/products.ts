@@ -1,9 +1,9 @@
-// What the insurer sells.
+// The insurer's products. Policies get their fields from them.
 import type { Policy, Rider } from "./policy";
 
 export type Product = Pick<Policy, "entityCode" | "policyName"> & Partial<Policy>;
 
-/** Customers don't see this one: it only says who pays. */
+/** The premium waiver. Customers don't see it in their list of riders. */
 export const HIDDEN_RIDER = "WOP1";
 
 export const hospitalCash: Rider = {
@@ -73,7 +73,7 @@ export const termLife = {
   planCode: "ATLP",
 } as const satisfies Product;
 
-/** Issued by the life company, and listed with the other health policies. */
+/** Issued by the life company, but listed with the health policies. */
 export const groupHealth = {
   entityCode: "LHK",
   policyName: { en: "Family Hospital Plan", zh: "家庭住院計劃" },

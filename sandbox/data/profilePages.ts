@@ -1,4 +1,4 @@
-// Pages behind the My Profile tab and the settings.
+// Web pages that the My Profile tab and the settings open.
 import { phones } from "./phones";
 import type { SitePage } from "./sitePage";
 

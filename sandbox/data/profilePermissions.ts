@@ -1,4 +1,4 @@
-// What each customer may do on the My Profile tab.
+// The functions that each customer sees on the My Profile tab.
 import { homeTime } from "../days";
 import { type Customer, chanTaiMan, lamChiWai, wongKaYan, yipPuiShan } from "./customers";
 
@@ -16,11 +16,11 @@ const all = [
 
 interface Permissions {
   features: readonly string[];
-  /** When the customer last changed his details. */
+  /** When the customer last changed their details. */
   lastUpdateDate?: string;
 }
 
-/** By the customer's id. */
+/** Customers who differ from `usual`, by their id. */
 const special = new Map<string, Permissions>([
   [chanTaiMan.jovId, { features: all, lastUpdateDate: "2026-11-02 10:20:30" }],
   [yipPuiShan.jovId, { features: all, lastUpdateDate: "2024-02-12 14:05:00" }],
@@ -33,7 +33,7 @@ const usual: Permissions = {
   lastUpdateDate: "2026-03-18 09:05:00",
 };
 
-/** `changedAt`: when he has changed his details in this sandbox. */
+/** `changedAt` is when the customer changed their details in this sandbox, if they did. */
 export function profilePermissions({ jovId }: Customer, changedAt?: number) {
   const { features, lastUpdateDate } = special.get(jovId) ?? usual;
   return {

@@ -1,4 +1,4 @@
-// What the push service has sent to the customers, and keeps in their inboxes.
+// Messages in the customers' push inboxes.
 import type { Texts } from "./configuration";
 import { chanTaiMan, hoSukYi, ngWaiKeung } from "./customers";
 import type { FormName } from "./forms";
@@ -6,12 +6,12 @@ import { PHARMACY_CLAIM } from "./pastClaims";
 import type { ServiceId } from "./services";
 
 /**
- * What a message opens: a link of the app without its scheme, the page about a service, or the chat with a question.
- * Without one the app shows its text.
+ * The target of a message: a link of the app without its scheme, a service's page, or the chat with a question. A
+ * message without a target only shows its text.
  */
 export type Opens = { link: string } | { service: ServiceId } | { question: Texts };
 
-/** What the customer is asked to do, until the insurer knows that he has done it. */
+/** A task for the customer. Its reminder disappears when the insurer knows that it's done. */
 export type ToDo = { claim: string } | { healthCards: string } | { form: FormName; subject: string; since?: number };
 
 export interface Reminder {
@@ -23,9 +23,12 @@ export interface Reminder {
 
 export interface PushMessage {
   id: string;
-  /** The customer's id. */
+  /** The id of the customer who gets the message. */
   to: string;
-  /** Whose phone was his before, which the service hasn't noticed. */
+  /**
+   * The id of another customer who gets it by mistake: they use the recipient's old phone, and the service doesn't
+   * know.
+   */
   alsoOn?: string;
   daysAgo: number;
   category?: "Claims" | "Policy / Account Services" | "News";
@@ -34,11 +37,11 @@ export interface PushMessage {
   opens?: Opens;
   isRead?: boolean;
   isDeleted?: boolean;
-  /** The home screen reminds the customer of it, too, and leads to the same place. */
+  /** Also shown on the home screen, where it opens the same page as the message. */
   reminder?: Reminder;
 }
 
-/** A member's group policy, under one of its services. */
+/** Returns a link to a service of a member's group policy. */
 const groupPolicy = (service: "claimhistory" | "healthcard", number: string, certificate: string): Opens => {
   const query = {
     policy_number: `${number}-${certificate}`,
@@ -50,7 +53,7 @@ const groupPolicy = (service: "claimhistory" | "healthcard", number: string, cer
   };
 };
 
-/** The customer's own, behind his PIN. */
+/** Opens the customer's contact details, after the PIN. */
 export const contactDetails: Opens = { link: "vimo-customer-profile/profile-auth?url=vimo-change-contact" };
 
 const written: readonly PushMessage[] = [
@@ -254,7 +257,7 @@ const tip = (number: number): Content => ({
   text: { en: "Half an hour of walking a day keeps your heart fit.", zh: "每日步行半小時，有助保持心臟健康。" },
 });
 
-/** Enough for a long list. */
+/** Fills the inbox with a long list. */
 const daily: readonly PushMessage[] = Array.from({ length: 500 }, (_, index) => ({
   id: `daily-${index + 1}`,
   to: ngWaiKeung.jovId,

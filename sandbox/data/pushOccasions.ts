@@ -1,10 +1,10 @@
-// Messages that people can have sent to the phone, by their names beside it.
+// Push messages that the panel beside the phone can send. The keys are the labels there.
 import { contactDetails, type PushMessage } from "./pushMessages";
 
 interface Occasion extends Pick<PushMessage, "category" | "subject" | "text" | "opens" | "reminder"> {
-  /** Goes to somebody who doesn't use this phone. */
+  /** Sent to another customer, so this phone must not show it. */
   isForAnother?: boolean;
-  /** The survey that a tap on the banner shows. */
+  /** The id of the survey that opens when the customer presses the notification. */
   target?: string;
 }
 

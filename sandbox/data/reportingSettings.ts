@@ -1,12 +1,12 @@
-// What the app is told about its reports: analytics, logs, surveys and the parameters of tests. A sign-out drops what
-// the app has of its own, so this has to be complete.
+// Settings for analytics, logs, surveys and A/B tests. They must be complete: a sign-out removes the settings that the
+// app brings itself.
 
 const screen = (screenPathRegex: string, name: string) => ({
   screenPathRegex,
   screenName: `\${language}/\${device}/${name}`,
 });
 
-/** Every survey is one for each language. */
+/** Each language has its own survey. */
 const survey = (id: string) => ({ en: `SI_${id}En`, zh: `SI_${id}Zh` });
 
 export const reportingSettings: Record<string, Record<string, unknown>> = {
@@ -38,7 +38,7 @@ export const reportingSettings: Record<string, Record<string, unknown>> = {
       "profile-feedback": survey("profile000000"),
       "home-five-stars": survey("homeStars0000"),
     },
-    // Only who has just managed something can tell how easy it was.
+    // These screens show a survey by themselves, since the customer has just sent a form.
     autoInterceptScreenMapping: {
       "vimo-my-privileges/vimo-my-privileges-lead-generation-success-container": ["poc-help-us-to-improve"],
       "vimo-my-privileges/vimo-my-privileges-meet-our-consultant-success-container": ["poc-help-us-to-improve"],

@@ -1,11 +1,11 @@
-// Loads the sample screens, which try out what the framework offers.
+// Loads the sample screens, which demonstrate the framework.
 import type { AppInfo } from "./configuration";
 import { reportingSettings } from "./reportingSettings";
 import { serviceSettings } from "./serviceSettings";
 import { chatSettings } from "./settings/live-chat-button";
 import { tabs } from "./settings/tabs";
 
-/** The sandbox's pages stand for the corporate site's. */
+/** Treats the sandbox's pages as pages of the corporate site. */
 const webPages = {
   trustedHosts: ["www.jov.example"],
   corpWebRouteWhiteListRegExp: ["/pages/"],

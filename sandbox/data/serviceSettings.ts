@@ -1,13 +1,13 @@
-// Where the app finds the services that want a customer's token, by feature.
+// Addresses of the services that need a customer's token, by feature.
 
 export const API_KEY = "sandbox-key";
-/** Opens only the service that makes the video clinic's tokens. */
+/** Accepted only by the service that issues the video clinic's tokens. */
 export const VIDEO_CLINIC_KEY = "video-clinic-key";
 export const MAIN_SCOPE = "vimo";
-/** No name may be part of another: the sign-in tells them apart by it. */
+/** No name may be part of another, or the sign-in would confuse them. */
 const FURTHER_SCOPES = ["tivara", "wellness"];
 
-/** Seconds after which a token is renewed. */
+/** A token's age in seconds after which the app renews it. */
 const refreshTokenAfter = 300;
 
 export function serviceSettings(origin: string): Record<string, Record<string, unknown>> {
@@ -19,7 +19,7 @@ export function serviceSettings(origin: string): Record<string, Record<string, u
     redirectUri: new URL(origin).host,
   });
   return {
-    // A phone is more patient. Here people watch what happens.
+    // Lower than on real phones, so that people who test don't wait long for an error.
     system: { fetchRetryCount: 1, fetchRetryDelay: [1], fetchConnectionTimeout: 5 },
     "vimo-login": {
       accessToken: { ...tokenServices(MAIN_SCOPE), apiKey: API_KEY },

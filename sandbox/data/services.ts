@@ -1,4 +1,4 @@
-// The services behind the icons of the home screen. Each has a page that tells about it, and leads on to it.
+// The services behind the icons of the home screen. Each has a page that describes the service and opens it.
 import type { Texts } from "./configuration";
 import { phones } from "./phones";
 import type { PageButton, SitePage } from "./sitePage";
@@ -7,7 +7,7 @@ interface Service extends Omit<SitePage, "title"> {
   label: Texts;
 }
 
-/** The list of the policies that the service is for. */
+/** Returns a button that opens the list of policies for this service. */
 const choosePolicy = (id: string, en: string, zh: string): PageButton => ({
   label: { en, zh },
   to: `vimo-home/mypolicy?id=${id}`,
@@ -138,7 +138,7 @@ const services = {
     },
     buttons: [call(phones.nurses)],
   },
-  /** Its icon leads straight to the partner. */
+  /** Its icon opens the partner's page in the app instead of this one. */
   maternitycare: {
     story: "maternity",
     label: { en: "Fertility Solution", zh: "生育方案" },

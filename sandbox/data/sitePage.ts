@@ -4,20 +4,22 @@ import type { StoryName } from "./stories";
 
 export interface PageButton {
   label: Texts;
-  /** A number ("tel:…"), another page of the site ("/clinics"), or a link of the app without its scheme. */
+  /**
+   * A phone number ("tel:…"), the path of a page of this site ("/clinics"), or a link of the app without its scheme.
+   */
   to: string;
 }
 
-/** What a page of the insurer's site says, and what customers can do there. */
+/** The content of a page of the insurer's site. */
 export interface SitePage {
-  /** Its picture. */
+  /** The picture at the top. */
   story?: StoryName;
   title: Texts;
   text: Texts;
   facts?: readonly (readonly [what: Texts, it: Texts])[];
   points?: readonly Texts[];
   form?: FormName;
-  /** In place of the form's own. */
+  /** The text of the form's button, if it isn't the usual one. */
   send?: Texts;
   buttons?: readonly PageButton[];
 }

@@ -1,4 +1,4 @@
-// What the vendors' services answer.
+// Data for the simulated services of other vendors.
 
 export const remoteParameters = { home_offers: "baseline", chat_greeting: "variant_a", VariantTestID: "variantTestA" };
 

@@ -1,11 +1,11 @@
-// What customers walk for together, in the tracker platform's web app.
+// Step challenges in the tracker platform's web app.
 import type { Texts } from "./configuration";
 
 interface StepChallenge {
   name: Texts;
   task: Texts;
   prize: Texts;
-  /** Whom he meets in the ranking, with the steps that they have by now. */
+  /** The other participants in the ranking, with their steps. */
   others: readonly (readonly [nickname: string, steps: number])[];
 }
 

@@ -1,5 +1,4 @@
-// What the pictures of events, offers and articles tell: who is where, and what it is about. They are drawn like the
-// app's own, and each has one subject.
+// Pictures for events, offers and articles. They are drawn in the same style as the app's own pictures.
 import { type Arrangement, POSTER, posterWith, type Scene, sceneWith } from "../../scripts/artwork/scenes";
 
 type Place = Scene["place"];
@@ -24,16 +23,16 @@ const story =
     light,
   });
 
-/** The first one holds a list and speaks. */
+/** Shows only the first person, who speaks and holds a list. */
 const explained = story("alone");
-/** The second one waves, beside a sign. */
+/** Shows only the second person, who waves beside a sign. */
 const invited = story("alone", true);
-/** At a table. */
+/** Two people at a table. */
 const talk = story("advice");
-/** Side by side, with a sign to their left or right. */
+/** Two people side by side, with a sign to their left or right. */
 const pair = story("together", true);
 const couple = story("together");
-/** To their left there's room for a text. */
+/** Leaves room for a text on the left. */
 const aside = story("aside");
 const phone = story("closeUp", true);
 const tablet = story("closeUp");
@@ -107,7 +106,7 @@ export type StoryName = keyof typeof stories;
 
 export const hasStory = (name: string): name is StoryName => Object.hasOwn(stories, name);
 
-/** The drawing in the shape of wide pictures. */
+/** The part of the drawing that wide pictures show. */
 const WIDE = "9.7 0 333.3 200";
 
 export function drawStory(

@@ -1,5 +1,5 @@
-// The switches beside the phone: what the back end can be told to answer. The first choice of each is what it does by
-// itself.
+// The back end's switches in the panel beside the phone. Each sets the response of one route. The first choice is the
+// normal response.
 import { readFileSync } from "node:fs";
 import { join } from "node:path";
 import type { Fault } from "../faults";
@@ -11,14 +11,14 @@ interface Switch {
   label: string;
   route: string;
   answers: Record<string, Answer>;
-  /** Sent to the app after each choice, where it wouldn't ask by itself. */
+  /** An action type that is dispatched in the app after each choice, to make it send the request again. */
   action?: string;
 }
 
 const late = (seconds: number) => ({ [`Answers after ${seconds} s`]: { delay: seconds * 1000 } });
 const error = { "Error 500": { status: 500 } };
 
-/** All that pages can do to an app, in the place of this one. */
+/** Replaces a page with one that tries everything that can disturb the app. */
 const troubles = {
   "Shows faulty pages": { body: readFileSync(join(__dirname, "../pages/troubles.html"), "utf8") },
 };

@@ -1,8 +1,8 @@
-// The terms that customers accept before they use the app.
+// The terms that customers have to accept before they can use the app.
 export const TERMS_CHANNEL = "vimo";
 export const TERMS_KEY = "VimoTnc2026";
 
-/** What the store holds for a customer who has accepted them. */
+/** The stored value of a customer who has accepted them. */
 export const acceptedTerms = encodeURI(JSON.stringify({ terms: "Y", news: "N", PIPL: "N" }));
 
 export const termsSettings = (origin: string) => ({

@@ -1,4 +1,5 @@
-// What the customers have accepted of the step bonus and its tracker, before anybody has used the app here.
+// The terms of the step bonus and its tracker that customers have accepted when a browser opens the app for the first
+// time.
 import { type Customer, chanTaiMan, hoSukYi, ngWaiKeung } from "./customers";
 
 export const CONSENT_KEY = "jovGoalDisclaimer";
@@ -6,7 +7,7 @@ export const CONSENT_VERSION = "2026-10";
 
 const time = "2026-11-02T03:15:40Z";
 
-/** One policy of each plan. */
+/** Returns the consents for one policy of each plan. */
 const joined = (customer: Customer) =>
   [true, false].flatMap((isLarger) => {
     const policy = customer.policies.find(
@@ -20,10 +21,10 @@ const joined = (customer: Customer) =>
     return [{ policyNumber, entityCode, planCode, version: CONSENT_VERSION, lastUpdateTime: time, ...accepted }];
   });
 
-/** Before these terms there were others. */
+/** Earlier than `time`, since customers have accepted new terms after they joined. */
 const firstJoined = Date.parse("2025-03-10T02:00:00Z");
 
-/** Those with which the customer has joined by then, and when. */
+/** The policies with which the customer has joined at first, and when. */
 export const joinedPolicies = (customer: Customer): ReadonlyMap<string, number> =>
   new Map(customer === ngWaiKeung ? joined(customer).map(({ policyNumber }) => [policyNumber, firstJoined]) : []);
 
@@ -45,7 +46,7 @@ export function storedConsents(customer: Customer): string | undefined {
   return stored && encodeURI(JSON.stringify(stored));
 }
 
-/** For the switch beside the phone: what the store can be told to answer whoever asks. */
+/** A response of the customer-state store, for the panel beside the phone. All customers get the same. */
 const answer = (stored: object) => ({
   body: [{ custKey: CONSENT_KEY, custValue: encodeURI(JSON.stringify(stored)) }],
 });

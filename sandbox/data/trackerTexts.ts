@@ -1,4 +1,4 @@
-// How each source of steps is set up, and how the tracker introduces itself.
+// Texts of the tracker: its introductions, and the steps to connect each source.
 import type { Texts } from "./configuration";
 
 const step = (heading: Texts, content: Texts) => ({ heading, content });
@@ -103,13 +103,16 @@ const bonus = {
 };
 
 export const rulesLink = { host: "vimo-vhis", pathname: "/rules" };
-/** To the terms, for each policy and for the tracker. */
+/** Opens the terms of the policies and of the tracker. */
 export const joinLink = { host: "vimo-vhis", pathname: "/multi-policy-tnc", query: { disclaimer: "step-bonus" } };
 
 const terms = { buttonOneText: { en: "Get started", zh: "立即開始" }, buttonOneDeeplink: joinLink };
 const rules = { buttonTwoText: { en: "How the bonus works", zh: "了解步數獎賞" }, buttonTwoDeeplink: rulesLink };
 
-/** For those who haven't accepted the terms: of the programme, of the tracker, or of both. */
+/**
+ * Introductions for customers who still have to accept terms. `jovGoalExistsUser` lacks only the tracker's, and
+ * `wellnessCompanionUser` has no policy in the programme.
+ */
 export const introductions = {
   jovGoalNewUser: { sections: [steps, bonus], ...terms, ...rules },
   jovGoalExistsUser: {

@@ -3,7 +3,7 @@ import { userConfiguration } from "./userConfiguration";
 
 type Found = [place: string, value: unknown];
 
-/** Everything that a value holds, at any depth. */
+/** Returns the value and everything in it, at any depth. */
 function contents(value: unknown, place: string): Found[] {
   const inner = typeof value === "object" && value ? Object.entries(value) : [];
   return [[place, value], ...inner.flatMap(([key, part]) => contents(part, `${place}.${key}`))];
@@ -20,7 +20,7 @@ interface Link {
   query?: { label?: unknown };
 }
 
-/** Links are records, or texts where the app takes nothing else. */
+/** Links are records, or strings in settings that accept no records. */
 function opensUntitledPage(value: unknown): boolean {
   if (typeof value === "string") return /^(\w+:\/\/)?vimo-webview\?/.test(value) && !/[?&]label=[^&]/.test(value);
   const { host, query } = (value ?? {}) as Link;

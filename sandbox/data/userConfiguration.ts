@@ -1,4 +1,4 @@
-// What the app becomes once a customer has signed in.
+// The configuration for a signed-in customer.
 import { createHash } from "node:crypto";
 import type { AppInfo, ModuleConfig } from "./configuration";
 import { customerRecord } from "./customerRecord";
@@ -68,11 +68,11 @@ const modules = (origin: string, customer: Customer, isForTesters: boolean): Mod
   "live-chat-button": chatSettings(origin, customer.jovId, isForTesters),
 });
 
-/** Another one for each content: the app keeps its copy until the version changes. */
+/** Returns a new version whenever the content changes. The app uses its saved copy until then. */
 const versionOf = (content: object) =>
   `customer.${createHash("sha256").update(JSON.stringify(content)).digest("hex").slice(0, 8)}`;
 
-/** Testers find tools among the settings. */
+/** `isForTesters` adds test tools to the settings. */
 export function userConfiguration(
   origin: string,
   customer: Customer,
@@ -89,7 +89,7 @@ export function userConfiguration(
       modules: content,
     },
     featureList,
-    // For web pages, which open the same links.
+    // Web pages use the same short links as the app.
     preloadWebModuleConfig: { modules: { "vimo-deeplink-mapping": aliases(origin) } },
     avators: {
       pagoraUrl: `${origin}/api/chat/pictures`,

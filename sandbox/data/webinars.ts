@@ -1,4 +1,4 @@
-// The talks that customers can join online.
+// Webinars that customers can join.
 import { dayFromNow, homeTime, shownDayFromNow } from "../days";
 import type { Texts } from "./configuration";
 import { chanTaiMan } from "./customers";
@@ -7,14 +7,14 @@ interface Webinar {
   id: string;
   title: Texts;
   speaker: Texts;
-  /** Days from today. Customers can enrol from one day's start until the other's. */
+  /** Days from today. Customers can enrol from the start of `opens` until the start of `closes`. */
   opens: number;
   closes: number;
-  /** Whoever has a group medical plan in Hong Kong. */
+  /** Only listed for `chanTaiMan`, as a member of a group medical plan in Hong Kong. */
   isForMembers?: boolean;
 }
 
-/** What `chanTaiMan` has seen of them already. */
+/** `chanTaiMan` has already seen this one, so it gets no red dot. */
 export const SEEN_WEBINAR = "4120";
 
 const webinars: readonly Webinar[] = [
@@ -52,7 +52,7 @@ const webinars: readonly Webinar[] = [
 
 export const canEnrol = ({ opens, closes }: Webinar): boolean => opens <= 0 && closes > 0;
 
-/** The next Thursday after the last day to enrol, in words. */
+/** Returns the first Thursday from the day on which the enrolment closes, as a text. */
 export function talkDay({ closes }: Webinar): Texts {
   const weekday = new Date(dayFromNow(closes)).getUTCDay();
   return shownDayFromNow(closes + ((4 - weekday + 7) % 7));
@@ -61,7 +61,7 @@ export function talkDay({ closes }: Webinar): Texts {
 export const webinarsFor = (jovId: string | undefined): readonly Webinar[] =>
   webinars.filter(({ isForMembers }) => !isForMembers || jovId === chanTaiMan.jovId);
 
-/** As the service lists them. */
+/** Returns an entry of the webinar service's list. */
 export const webinarEvent = ({ id, title, opens, closes }: Webinar) => ({
   campaignId: id,
   campaignName: title.en,

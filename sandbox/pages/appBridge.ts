@@ -1,4 +1,4 @@
-/** What the scripts of the insurer's pages need to talk with the app around them. */
+/** Functions for the scripts of the insurer's pages: they send messages to the app, and receive its messages. */
 export const appBridge = `
   const post = (action, payload) =>
     window.ReactNativeWebView?.postMessage(JSON.stringify({ action: "@VIMO_JS/" + action, messageId: 1, payload }));
@@ -11,7 +11,7 @@ export const appBridge = `
       hear(typeof detail === "string" ? JSON.parse(detail) : detail));
 `;
 
-/** For pages that people open under no name: the app's bar above them shows their title. */
+/** For pages whose links name no title: shows the page's own heading in the app's top bar. */
 export const ownTitle = `
   ${appBridge}
   const showTitle = () => post("SET_NAV_TITLE", { title: document.querySelector("h1").textContent });
@@ -20,7 +20,7 @@ export const ownTitle = `
   addEventListener("pageshow", ({ persisted }) => persisted && showTitle());
 `;
 
-/** For buttons that name a link of the app. */
+/** Makes buttons with `data-link` open that link in the app. */
 export const followLinks = `
   for (const button of document.querySelectorAll("[data-link]"))
     button.addEventListener("click", () => goTo(button.dataset.link));

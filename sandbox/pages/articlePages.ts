@@ -1,4 +1,4 @@
-// The insurer's health news on its content site.
+// The insurer's health news, on its content site.
 import { html } from "hono/html";
 import { type Article, articles, categoryLabels } from "../data/articles";
 import type { Paper } from "../papers";

@@ -1,4 +1,4 @@
-// A partner's sounds. The page is only the remote control: the app plays, and reports where it is.
+// A partner's page with audio content. It only has the buttons: the app plays the sound, and reports the position.
 import { html, raw } from "hono/html";
 import type { Texts } from "../data/configuration";
 import type { StoryName } from "../data/stories";

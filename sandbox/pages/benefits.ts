@@ -1,4 +1,4 @@
-// What a medical plan pays for.
+// The benefits of a medical plan.
 import { html } from "hono/html";
 import type { Policy } from "../data/policy";
 import type { Language } from "./insurerPage";
@@ -18,11 +18,11 @@ const benefitRows = {
   ],
 };
 
-/** For documents. */
+/** Returns them as lines for a PDF. */
 export const benefitLines = (language: Language, money: string): string[] =>
   benefitRows[language](money).map((row) => row.join(language === "zh" ? "：" : ": "));
 
-/** Without a policy, in Hong Kong. */
+/** Without a policy, the amounts are in Hong Kong dollars. */
 export function benefits(language: Language, policy?: Policy) {
   const list = benefitRows[language](policy?.companyCode === "5" ? "MOP" : "HK$");
   return html`<dl class="rows">${list.map(([what, limit]) => html`<div><dt>${what}</dt><dd>${limit}</dd></div>`)}</dl>`;

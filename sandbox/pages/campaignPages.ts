@@ -1,4 +1,4 @@
-// The campaigns' own pages: where customers take part, and the page that says so.
+// The campaigns' own web pages: the form to take part, and the confirmation.
 import { html } from "hono/html";
 import type { StoryName } from "../data/stories";
 import { appBridge } from "./appBridge";
@@ -88,7 +88,7 @@ const stories: Readonly<Record<string, StoryName>> = {
 const textsOf = (language: Language, id: string) =>
   Object.hasOwn(campaigns, id) ? campaigns[id]?.[language] : undefined;
 
-/** Nothing for a campaign that there isn't. */
+/** Returns undefined if there is no such campaign. */
 export function campaignPage(language: Language, id: string) {
   const t = textsOf(language, id);
   if (!t) return undefined;
@@ -109,7 +109,7 @@ export function campaignPage(language: Language, id: string) {
   return insurerPage(language, t.title, content);
 }
 
-/** The app may have put an action of its own on the button. */
+/** The app may replace the button's `onclick`. This listener still works then. */
 const leave = `${appBridge}
   document.querySelector("button").addEventListener("click", () => post("NAV_CLOSE"));
 `;

@@ -1,4 +1,4 @@
-// The chat with Vimo. It's also the place to try what such a page and the app around it say to each other.
+// The chat with Vimo. Testers can also try here what a chat page and the app can request of each other.
 import { html, raw } from "hono/html";
 import { clinics, isInMacau } from "../data/clinics";
 import type { Customer } from "../data/customers";
@@ -153,13 +153,13 @@ const script = `
 
 const toolNames = ["setTitle", "resetTitle", "showBack", "hideBack", "takeOver", "giveBack", "loading"] as const;
 
-/** Those near the customer. */
+/** Lists the clinics on the customer's side of the border, Hong Kong or Macau. */
 function openOnSunday(language: Language, customer: Customer | undefined): string {
   const near = clinics.filter(({ area }) => (area === "macau") === isInMacau(customer));
   return texts[language].open(near.flatMap(({ name, sunday }) => (sunday ? [[name[language], sunday[language]]] : [])));
 }
 
-/** `hasTools`: with what only testers ask of a chat. */
+/** `hasTools` adds the buttons for testers. */
 export function chatPage(language: Language, customer: Customer | undefined, hasTools: boolean) {
   const t = texts[language];
   const topics = { ...t.topics, [t.sunday]: openOnSunday(language, customer) };
@@ -193,7 +193,7 @@ export function chatPage(language: Language, customer: Customer | undefined, has
   return insurerPage(language, t.title, content, script);
 }
 
-/** Stands in a frame of the chat. */
+/** Shown in a frame inside the chat. */
 export function ratingPage(language: Language) {
   const { rate } = texts[language];
   const feedback = `/web/${language}/customerprofile/feedback?srcvimobot=1`;

@@ -1,4 +1,4 @@
-// The customer's claims on a policy, and what has become of them.
+// The customer's claims on a policy, with their results.
 import { partition } from "es-toolkit/array/partition";
 import { html, raw } from "hono/html";
 import { consultationTypes } from "../data/claims";
@@ -64,7 +64,7 @@ const claimCard = (language: Language, { visit, patient, date, bill, photos = []
     ${outcome}
   </div>`;
 
-/** The app has sent it. */
+/** Shows a claim that the customer has sent with the app. */
 async function sentClaim(language: Language, policy: Policy, { metadata, images }: Claim) {
   const t = texts[language];
   const { patientName, consultationType, consultationDate, receiptAmount } = metadata;
@@ -88,7 +88,7 @@ function outcomeOf(language: Language, policy: Policy, { id, paid, missing, days
   const amount = money(paid, policy);
   if (!missing) return html`<p>${t.paid(amount)}</p>`;
   if (isComplete) return html`<p>${t.received(amount)}</p>`;
-  // As the upload service wants it.
+  // In the format of the upload service.
   const { policyNumber, certificateNumber, dependentNumber } = policy;
   const data = {
     eRequestNumber: id,
@@ -116,13 +116,13 @@ function pastClaim(language: Language, policy: Policy, claim: PastClaim, isCompl
 }
 
 interface Known {
-  /** Oldest first. */
+  /** The oldest claim comes first. */
   sent?: readonly Claim[];
-  /** Whether the paper that a claim lacked has arrived. */
+  /** Returns true if the claim's missing document has arrived. */
   isComplete?(claimId: string): boolean;
 }
 
-/** First what waits for the customer, then the newest. Nothing without claims. */
+/** Claims that lack a document come first, then the newest. Returns undefined if there are no claims. */
 export async function claimHistory(
   language: Language,
   policy: Policy,
@@ -139,7 +139,7 @@ export async function claimHistory(
 
 export const noClaims = (language: Language) => html`<p>${texts[language].none}</p>`;
 
-/** The app lets the customer choose the file, and sends it. */
+/** The app opens the file picker, and uploads the chosen file. */
 export const addReceiptScript = `
   ${appBridge}
   for (const button of document.querySelectorAll("[data-claim]")) {

@@ -1,4 +1,4 @@
-// How to claim from a policy whose claims the app doesn't take itself.
+// Explains how to claim from a policy whose claims can't be sent with the app's own form.
 import { html } from "hono/html";
 import type { Customer } from "../data/customers";
 import type { Policy } from "../data/policy";

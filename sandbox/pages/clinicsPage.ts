@@ -1,4 +1,4 @@
-// Where members see a doctor.
+// The list of network clinics.
 import { html } from "hono/html";
 import { areas, type Clinic, clinics, isInMacau } from "../data/clinics";
 import type { Customer } from "../data/customers";
@@ -26,7 +26,7 @@ const texts = {
   },
 };
 
-/** Shows those that the customer looks for. */
+/** Hides the clinics that don't match the chosen area and opening hours. */
 export const clinicListScript = `
   for (const fields of document.querySelectorAll(".clinics")) {
     const { area, sunday } = fields.elements;
@@ -47,7 +47,7 @@ function clinicCard(language: Language, { area, name, address, phone, sunday }: 
   </section>`;
 }
 
-/** Begins with those near the customer. */
+/** Customers in Macau see the clinics there at first. */
 export function clinicList(language: Language, customer: Customer | undefined) {
   const t = texts[language];
   const chosen = isInMacau(customer) ? "macau" : "";

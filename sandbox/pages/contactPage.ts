@@ -1,4 +1,4 @@
-// The contact centre, to which the chat and others lead.
+// The contact centre's page. The chat and other pages open it.
 import { html } from "hono/html";
 import { isInMacau } from "../data/clinics";
 import type { Customer } from "../data/customers";
@@ -35,9 +35,9 @@ const texts = {
 };
 
 interface Visitor {
-  /** By the token that came with the address. */
+  /** Identified by the token in the page's address. */
   customer?: Customer;
-  /** The app's name, by its header. */
+  /** The app's name, from the request's header. */
   app?: string;
 }
 

@@ -1,4 +1,4 @@
-// Pages of the content site that talk with the app around them.
+// Pages of the content site that exchange messages with the app.
 import { html } from "hono/html";
 import type { Customer } from "../data/customers";
 import { appBridge, ownTitle } from "./appBridge";
@@ -145,7 +145,7 @@ export function challengePage(language: Language, jovId: string, takesPart: bool
   return insurerPage(language, t.title, content, challengeScript);
 }
 
-/** Sends the form to its own address. */
+/** Posts the form to the page's own address. `afterwards` is the code to run once that has worked. */
 const sending = (afterwards: string) => `
   ${sendOnce}
   const form = document.querySelector("form");
@@ -198,7 +198,7 @@ const callTexts = {
   },
 };
 
-/** The app knows which offer led here, and what to send along. */
+/** Asks the app for the request's headers and body, which depend on the offer that opened this page. */
 const callScript = `
   ${ownTitle}
   ${sending(`form.hidden = true; document.querySelector("#done").hidden = false;`)}

@@ -1,4 +1,4 @@
-// Where customers change what the insurer knows of them, behind the app's My Profile tab.
+// Pages on which customers change their details or their password. The My Profile tab opens them.
 import { html } from "hono/html";
 import type { Texts } from "../data/configuration";
 import type { Customer } from "../data/customers";
@@ -34,7 +34,10 @@ const detailsTitles = {
   renewalupdate: { en: "Update my details", zh: "更新我的資料" },
 } satisfies Record<string, Texts>;
 
-/** The app closes the page. Until then the customer reads that his details are saved, or still right. */
+/**
+ * Tells the app after 2 s what has changed. The app then closes the page, so the customer can read the confirmation
+ * first.
+ */
 const details = `
   ${appBridge}
   const form = document.querySelector("form");
@@ -45,7 +48,7 @@ const details = `
   ${pageFormScript}
 `;
 
-/** `about` is what the app's link said. */
+/** `about` has the query of the page's address. It may name a policy. */
 function detailsPage(
   language: Language,
   id: keyof typeof detailsTitles,
@@ -101,7 +104,7 @@ function passwordPage(language: Language) {
   return insurerPage(language, title, content, password);
 }
 
-/** Nothing for a page that there isn't, or that only says something. */
+/** Returns undefined for pages in `profilePages`, and for unknown ones. */
 export function customerProfilePage(
   language: Language,
   id: string,

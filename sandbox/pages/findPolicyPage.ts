@@ -1,4 +1,4 @@
-// Where customers add a policy that the app doesn't show yet.
+// The page on which customers add a policy that the app doesn't show yet.
 import { html } from "hono/html";
 import type { Policy } from "../data/policy";
 import { appBridge } from "./appBridge";
@@ -34,7 +34,7 @@ const texts = {
   },
 };
 
-/** Takes the form's place. */
+/** Replaces the form when the policy is found. */
 export function foundPolicy(language: Language, { policyName }: Policy) {
   const t = texts[language];
   return html`<div class="card said" role="status">
@@ -45,8 +45,8 @@ export function foundPolicy(language: Language, { policyName }: Policy) {
 }
 
 /**
- * An empty page tells the app that there is something new. So every way out leads there: the button, and the way back
- * by an address of its own in the page's history.
+ * The app loads the new policy when this page ends at "about:blank". The button and the back button both have to go
+ * there, so the script adds a history entry.
  */
 const script = `
   ${appBridge}

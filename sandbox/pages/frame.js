@@ -1,11 +1,11 @@
-// The first script of every page that the app shows in a frame. It plays the phone's side of a web view: the page
-// gets `ReactNativeWebView`, and the app is asked before anything else loads and hears what happens in the page.
-// The app's side is `FrameHost` in platform/webView/framedPage.ts.
+// Simulates the phone's side of a web view. This is the first script of every page that the app shows in a frame. It
+// adds `ReactNativeWebView`, asks the app before another page loads, and reports what happens in the page. The app's
+// side is `FrameHost` in platform/webView/framedPage.ts.
 (() => {
   const { address } = document.currentScript.dataset;
   if (address) history.replaceState(null, "", address);
 
-  /** The web view around this page, or around the page that holds it. */
+  /** Finds the simulated web view around this page. The page may be in a frame of another page. */
   function findWebView() {
     for (let view = window; view !== view.parent && view.frameElement; view = view.parent) {
       const { webView } = view.frameElement;
@@ -37,7 +37,7 @@
     if (sameDocument) return;
     let mayLoad = false;
     try {
-      // A phone's web view can't show addresses of other apps. The browser would hand them over.
+      // Like a phone's web view, don't load links to other apps. The browser would open those apps.
       mayLoad = host.shouldStart(url, kindOf(event), isMain) && /^(https?|about|blob|data):/.test(url);
     } finally {
       if (!mayLoad) event.preventDefault();
@@ -85,7 +85,7 @@
       const entry = navigation.entries()[navigation.currentEntry.index + steps];
       if (!entry) return;
       const { committed, finished } = navigation.traverseTo(entry.key);
-      // Both reject when another load comes between.
+      // Both promises reject if another load interrupts this one.
       committed.catch(() => undefined);
       finished.catch(() => undefined);
     };
@@ -96,13 +96,13 @@
 
   // ---- touches and keys, which the frame keeps from the app ----
 
-  // Escape stands for a phone's back key.
+  // Escape simulates Android's back button.
   window.addEventListener("keydown", ({ key }) => {
     if (key !== "Escape") return;
     main.frameElement.dispatchEvent(new KeyboardEvent("keydown", { key, bubbles: true }));
   });
 
-  // Pages for phones wait for fingers.
+  // Pages for phones listen to touches only, so a mouse press has to send one.
   window.addEventListener(
     "pointerdown",
     ({ target, pointerType }) => {

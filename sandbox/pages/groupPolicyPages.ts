@@ -1,4 +1,4 @@
-// The pages of the insurer's site about a group policy, for its members. The app knows them by their addresses.
+// Pages for members of a group policy, on the insurer's site. The app recognises them by their addresses.
 import { html } from "hono/html";
 import type { Policy } from "../data/policy";
 import type { Claim } from "../routes/claims";
@@ -8,7 +8,7 @@ import { addReceiptScript, claimHistory, noClaims } from "./claimHistory";
 import { healthCards } from "./healthCard";
 import { insurerPage, type Language } from "./insurerPage";
 
-/** What stands behind the page's name. The app fills in what it knows of the policy. */
+/** The rest of the address after the page's name. The app fills in the placeholders. */
 const addresses = {
   "check-coverage": "/${onlyPolicyNumber}/${certificateNumber}/entity/${entityCode}/${dependentNo}",
   "claim-history": "?policy_number=${policyNumber}&dependentNo=${dependentNo}",
@@ -79,13 +79,13 @@ type T = (typeof texts)[Language];
 interface Asked {
   language: Language;
   t: T;
-  /** The address up to the page's name. */
+  /** The part of the address before the page's name. */
   base: string;
   query: Record<string, string>;
-  /** Finds it for its members only. */
+  /** Returns undefined if the customer isn't a member of the policy. */
   policyOf(policyNumber?: string, certificateNumber?: string): Policy | undefined;
   sent: readonly Claim[];
-  /** Whether the paper that a claim lacked has arrived. */
+  /** Returns true if the claim's missing document has arrived. */
   isComplete(claimId: string): boolean;
 }
 interface Page {
@@ -99,7 +99,7 @@ const card = ({ t, query }: Asked, number = query.policy_number) =>
 
 const goOn = (address: string, label: string) => html`<a class="button" href="${address}">${label}</a>`;
 
-/** By the path behind the name of the feature. */
+/** By the page's name. `rest` is the path after it. */
 const pages: Record<string, (asked: Asked, rest: readonly string[]) => Page | Promise<Page>> = {
   "check-coverage": (asked, [number, certificate]) => ({
     title: asked.t.coverage,
@@ -127,7 +127,7 @@ const pages: Record<string, (asked: Asked, rest: readonly string[]) => Page | Pr
       return {
         title: t.success,
         content,
-        // The app replaces \`onclick\`, and leaves this.
+        // The app replaces the button's `onclick`. This listener still works then.
         script: `${appBridge} document.querySelector("button").addEventListener("click", () => post("NAV_CLOSE"));`,
       };
     }
@@ -165,7 +165,7 @@ const pages: Record<string, (asked: Asked, rest: readonly string[]) => Page | Pr
   },
 };
 
-/** `path` begins with the page's name. */
+/** `path` starts with the page's name. */
 export async function groupPolicyPage(
   language: Language,
   path: string,

@@ -1,4 +1,4 @@
-// The cards that members show at the doctor's: one for each person whom the policy insures.
+// Health cards, which members show at the doctor's: one for each person whom the policy covers.
 import { html, raw } from "hono/html";
 import { isInsuredToday, type Policy } from "../data/policy";
 import type { Language } from "./insurerPage";

@@ -1,4 +1,4 @@
-// What savings plans in Macau have paid so far.
+// The rates that savings plans in Macau have paid in past years.
 import { html } from "hono/html";
 import type { Customer } from "../data/customers";
 import { lastYear } from "../days";

@@ -1,4 +1,4 @@
-// The look of the insurer's own pages.
+// The layout and style of the insurer's web pages.
 import { html, raw } from "hono/html";
 import { phones } from "../data/phones";
 import type { StoryName } from "../data/stories";
@@ -52,7 +52,7 @@ const style = `
   .links a { display: inline-block; padding: 8px }
 `;
 
-/** Over the whole width, at the top of a page. */
+/** A picture at the top of a page, as wide as the page. */
 export const hero = (story: StoryName) => html`<img class="hero" src="/content/pictures/${story}-wide.jpg" alt="">`;
 
 const call = { en: "Call ", zh: "致電" };
@@ -62,7 +62,7 @@ export const callButton = (language: Language, { link, number }: { link: string;
 
 export const hotline = (language: Language) => callButton(language, phones.service);
 
-/** For what the app may lay over the page's top. */
+/** Empty space at the top, which the app's top bar may cover. */
 export const room = html`<div style="height: 40px"></div>`;
 
 export const insurerPage = (language: Language, title: string, content: Content, script = "") => html`<!doctype html>

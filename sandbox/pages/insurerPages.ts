@@ -1,4 +1,4 @@
-// The pages of the insurer's web site that the app shows.
+// General pages of the insurer's web site: support, terms, privacy and the customer's account.
 import { html } from "hono/html";
 import { appBridge, ownTitle } from "./appBridge";
 import { hotline, insurerPage, type Language } from "./insurerPage";
@@ -45,7 +45,7 @@ const refusalTexts = {
   },
 };
 
-/** Of all refusals, the sandbox knows this one. */
+/** Says that the account is suspended, the only reason for a refusal in this sandbox. */
 export function refusalPage(language: Language) {
   const { title, text, hours } = refusalTexts[language];
   return insurerPage(language, title, html`<h1>${title}</h1><p>${text}</p><p>${hours}</p>${hotline(language)}`);
@@ -129,7 +129,7 @@ const accountTexts = {
   },
 };
 
-/** The app knows the customer, so the page asks it. Some customers have hundreds of policies. */
+/** Asks the app for the customer's name and policies. Shows only five policies, since some customers have hundreds. */
 const account = `
   ${appBridge}
   async function list(numbers) {

@@ -4,7 +4,7 @@ import { customerProfilePage } from "./customerProfilePages";
 import { findPolicyPage } from "./findPolicyPage";
 import { pageForm } from "./pageForm";
 
-/** The tests' own can't read forms. */
+/** Replaces the test environment's own `FormData`, which can't read these forms. */
 class FormData {
   [Symbol.iterator] = () => [].values();
 }

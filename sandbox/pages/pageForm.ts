@@ -1,4 +1,4 @@
-// What customers can send from a page, and the thanks that take its place.
+// Forms on web pages, and the confirmation that replaces a form once it's sent.
 import { html } from "hono/html";
 import type { Texts } from "../data/configuration";
 import type { Customer } from "../data/customers";
@@ -12,7 +12,7 @@ const texts = {
   zh: { failed: "未能提交，請再試一次。" },
 };
 
-/** What a field takes, and what the browser says of anything else. */
+/** The format that a field accepts, and the browser's hint for other input. */
 const formats = {
   number: {
     mode: "tel",
@@ -28,14 +28,14 @@ const formats = {
 
 export interface ShownForm {
   name: FormName;
-  /** What it is about, where many pages have the same form. */
+  /** Tells the form's pages apart if several have the same form, such as a policy number. */
   subject?: string;
-  /** In place of the form's own. */
+  /** The text of the form's button, if it isn't the usual one. */
   send?: Texts;
   customer?: Customer;
-  /** By question, in any language: what the page's link has chosen already, or the customer on an earlier visit. */
+  /** The first values of the fields, from the page's link or an earlier visit. Options may be in either language. */
   chosen?: Answers;
-  /** Sent at an earlier visit. */
+  /** The answers that the customer has already sent. The page then shows the confirmation instead of the form. */
   answers?: Answers;
 }
 
@@ -91,7 +91,7 @@ export function pageForm(language: Language, { name, subject = "", send, answers
   </form>`;
 }
 
-/** While a form is on its way, a second press of its button sends nothing. Gives the whole reply, if there is one. */
+/** Sends a form, and disables its button until the response has arrived. Returns undefined if there is none. */
 export const sendOnce = `
   async function sendOnce(form, request, address = location.href) {
     const [button, error] = [form.querySelector("button"), form.querySelector(".error")];
@@ -103,7 +103,7 @@ export const sendOnce = `
   }
 `;
 
-/** The reply takes the place of the form, which says "sent" then. */
+/** Replaces each form with the response's HTML. Then the removed form gets a "sent" event. */
 export const pageFormScript = `
   ${sendOnce}
   for (const form of document.querySelectorAll("form.sent")) {

@@ -1,5 +1,5 @@
-// Where services of the insurer's partners begin. Each greets the customer if it has learnt who comes, and lists what
-// else it knows of him.
+// The first pages of the partners' sites. They greet the customer if the app has identified them, and list the other
+// data that the app has sent.
 import { html } from "hono/html";
 import type { Texts } from "../data/configuration";
 import { partnerSites } from "../data/partnerSites";
@@ -25,7 +25,7 @@ const labels: Record<string, Texts> = {
   action: { en: "To do", zh: "事項" },
 };
 
-/** The video clinic learns the doctor and the place from the address of its page. */
+/** Reads the doctor and the clinic from the address of the video clinic's page. */
 const fromPath = ({ redirectPath = "" }: PartnerVisit["told"]) =>
   Object.fromEntries(new URLSearchParams(redirectPath.split("?")[1]));
 
@@ -33,7 +33,7 @@ interface PartnerVisit extends Visit {
   told: Readonly<Record<string, string>>;
 }
 
-/** Nothing for a partner that there isn't. */
+/** Returns undefined if there is no such partner. */
 export function partnerPage(language: Language, id: string, { told: sent, ...visit }: PartnerVisit) {
   const partner = partnerSites.get(id);
   if (!partner) return undefined;

@@ -1,4 +1,4 @@
-// A policy's papers.
+// Links to a policy's documents.
 import { html } from "hono/html";
 import type { Policy } from "../data/policy";
 import { lastYear } from "../days";
@@ -23,7 +23,10 @@ const texts = {
   },
 };
 
-/** Life and general insurance keep their contracts in systems of their own. Others have only what is the same for all members. */
+/**
+ * The life and general insurance companies store contracts in their own systems. Other companies only have documents
+ * that are the same for all members.
+ */
 const contractSystems: Partial<Record<Policy["entityCode"], string>> = { LHK: "life", LMA: "life", GHK: "general" };
 
 export function policyDocuments(language: Language, { policyNumber, entityCode }: Policy) {
@@ -39,7 +42,8 @@ export function policyDocuments(language: Language, { policyNumber, entityCode }
           [t.statement, `${document("shared", `${t.statement} ${lastYear()}.pdf`)}?type=genericDoc`],
         ]
       : [[t.benefits, leaflet("care-plus")]]),
-    // The web view for general insurance leaves PDFs to iOS, and not every browser that plays one can show them.
+    // Not for general insurance: its web page screen leaves PDFs to iOS, and some browsers that simulate iOS can't show
+    // them.
     ...(system !== "general" ? [[t.guide, leaflet("claim-guide")]] : []),
     [t.terms, `/web/${language}/terms?target=blank`],
   ];

@@ -1,4 +1,4 @@
-// What the insurer's site says of one policy, to the customer whom the app has signed in.
+// A policy's page on the insurer's site, for the customer whom the app has identified.
 import { html } from "hono/html";
 import type { Customer } from "../data/customers";
 import { formNamed } from "../data/forms";
@@ -38,7 +38,7 @@ const texts = {
 
 interface PolicyVisit {
   customer?: Customer;
-  /** What the customer has said of his last claim on it. */
+  /** The answers from the customer's last claim on this policy. */
   claim?: Answers;
 }
 
@@ -77,7 +77,7 @@ const hotlines = {
   LHK: phones.service,
 };
 
-/** What customers come for, by the service that led them here. */
+/** The part of the page to show, by the service that opened it. Other services show `whole`. */
 const parts = new Map<string, Part>([
   ["claimsubmit", (language, policy, { customer }) => claimSteps(language, policy, customer)],
   ["claimhistory", claims],
@@ -90,7 +90,7 @@ const parts = new Map<string, Part>([
   ["policyrenewal", renewal],
 ]);
 
-/** `query` is what the app's link says, under the names that the settings give. */
+/** `query` comes from the app's link. The app's settings define its keys. */
 export function policyPage(
   language: Language,
   query: Record<string, string>,

@@ -1,4 +1,4 @@
-// Until when a policy holds that ends soon, and how the customer renews it.
+// Shows when a policy ends, with a form to renew it.
 import { html } from "hono/html";
 import type { Customer } from "../data/customers";
 import type { Policy } from "../data/policy";
@@ -11,7 +11,7 @@ const texts = {
   zh: { until: "有效期至", premium: "來年保費", renew: "立即續保：" },
 };
 
-/** Nothing for a policy that isn't due yet. */
+/** Returns "" if the policy doesn't end soon. */
 export function policyRenewal(language: Language, policy: Policy, customer?: Customer) {
   const { policyNumber, renewal, hasSubmittedRenewalRequest } = policy;
   if (!renewal) return "";

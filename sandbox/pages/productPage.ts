@@ -1,4 +1,4 @@
-// Products on partners' sites. Within the app some parts go, and the enquiry buttons lead to the app's own form.
+// Product pages on partners' sites. The app hides some parts, and opens its own form when an enquiry button is pressed.
 import { html } from "hono/html";
 import type { Texts } from "../data/configuration";
 import type { StoryName } from "../data/stories";
@@ -11,7 +11,7 @@ interface Product {
   points: readonly Texts[];
 }
 
-/** By partner and page. */
+/** By partner and page name. */
 const products = new Map<string, Product>([
   [
     "zestra/wellness-card",
@@ -73,7 +73,7 @@ const products = new Map<string, Product>([
   ],
 ]);
 
-/** Pages without the enquiry. */
+/** Each partner's second page. The app's settings don't list it, so its enquiry buttons stay as they are. */
 const others = { zestra: "places", lumora: "questions" };
 
 const texts = {

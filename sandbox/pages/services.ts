@@ -1,4 +1,4 @@
-// Shows what the app sent to the vendors' services, and plays the waiting room.
+// Lists what the app has sent to the simulated services of other vendors, and controls the waiting room.
 import { html, raw } from "hono/html";
 import type { Fault } from "../faults";
 
@@ -11,7 +11,7 @@ export interface Report {
 
 const queues = { service: "Service queue", campaign: "Campaign queue" };
 
-/** The fault that plays each answer. */
+/** The waiting room's possible responses, each as a fault of its route. */
 const answers: Record<string, Omit<Fault, "route">> = {
   "Let everybody in": {},
   "Let customers wait": { body: { state: "Waiting", before: 12 } },

@@ -1,4 +1,4 @@
-// Where banners lead on the insurer's site: the questions before an offer, the sales page, and the top-up journey.
+// Pages that banners open on the insurer's site: the questions before an offer, the sales page, and the top-up page.
 import { html } from "hono/html";
 import { planFor } from "../data/plansForSale";
 import { shownDay } from "../days";
@@ -58,7 +58,7 @@ const texts = {
   },
 };
 
-/** The answers leave in two steps, as on the real page: first two of them, then all. */
+/** Sends the answers in two steps, as the real page does. The app waits for the second address, which has "habbit". */
 const answer = `
   const form = document.querySelector("form");
   const go = (answers) => location.assign("?" + new URLSearchParams(answers));

@@ -1,4 +1,4 @@
-// What customers see of the hosted sign-in.
+// The pages of the hosted sign-in.
 import { html } from "hono/html";
 import { hotline, insurerPage, type Language } from "./insurerPage";
 
@@ -41,7 +41,7 @@ const texts = {
   },
 };
 
-/** The app keeps the name, so that it's there at the next sign-in. */
+/** The app stores the user name if the customer wants that, and fills it in at the next sign-in. */
 const remember = `
   const form = document.querySelector("form");
   const post = (action, payload) =>
@@ -61,7 +61,7 @@ const remember = `
   });
 `;
 
-/** `refused`: the name that has just come with a wrong password. */
+/** `refused` is the user name that was just sent with a wrong password. */
 export function signInPage(language: Language, refused?: string) {
   const t = texts[language];
   const content = html`
@@ -100,5 +100,5 @@ export function registrationPage(language: Language) {
   return insurerPage(language, t.registration, content);
 }
 
-/** Nobody should see it: the app takes the code out of the address, and loads nothing. */
+/** Customers never see this page: the app reads the code from its address and doesn't load it. */
 export const signedInPage = () => insurerPage("en", "Logged in", html`<h1>You are logged in</h1>`);

@@ -1,4 +1,4 @@
-// The pages of the insurer's site that say something, and let customers do what they came for.
+// Pages of the insurer's site that are built from a `SitePage` record.
 import { html } from "hono/html";
 import type { PageButton, SitePage } from "../data/sitePage";
 import { appBridge, followLinks } from "./appBridge";
@@ -15,7 +15,7 @@ function pageButton(language: Language, { label, to }: PageButton, look: string,
   return html`<a class="button ${look}" href="${address}">${text}</a>`;
 }
 
-/** What stands below the title. */
+/** Returns everything below the title. */
 export function pageParts(language: Language, page: Omit<SitePage, "title">, visit: Visit) {
   const { text, facts = [], points = [], form: name, send, buttons = [] } = page;
   return html`

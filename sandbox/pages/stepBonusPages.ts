@@ -1,4 +1,4 @@
-// The pages of the step bonus. They tell what came with their links, for whoever tries those.
+// The web pages of the step bonus. They also show the data from their links, so that testers can check it.
 import { html, raw } from "hono/html";
 import { phones } from "../data/phones";
 import type { Policy } from "../data/policy";
@@ -63,7 +63,7 @@ const texts = {
   },
 };
 
-/** Opens a link of the app. */
+/** Returns a button that opens a link of the app. */
 function button(path: string, text: string, { look = "plain", ...query }: Record<string, string> = {}) {
   const values = String(new URLSearchParams(query));
   return html`<button type="button" class="${look}" data-link="${path}${values && `?${values}`}">${text}</button>`;
@@ -73,7 +73,7 @@ const script = `${appBridge}
   for (const button of document.querySelectorAll("[data-link]"))
     button.addEventListener("click", () => goTo(button.dataset.link));`;
 
-/** The customer can join on the app's own pages above this one. */
+/** The customer can join on the app's own pages, which open above this one. The list has to be current afterwards. */
 const showNews = `
   onMessage(({ payload }) => payload?.type === "UPDATE_CONSENT_SUCCESS" && location.reload());`;
 
@@ -84,9 +84,9 @@ const style = `
 
 export interface BonusPolicy {
   policy: Policy;
-  /** When, if the customer has. */
+  /** When the customer joined with this policy, in ms. */
   joined: number | undefined;
-  /** That have reached the goal this year. */
+  /** The number of days this year on which the customer reached the goal. */
   days: number;
 }
 
@@ -111,7 +111,7 @@ function policyCard(language: Language, { policy, joined }: BonusPolicy) {
   </section>`;
 }
 
-/** Without policies nobody has signed in. */
+/** `policies` is undefined if the page was opened without a customer's token. */
 export function dashboardPage(language: Language, policies: readonly BonusPolicy[] | undefined) {
   const t = texts[language];
   if (!policies) return insurerPage(language, t.bonus, html`<h1>${t.bonus}</h1><p>${t.stranger}</p>`);
@@ -143,7 +143,7 @@ function daysText(t: (typeof texts)[Language], { joined, days }: BonusPolicy, ye
   return wasMember ? t.daysOf(year) : t.later(year);
 }
 
-/** What one policy has earned: as a member, or in a year. */
+/** Shows the membership of one policy, or its bonus in one year. */
 export function bonusPolicyPage(
   language: Language,
   { kind, query, own }: { kind: "membership" | "summary"; query: PolicyQuery; own: BonusPolicy | undefined },
@@ -168,7 +168,7 @@ const rules = {
       "Walk 9,000 steps on 200 days of a policy year, and your plan pays you a bonus.",
       "You have to be insured by the plan on the last day of that year. Steps that were typed in by hand don't count.",
     ],
-    /** By the customer's plans. */
+    /** By the plans that the customer has. */
     bonus: new Map([
       ["trellan", "With your plan, the bonus is 10% of the year's premium, and lowers the next one."],
       ["corvel", "With your plan, the bonus is 15% of the year's premium, and is paid to your account."],
@@ -200,7 +200,7 @@ const rules = {
 
 const paragraphs = (list: readonly string[]) => list.map((text) => html`<p>${text}</p>`);
 
-/** `plans`: "trellan", "corvel", "both", or nothing. */
+/** `plans` is "trellan", "corvel", "both", or "" for customers without such a plan. */
 export function rulesPage(language: Language, plans: string) {
   const t = texts[language];
   const { all, bonus, others } = rules[language];

@@ -1,4 +1,4 @@
-// Challenges in the tracker platform's web app: the customer joins them, alone or with a team, and sees who is ahead.
+// Step challenges in the tracker platform's web app. Customers join alone or with a team, and see the ranking.
 import { html } from "hono/html";
 import type { Customer } from "../data/customers";
 import type { FormName } from "../data/forms";
@@ -29,9 +29,9 @@ const texts = {
 
 export interface Participant {
   customer: Customer;
-  /** What he has sent with a form. */
+  /** Returns what the customer has sent with a form. */
   answersTo(form: FormName, subject?: string): Answers | undefined;
-  /** Since he has joined the challenge. */
+  /** Returns the number of steps since the customer joined the challenge. */
   stepsIn(challenge: string): number;
 }
 
@@ -49,7 +49,7 @@ function ranking(language: Language, everybody: readonly (readonly [string, numb
   return html`<h2>${t.ranking}</h2><dl class="rows">${rows}</dl>`;
 }
 
-/** The ranking comes with the answer to the form. */
+/** Reloads the page after a form is sent, since only then it has the ranking. */
 const showRanking = `
   for (const form of document.querySelectorAll("form.sent")) form.addEventListener("sent", () => location.reload());
 `;

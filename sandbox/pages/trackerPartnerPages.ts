@@ -1,4 +1,4 @@
-// Where partners let the customer share the steps of his watch, and where that ends.
+// Partners' pages on which customers allow access to the steps of their watch, and the page that shows the result.
 import { html } from "hono/html";
 import type { Watch } from "../trackerAccounts";
 import { insurerPage, type Language } from "./insurerPage";
@@ -48,7 +48,7 @@ export function signInPage(language: Language, watch: Watch, state: string) {
   return insurerPage(language, title, content);
 }
 
-/** `closes`: the tab that was opened for this alone. */
+/** `closes` is true if the page is in a browser tab that was opened only for the sign-in. */
 export function endPage(language: Language, isConnected: boolean, closes: boolean) {
   const t = texts[language];
   const title = isConnected ? t.connected : t.notConnected;

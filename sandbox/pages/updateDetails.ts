@@ -1,4 +1,4 @@
-// The part of a policy's page that leads to the customer's details, and hears of it when he has changed them.
+// The part of a policy's page that opens the customer's contact details, and then shows what has changed.
 import { html } from "hono/html";
 import { appBridge, followLinks } from "./appBridge";
 import type { Language } from "./insurerPage";
@@ -22,20 +22,20 @@ const texts = {
   },
 };
 
-/** What the customer has just changed shows here. */
+/** Stays hidden until the customer has changed their details. */
 const newsOf = (language: Language) =>
   html`<div class="card said" id="news" role="status" data-news="${JSON.stringify(texts[language].news)}" hidden><p></p></div>`;
 
 const about = (policyNumber: string, info: string) => new URLSearchParams({ policy_number: policyNumber, info });
 
-/** Before a policy goes on. */
+/** For policies that have to be renewed. Doesn't ask for the PIN. */
 export const updateDetails = (language: Language, policyNumber: string, info: string) => html`
   ${newsOf(language)}
   <button type="button" class="plain" data-link="vimo-customer-profile/renewalupdate?${about(policyNumber, info)}">
     ${texts[language].update}
   </button>`;
 
-/** At any time, behind the PIN. */
+/** For changes at any time. Asks for the PIN first. */
 export const changeDetails = (language: Language, policyNumber: string, info: string) => html`
   ${newsOf(language)}
   <button type="button" class="plain" data-link="vimo-customer-profile/profile-auth?url=policy-contact&${about(policyNumber, info)}">

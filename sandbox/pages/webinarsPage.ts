@@ -1,4 +1,4 @@
-// The talks that customers can join online.
+// The list of webinars that customers can join.
 import { html } from "hono/html";
 import { canEnrol, talkDay, webinarsFor } from "../data/webinars";
 import { hero, insurerPage, type Language } from "./insurerPage";

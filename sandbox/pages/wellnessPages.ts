@@ -1,4 +1,4 @@
-// The tracker platform's web app, as far as the app shows it: one page for all of its targets, and some texts.
+// The tracker platform's web app, as far as the app opens it: one page for most targets, and pages with texts.
 import { html, raw } from "hono/html";
 import type { Texts } from "../data/configuration";
 import { type CountedHour, GOAL } from "../trackerAccounts";
@@ -40,7 +40,7 @@ const texts = {
   },
 };
 
-/** What the app's links ask for. Whoever opens another one comes to his steps. */
+/** Titles of the targets that the app's links can name. All other targets have the title of the customer's steps. */
 export const wellnessTitles: ReadonlyMap<string, Texts> = new Map([
   ["challenges", { en: "Challenges", zh: "健康挑戰" }],
   ["create-team", { en: "Create a team", zh: "建立團隊" }],
@@ -59,7 +59,7 @@ const style = `
   .bar.reached i { background: #1c8a4d }
 `;
 
-/** The days are those of the phone's calendar, so the page makes them itself. */
+/** Groups the steps by day in the page, because the days depend on the phone's time zone. */
 const script = ({ sources, lastUpload }: Steps, language: Language) => `
   for (const button of document.querySelectorAll("button[data-link]")) {
     button.addEventListener("click", () => goTo(button.dataset.link));
@@ -115,13 +115,13 @@ export function wellnessPage(language: Language, target: string, steps: Steps | 
     </div>
     <button data-link="aktivo-onboarding/tracker?showContinue=true">${t.connect}</button>
     ${steps.watches.length > 0 && html`<button class="plain" data-link="aktivo-onboarding/revoke-tracker">${t.revoke}</button>`}`;
-  // The app's links open all of them under one title.
+  // The app's links give all these targets the same title, so the page sets its own.
   return insurerPage(language, title, content, (own ? ownTitle : appBridge) + script(steps, language));
 }
 
 type Paragraphs = readonly [title: string, ...paragraphs: string[]];
 
-/** Of one plan, or of all. */
+/** The second paragraph differs between the plans. */
 const bonusTerms = (en: string, zh: string): Record<Language, Paragraphs> => ({
   en: [
     "Terms of the step bonus",

@@ -1,4 +1,4 @@
-// What everybody gets before the login: banners, quick links and the insurer's contacts.
+// Content of the before-login screen: banners, quick links and the insurer's contacts.
 import type { Texts } from "../configuration";
 import { phones } from "../phones";
 import { serviceLabel } from "../services";
@@ -20,13 +20,13 @@ interface Banner extends Guard {
   uid: string;
   story: StoryName;
   look: "light" | "dark";
-  /** Seconds. */
+  /** In seconds. */
   duration?: number;
   title: Texts;
   text: Texts;
-  /** Where in the app it leads. Without it, to a page of its own. */
+  /** The link that the banner opens in the app. Without it, the banner has its own page on the content site. */
   target?: string;
-  /** What that page has beside this. */
+  /** Further content of that page, after the banner's picture, title and text. */
   page?: Partial<SitePage>;
 }
 
@@ -35,13 +35,13 @@ interface QuickLink extends Guard {
   icon: string;
   title: Texts;
   text: Texts;
-  /** A page of the content site. */
+  /** The path of the page that it opens on the content site. */
   page?: string;
-  /** Where in the app it leads. */
+  /** The link that it opens in the app, instead of `page`. */
   target?: string;
 }
 
-/** The list behind the service's icon. */
+/** Returns the link to the policies that a service is for. */
 const listOf = (id: "claimsubmit" | "mycards") => `vimo-home/mypolicy?id=${id}`;
 
 interface Contact {
@@ -206,7 +206,7 @@ const support: { title: Texts; contacts: Contact[] }[] = [
   },
 ];
 
-/** Of the banners with a page of their own. */
+/** The pages of the banners without a `target`, by their ids. */
 export const bannerPages: ReadonlyMap<string, SitePage> = new Map(
   preloginBanners
     .filter(({ target }) => !target)

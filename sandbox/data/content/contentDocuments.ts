@@ -1,4 +1,4 @@
-// All that the content service holds.
+// All documents of the content service.
 import { beforeLoginDocuments } from "./beforeLogin";
 import type { ContentDocument, Documents, Language } from "./document";
 import { events } from "./events";

@@ -1,4 +1,4 @@
-// How the content service keeps what its editors write. Each record here has both languages and is served as two
+// The format of the content service's documents. Each record in this folder has both languages, and becomes two
 // documents.
 import type { Texts } from "../configuration";
 import type { StoryName } from "../stories";
@@ -12,37 +12,37 @@ export interface ContentDocument {
   data: Record<string, unknown>;
 }
 
-/** The documents of one kind. */
+/** Returns all documents of one type. */
 export type Documents = (lang: Language, origin: string) => ContentDocument[];
 
-/** The profiles of customers with policies in force, and the one of those without policies. */
+/** Tags of customers with policies in force. "CWP" stands for customers without any policy. */
 export const PROFILES = ["EB-Whitelist", "EB-General", "LIFE", "PNC", "CWP"];
-/** With those whose policies have all lapsed, and with those who haven't signed in yet. */
+/** Adds customers whose policies have all lapsed, and people who haven't signed in yet. */
 export const ANYBODY = [...PROFILES, "FORMER", "placeholder"];
-/** Has whoever opens the app with the testers' configuration, beside his own. */
+/** Customers who open the app with the testers' configuration have this tag in addition to their own. */
 export const TESTERS = "TESTERS";
 
-/** What has to come before the link: the waiting room of a queue, and the sign-in or the passcode. */
+/** The steps before a link opens: a waiting room, and the sign-in or the PIN. */
 export interface Guard {
   mode: "guest" | "login" | "passcode";
   queue?: "service" | "campaign";
 }
 
 export const guardFields = ({ mode, queue }: Guard) => ({
-  // Only who unlocks the app has to queue for the services.
+  // Links behind the PIN pass the services' waiting room, unless they name another one.
   "link-queue": queue ?? (mode === "passcode" ? "service" : undefined),
   "link-type": mode,
 });
 
-/** A link into the app, as editors write it. */
+/** Returns a link into the app, in the form that editors use. */
 export const appLink = (target: string) => ({
   link: `https://vimo-deeplink.jov.example/?url=${encodeURIComponent(target)}`,
 });
 
-/** A page of the content site, which is a document of the content service itself. */
+/** Returns a link to a page of the content site. The page is a document of the content service, too. */
 export const sitePage = (path: string) => ({ link: path, document: { type: "content_page" } });
 
-/** The page of an event, an offer or a banner. */
+/** Returns the path of the page for an event, an offer or a banner. */
 export const whatsOnPage = (uid: string): string => `/whats-on/${uid}`;
 
 export const pictureSizes = {

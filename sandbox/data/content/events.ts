@@ -1,4 +1,4 @@
-// Events for customers who have signed in.
+// Events that customers see after the sign-in.
 import type { Texts } from "../configuration";
 import { TESTERS } from "./document";
 import type { Promotion } from "./promotion";
@@ -7,7 +7,7 @@ const CANTONESE = { en: "Cantonese", zh: "廣東話" };
 const fewPlaces = { text: { en: "Few places left", zh: "名額有限" }, icon: "functional/clock" };
 const enrol = { en: "Enrol", zh: "立即報名" };
 
-/** Where it is, and the form on which customers enrol. */
+/** Returns an event's page with its place and the enrolment form. */
 const at = (en: string, zh: string, ...more: readonly (readonly [Texts, Texts])[]): Promotion["page"] => ({
   facts: [
     [

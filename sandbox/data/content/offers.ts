@@ -1,8 +1,8 @@
-// Offers for customers who have signed in.
+// Offers that customers see after the sign-in.
 import { REFERRAL_OFFER } from "../settings/campaigns";
 import type { Promotion } from "./promotion";
 
-/** What the page's form sends along. */
+/** The app adds this to the request when the customer sends the page's form. */
 const travelCall = [
   { method: "POST", url: "/call-me-back", body: { topic: "travel" }, headers: { "x-campaign": "T15" } },
 ];

@@ -1,4 +1,4 @@
-// What comes up over the home screen: the cards that explain the app, and banners.
+// Pop-ups of the home screen: tutorial cards, and banners.
 import type { Texts } from "../configuration";
 import type { SitePage } from "../sitePage";
 import type { StoryName } from "../stories";
@@ -13,17 +13,17 @@ import {
   whatsOnPage,
 } from "./document";
 
-/** The others come to a quiet home screen. */
+/** Only these customers get the pop-ups. All others start with an undisturbed home screen. */
 const TUTORIAL_AUDIENCE = ["EB-Whitelist"];
 const BANNER_AUDIENCE = ["EB-Pilot"];
 
 interface Card {
   id: string;
-  /** Without one, the card shows an animation. */
+  /** Without a picture, the card shows an animation. */
   story?: StoryName;
   title: Texts;
   text: Texts;
-  /** What the card's link leads to, in the app. */
+  /** The link that the card's button opens in the app. */
   target?: string;
 }
 
@@ -73,14 +73,14 @@ const tutorialCard = ({ id, story, title, text, target }: Card, lang: Language, 
 interface Banner {
   uid: string;
   story: StoryName;
-  /** Who may follow the link. Without it there is none, and the banner only wants to be read. */
+  /** Says if the banner's link needs the sign-in or the PIN. Without `mode`, the banner has no link. */
   mode?: Guard["mode"];
   title: Texts;
   text: Texts;
   button: Texts;
-  /** What the page behind the link has beside this. */
+  /** Further content of the linked page, after the banner's picture, title and text. */
   page?: Partial<SitePage>;
-  /** The lines of the discount's bubble. */
+  /** The three lines of the bubble that announces a discount. */
   discount?: [Texts, Texts, Texts];
 }
 
@@ -135,7 +135,7 @@ const banners: Banner[] = [
   },
 ];
 
-/** Of the banners with a link. */
+/** The pages of the banners that have a link, by their ids. */
 export const popupPages: ReadonlyMap<string, SitePage> = new Map(
   banners.filter(({ mode }) => mode).map(({ uid, story, title, text, page }) => [uid, { story, title, text, ...page }]),
 );

@@ -1,4 +1,4 @@
-// What events and offers have in common: their cards, and the pages that the cards lead to.
+// Shared by events and offers: their cards, and the pages that the cards open.
 import { shownDayFromNow } from "../../days";
 import type { Texts } from "../configuration";
 import type { SitePage } from "../sitePage";
@@ -18,29 +18,29 @@ import {
 export interface Promotion extends Guard {
   uid: string;
   story: StoryName;
-  /** Seconds. */
+  /** In seconds. */
   duration?: number;
   title: Texts;
   text: Texts;
-  /** Says what a tap brings. */
+  /** A few words on what the customer gets or can do, such as "50% off" or "Enrol". */
   focus: Texts;
   notice?: { text: Texts; icon: string };
-  /** In so many days, or in words. */
+  /** The number of days from today, or a text. */
   date?: number | Texts;
   time?: string;
-  /** The language in which it's held. */
+  /** The language in which the event is held. */
   spoken?: Texts;
-  /** What its own page has beside this. */
+  /** Further content of its own page, after the fields above. */
   page?: Partial<SitePage>;
-  /** Where in the app it leads, in place of its own page. */
+  /** The link that the card opens in the app, instead of its own page. */
   target?: string;
-  /** Another page of the content site. */
+  /** The path of another page of the content site that the card opens. */
   sitePage?: string;
-  /** What it sells. The app finds the way to the page. */
+  /** Returns the parameters for `vimo-banner-routing`, which chooses the page to open. */
   banner?: (lang: Language) => Record<string, string>;
   promoCode?: string;
   isForAnybody?: boolean;
-  /** Whom it's for. Without it, everybody with a policy in force. */
+  /** Tags of the customers who see it. Without them, all customers in `PROFILES` do. */
   profiles?: readonly string[];
 }
 
@@ -69,7 +69,7 @@ function cardData(promotion: Promotion, lang: Language, origin: string) {
   };
 }
 
-/** The cards of one tab. */
+/** Returns the cards of one tab. */
 export const promotionDocuments = (list: readonly Promotion[], tab: string, lang: Language, origin: string) =>
   list.map((promotion, index) => ({
     type: "offer_banner",

@@ -1,4 +1,4 @@
-// The pages behind events, offers and banners that lead nowhere else.
+// Finds the page of an event, an offer or a banner that has one of its own.
 import type { SitePage } from "../sitePage";
 import { bannerPages } from "./beforeLogin";
 import { events } from "./events";

@@ -1,11 +1,11 @@
-// The activity tracker: its services, links and texts.
+// Settings of the activity tracker: its services, links and texts.
 import type { Texts } from "../configuration";
 import { introductions, joinLink, rulesLink, tutorials } from "../trackerTexts";
 import { pageLink } from "./pageLink";
 
 const button = (en: string, zh: string): Texts => ({ en, zh });
 
-/** An alert's texts lie by language, and its buttons have names. */
+/** Returns an alert's texts by language. `buttons` has the key of each button. */
 const alertTexts = (title: Texts, content: Texts, buttons: Record<string, Texts>) => {
   const inLanguage = (language: keyof Texts) => ({
     title: title[language],
@@ -130,7 +130,7 @@ export function trackerSettings(origin: string, isForTesters = false) {
     introModal: introductions,
     googleFitCloudSyncEnabled: true,
     aktivoDebugInSetting: isForTesters,
-    // The partner lets nobody sign in on a page inside an app.
+    // Opens in the phone's browser: this partner doesn't allow a sign-in on pages inside an app.
     trackerRedirectInNewTabRegex: ["/partners/trackers/garmin"],
   };
 }

@@ -1,6 +1,6 @@
 import { API_KEY } from "../serviceSettings";
 
-/** Where the app finds the shop. The addresses of the shop's services are build settings. */
+/** The shop's addresses. Those of its services are build settings of the app. */
 export const bannerSettings = (origin: string) => ({
   aioDomain: origin,
   vhisIntermediaryPageLink: `${origin}/web/\${language}/questions`,

@@ -1,10 +1,10 @@
-// Campaigns with a page in the app, each drawn from what stands here.
+// Campaigns with a page in the app, which shows the texts and pictures from here.
 import type { Texts } from "../configuration";
 import type { StoryName } from "../stories";
 
 export const REFERRAL_OFFER = "friendsreferral";
 
-/** A campaign's own page, which knows the customer. */
+/** Opens the campaign's web page, with the customer's id. */
 const campaignPage = (origin: string, featureId: string, label: Texts) => ({
   host: "vimo-my-privileges",
   pathname: "my-privileges-offer-detail-web-view",

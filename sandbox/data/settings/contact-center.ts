@@ -10,6 +10,6 @@ export const contactCentreSettings = (origin: string) => ({
       "headers.X-Requested-With": "${reqHeaderXRequestedWith}",
     },
   },
-  // By this link features and web pages lead there.
+  // Features and web pages use this short link.
   contactCenterDeeplinkAlias: { host: "talk-to-us" },
 });

@@ -1,7 +1,7 @@
 import { type ServiceId, serviceLabel } from "../services";
 import { pageLink } from "./pageLink";
 
-/** A service whose icon leads to a page that tells about it. */
+/** Returns a service whose icon opens a page that describes it. */
 export const describedService = (origin: string, id: ServiceId, iconKey: string) => ({
   id,
   label: serviceLabel(id),

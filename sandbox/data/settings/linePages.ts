@@ -1,7 +1,7 @@
 import { type ServiceId, serviceLabel } from "../services";
 import { policyLink } from "./policyLink";
 
-/** The line's services for a policy. Each leads to the policy's page, in the line's own web view. */
+/** Settings for one company's policies. Each service opens the policy's web page on that company's own web screen. */
 export const linePages = (origin: string, line: string, services: readonly (ServiceId | "mypolicyjovgoal")[]) => ({
   screensDeepLink: { webView: `${line}/document` },
   documentAPI: ["/api/policy-documents/"],

@@ -1,4 +1,4 @@
-/** A policy's page. The app fills in what it knows of the policy. */
+/** Returns a link to a policy's web page. The app fills in the placeholders. */
 export const policyLink = (origin: string) => ({
   host: "vimo-webview",
   query: {

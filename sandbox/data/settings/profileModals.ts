@@ -1,4 +1,4 @@
-// Pop-ups about the customer's own details. The app decides whether they show.
+// Pop-ups about the customer's own details. The app decides when to show them.
 
 const action = (name: string) => `app/vimo-customer-profile/actions/modalAction/${name}`;
 

@@ -2,8 +2,8 @@ import { tabs } from "./tabs";
 
 export const pushSettings = () => ({
   ...tabs("home"),
-  // The vendor's.
+  // For the push service's SDK.
   sfmc: { appId: "vimo-sit", inbox: true },
-  // Around the web page that a message leads to.
+  // The web page screen for messages that contain an address.
   webviewDeepLink: { host: "vimo-webview", query: { url: "${url}", label: { en: "Notifications", zh: "通知" } } },
 });

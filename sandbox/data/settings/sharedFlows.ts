@@ -1,4 +1,4 @@
-// Services that open no page at once: first they ask, tell or share something.
+// Services that don't open a page at once. They ask for consent, show information or share something first.
 import { featureGroups } from "./featureGroups";
 import { productLinks } from "./partners/productSites";
 

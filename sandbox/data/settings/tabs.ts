@@ -1,2 +1,2 @@
-/** The feature's screens that are tabs. */
+/** Makes these screens of the feature tabs. */
 export const tabs = (...screens: string[]) => ({ ui: { bottomTab: { screens } } });

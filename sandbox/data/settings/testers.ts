@@ -1,14 +1,14 @@
 import type { ModuleConfig } from "../configuration";
 
-/** What only testers have. */
+/** Features that only testers get. */
 export const testersModules = (origin: string): ModuleConfig["modules"] => ({
   "vimo-mock-date": { mockDateApiUrl: `${origin}/api/mock-configuration` },
   "vimo-jov-promotional-offer": {
-    // Above the health news.
+    // Shown above the health news.
     homeComponent: { priority: 200 },
     listingDeepLink: { host: "vimo-my-privileges", pathname: "offers-tab" },
   },
-  // A feature shows its tools only when the customer's configuration names it.
+  // A feature shows its test tools only if the customer's configuration names it.
   "google-analytics": {},
   "firebase-ab-test": {
     variants: {

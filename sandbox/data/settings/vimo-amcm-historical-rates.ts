@@ -15,7 +15,7 @@ const settings = (origin: string) => ({
   },
 });
 
-/** The authority in Macau wants insurers to publish them. */
+/** Only for customers with a policy in Macau, where insurers have to publish these rates. */
 export function historicalRatesSettings(origin: string, { policies }: Customer): ModuleConfig["modules"] {
   const isInMacau = policies.some(({ entityCode, companyCode }) => entityCode === "LMA" || companyCode === "5");
   return isInMacau ? { "vimo-amcm-historical-rates": settings(origin) } : {};

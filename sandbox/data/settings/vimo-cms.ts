@@ -1,6 +1,6 @@
-/** Customers have the same before the sign-in and after it. */
+/** The same before and after the sign-in. */
 export const contentSettings = (origin: string) => ({
   baseUrl: `${origin}/web/\${language}`,
-  // They begin with a picture that reaches the top: articles, events, campaigns and services.
+  // These pages open without a top bar, since they start with a picture: articles, events, campaigns and services.
   initHideTopBarRegex: "/(health-news|whats-on|services)/[^/?]|/challenge[/?]",
 });

@@ -2,7 +2,7 @@ import type { Texts } from "../configuration";
 import { pageLink } from "./pageLink";
 import { tabs } from "./tabs";
 
-/** Keys that the app names itself. */
+/** The app's own code uses these keys, too. */
 const CHANGE_CONTACT = "vimo-change-contact";
 const RESET_PASSWORD = "vimo-customer-profile-resetusenameorpassword";
 
@@ -23,7 +23,7 @@ const ownLink = (pathname: string, query = {}) => ({ host: "vimo-customer-profil
 export function customerProfileSettings(origin: string) {
   const page = (name: string, label: Texts | string, about = "") =>
     pageLink(origin, `customerprofile/${name}?customer=\${jovId}${about}`, label);
-  /** A page about one policy. The app fills in which one. */
+  /** Returns a link to a page about one policy. The app fills in the policy. */
   const policyPage = (name: string, label: Texts | string) =>
     page(name, label, "&policy_number=${policyNumber}&info=${info}");
   const card = (id: keyof typeof labels, rank: string, picture: string, deepLink: object) => ({
@@ -41,7 +41,7 @@ export function customerProfileSettings(origin: string) {
     ...tabs("home"),
     customerProfileApi: { customerProfileApi: `${origin}/api/customer-profile` },
     profileFeatures: [
-      // Not in the order of their ranks.
+      // Deliberately out of order: the app sorts them by `rank`.
       card("account", "10", "e-health-card", pageLink(origin, "account", labels.account)),
       card("changeContact", "1", "cic_changed_contact", ownLink("/profile-auth", { url: CHANGE_CONTACT })),
       card("password", "2", "cic_reset_username_password", ownLink("/reset-username-or-password")),
@@ -62,7 +62,7 @@ export function customerProfileSettings(origin: string) {
     authRedirect: {
       [CHANGE_CONTACT]: page("changecontact", labels.changeContact),
       [RESET_PASSWORD]: page("resetlogin", labels.password),
-      // From a policy's page.
+      // Opened from a policy's page.
       "policy-contact": policyPage("changecontact", "${label}"),
     },
     insuredAccessDeeplink: page("insured-access", labels.insuredAccess),

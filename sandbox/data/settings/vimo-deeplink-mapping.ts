@@ -1,10 +1,10 @@
 import { groupPageAddress } from "../../pages/groupPolicyPages";
 import { pageLink } from "./pageLink";
 
-/** Short links, for messages and print. */
+/** Short links for messages and printed material. */
 export const aliases = (origin: string) => ({
   clinics: { host: "cms-webview", query: { url: "/clinics" } },
-  // As the home screen opens its articles.
+  // Opens the article in the same way as the home screen.
   "flu-season": {
     host: "cms-webview",
     query: { url: "/health-news/flu-season", label: { en: "Health News", zh: "健康資訊" } },
@@ -13,7 +13,7 @@ export const aliases = (origin: string) => ({
     en: "My Clinic",
     zh: "我的診所",
   }),
-  // The app's link knows the policy, and this the page.
+  // The app's own link brings only the policy. This adds the page's address.
   "vimo-eb/inpatient-claim": {
     host: "vimo-eb",
     pathname: "checkcoverage",
@@ -26,7 +26,7 @@ export const aliases = (origin: string) => ({
   },
 });
 
-/** Those that open before the sign-in. */
+/** Short links that also work before the sign-in. */
 export const openAliases = (origin: string) => ({
   "terms-of-use": pageLink(origin, "terms", { en: "Terms of use", zh: "使用條款" }),
 });

@@ -1,6 +1,6 @@
-// The page with the partners' cards.
+// The mind-health page, which lists the partners' cards.
 
-/** Which partner serves a service of the customer's record. */
+/** The partner for each service in the customer's record. */
 const featuresMapping = {
   moodgym: "vimo-ps-moodgym",
   oxfordvr: "vimo-ps-oxford-vr",
@@ -15,7 +15,7 @@ const featuresMapping = {
 
 export type HubFeature = keyof typeof featuresMapping;
 
-/** Those that some customers only get to see. */
+/** Some customers see these partners, but can't use them. */
 const locked = ["moodgymDISABLED", "mindcourseDISABLED", "stresscareDISABLED"];
 
 export const hubFeatures = [...Object.keys(featuresMapping), ...locked].map((id) => ({ id, visible: true }));

@@ -2,7 +2,7 @@ import { type GroupPage, groupPageAddress } from "../../pages/groupPolicyPages";
 import { groupPolicyTiles } from "../groupPolicyTiles";
 import { serviceLabel } from "../services";
 
-/** What the web view knows the policy by. */
+/** The web page screen identifies the policy by these. */
 const policy = { policyNumber: "${policyNumber}", onlyPolicyNumber: "${onlyPolicyNumber}" };
 
 export function ebRevampSettings(origin: string) {
@@ -15,7 +15,7 @@ export function ebRevampSettings(origin: string) {
       "headers.Authorization": "Bearer ${token}",
     },
   });
-  /** A link of the older employee-benefit feature, which finds the policy by its id. */
+  /** Returns a link of the older employee-benefit feature, which finds the policy by its id. */
   const entry = (pathname: string) => ({
     host: "vimo-eb",
     pathname,
@@ -31,7 +31,7 @@ export function ebRevampSettings(origin: string) {
       pathname: "document-list",
       query: { featureId: "mypolicy", policyNumber: "${policyNumber}", label: "${label}" },
     },
-    // The partner learns from which policy the customer comes.
+    // Tells the partner which policy the customer came from.
     searchdoctor: {
       host: "vimo-ps-teleconsultation",
       pathname: "/fad",
@@ -64,7 +64,7 @@ export function ebRevampSettings(origin: string) {
         label,
         deepLink: deepLinks[id as keyof typeof deepLinks],
       })),
-      // Of the lists behind the home screen's icons.
+      // For the lists of policies that the home screen's icons open.
       { id: "mypolicy", label: serviceLabel("mypolicy"), deepLink: entry("mypolicy") },
       { id: "mycards", label: serviceLabel("mycards"), deepLink: deepLinks.healthcard },
     ],

@@ -7,10 +7,10 @@ import { policyLink } from "./policyLink";
 export function insuranceSettings(origin: string) {
   const { policies, claims, wellness, elsewhere } = featureGroups;
   const described = (id: ServiceId, iconKey: string) => describedService(origin, id, iconKey);
-  /** Opens the list of the policies that it concerns. */
+  /** Returns a service that opens the list of its policies. */
   const listed = (id: ServiceId, iconKey: string) => ({ id, label: serviceLabel(id), iconKey });
   const addPolicy = { en: "Add a Policy", zh: "新增保單" };
-  /** Its list has the policies of the wellness programme alone. */
+  /** Opens a list with only the policies that include the wellness programme. */
   const wellnessPlans = { id: "wellnessplans", label: { en: "Wellness Plans", zh: "身心健康計劃" } };
   return {
     numberOfIcons: 4,
@@ -23,7 +23,7 @@ export function insuranceSettings(origin: string) {
     features: [
       { ...listed("mypolicy", "policyservice/my-policy"), featureGroup: policies },
       { ...listed("claimsubmit", "policyservice/make-a-claim"), featureGroup: claims, enableNewFeatureDot: true },
-      // Has a button of its own beside the customer's name.
+      // Has its own button beside the customer's name.
       {
         ...listed("mycards", "policyservice/ehealth-card"),
         featureGroup: elsewhere,

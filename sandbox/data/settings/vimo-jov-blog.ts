@@ -1,6 +1,6 @@
 import { categoryLabels } from "../articles";
 
-/** Pages of the content site. */
+/** Returns a link to a page of the content site. */
 const sitePage = (url: string) => ({ host: "cms-webview", query: { url, label: "${title}" } });
 
 export const healthNewsSettings = (origin: string) => ({

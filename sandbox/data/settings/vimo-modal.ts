@@ -12,7 +12,7 @@ const overlay = (screenName: string, query: object) => ({
   query: { moduleName: "vimo-modal", screenName, gaEnabled: true, ...query },
 });
 
-/** Pop-ups of the home screen, behind its own. */
+/** Pop-ups that come after the home screen's own ones, in the order of `journeyOrder`. */
 const onHomeScreen = (origin: string) => ({
   freeHealthCheck: overlay("vimo-modal-action-modal", {
     journeyName: "vimo-modal-health-check",
@@ -36,7 +36,7 @@ const onHomeScreen = (origin: string) => ({
     blueButtonText: { en: "See what is covered", zh: "查看檢查項目" },
     blueButtonDeeplink: servicePage(origin, "healthcheck"),
     blueButtonIsCallJourneyEnd: true,
-    // Only closes it, so it comes again. A press beside it ends it.
+    // This button only closes the pop-up, so it appears again. A press outside it ends it for good.
     whiteButtonText: { en: "Remind me next time", zh: "下次提醒我" },
     isGrayAreaClose: true,
     isGrayAreaCallJourneyEnd: true,
@@ -104,9 +104,9 @@ const onHomeScreen = (origin: string) => ({
   }),
 });
 
-/** Pop-ups that links and features ask for. */
+/** Pop-ups that open through a link, or when a feature requests them. */
 const onRequest = {
-  /** The tracker adds where the blue button leads. */
+  /** The tracker adds the blue button's link. */
   thirdPartyConfirmation: overlay("vimo-modal-action-modal", {
     titleBoldText: { en: "You're leaving Vimo", zh: "您即將離開 Vimo" },
     subtitle: {
@@ -117,7 +117,7 @@ const onRequest = {
     whiteButtonText: { en: "Cancel", zh: "取消" },
     isGrayAreaClose: true,
   }),
-  /** The white button is the one that goes on. */
+  /** Here, the white button is the one that continues. */
   jovGoalIntroAlertPopup: overlay("vimo-modal-action-modal", {
     titleBoldText: { en: "Leave out a policy?", zh: "部分保單不參加？" },
     subtitle: {

@@ -3,7 +3,7 @@ import type { Customer } from "../customers";
 import { campaigns } from "./campaigns";
 import { tabs } from "./tabs";
 
-/** A card that leads elsewhere. It has an entry among the modules, and no module. */
+/** Cards without a feature of their own. Each still has an entry among the configuration's modules, with its texts. */
 const cards = {
   "privileges-card-harbour-run": {
     subtitle: { en: "Harbour Run", zh: "海濱同樂跑" },

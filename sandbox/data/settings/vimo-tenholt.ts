@@ -2,21 +2,24 @@ import { policyServices } from "../policyServices";
 import { serviceLabel } from "../services";
 import { policyLink } from "./policyLink";
 
-/** The policy's page, under the name of the service. The line's links know no more of a policy than its number. */
+/**
+ * Returns a link to the policy's page, titled with the service's name. This company's links can fill in only the policy
+ * number.
+ */
 function servicePage(origin: string) {
   const { host, query } = policyLink(origin);
   const url = `${origin}/web/\${language}/policy?policyNumber=\${policyNumber}&feature=\${featureId}&label=\${label}`;
   return { host, query: { ...query, url, label: "${label}" } };
 }
 
-/** Behind the PIN. */
+/** Opens after the PIN. */
 const changeContact = {
   host: "vimo-customer-profile",
   pathname: "profile-auth",
   query: { url: "policy-contact", policy_number: "${policyNumber}", info: "" },
 };
 
-/** Without a service "mypolicy": the cards of that list open the policies' details in the app. */
+/** There must be no service "mypolicy" here: the cards of that list then open the policy's details in the app. */
 export const tenholtSettings = (origin: string) => ({
   apiUrl: `${origin}/api/health-policies/\${policyNumber}?certificateNumber=\${certNum}&dependentNumber=\${dependentNum}`,
   filterPolicyListByRegex: { entityCode: "^G4HK$" },
@@ -29,7 +32,7 @@ export const tenholtSettings = (origin: string) => ({
       label,
       ...(id === "changecontact" && { deepLink: changeContact }),
     })),
-    // Of the list behind the home screen's icon.
+    // For the list of policies that the home screen's icon opens.
     { id: "mycards", label: serviceLabel("mycards") },
   ],
 });

@@ -2,7 +2,7 @@ import { bonusLinks, bonusPages } from "../bonusPages";
 import { bonusTerms } from "../bonusTerms";
 import { CONSENT_KEY, CONSENT_VERSION } from "../trackerConsents";
 
-/** Macau has none for the larger plan. */
+/** By company and plan. Macau has no leaflet for the larger plan. */
 const leaflets = { LHK: "trellan-plan", LMA: "trellan-plan", CORVEL_LHK: "corvel-plan" };
 
 export const vhisSettings = (origin: string) => {

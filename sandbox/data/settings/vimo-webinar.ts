@@ -1,7 +1,10 @@
 import { serviceLabel } from "../services";
 import { pageLink } from "./pageLink";
 
-/** The guarded entry loads these again over the customer's, so both name the same page. */
+/**
+ * Links through `system/deeplink` may load the public configuration again, which overwrites the customer's settings. So
+ * both need the same link.
+ */
 export const openWebinarSettings = (origin: string) => ({
   deepLink: pageLink(origin, "webinars?customer=${jovId}", serviceLabel("webinar")),
 });

@@ -1,4 +1,4 @@
-// Partners who send sounds. Their page in the app is among the privileges, and leads to the player.
+// Partners with audio content. Their pages are on the privileges tab, and open the player.
 import type { Texts } from "../../configuration";
 import { picturesOf } from "./hubPartners";
 

@@ -1,6 +1,6 @@
 import { pageLinkTexts } from "../pageLink";
 
-// A partner with little to say. His button only leads down the page.
+// A partner's page with few parts. Its main button only scrolls down to a section.
 export const counselling = (origin: string) => {
   const contact = { en: "Ask a nurse", zh: "向護士查詢" };
   return {

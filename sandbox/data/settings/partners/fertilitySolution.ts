@@ -1,8 +1,8 @@
-// A partner that uses everything that a service's page can show.
+// A partner's page with everything that such a page can show.
 import type { Texts } from "../../configuration";
 import { pageLink, pageLinkTexts } from "../pageLink";
 
-/** The centre's nurses. */
+/** Calls the centre's nurses. */
 const callCentre = {
   host: "vimo-my-privileges",
   pathname: "make-call",
@@ -35,13 +35,13 @@ const treatments = [
 
 export const fertilitySolution = (origin: string) => {
   const page = (name: string, en: string, zh: string) => pageLink(origin, `partners/fertility/${name}`, { en, zh });
-  /** Opens the centre's calendar for what the customer has chosen. */
+  /** Opens the centre's booking page with the chosen treatment. */
   const book = (treatment: string, en: string, zh: string) => {
     const query = `treatment=${encodeURIComponent(treatment)}&customer=\${jovId}`;
     return pageLink(origin, `partners/fertility?${query}`, { en, zh });
   };
   const toPrepare = { en: "How to prepare", zh: "如何準備" };
-  /** Within the texts. */
+  /** Returns the address for a link inside an HTML text. */
   const preparation = (lang: keyof Texts) =>
     pageLinkTexts(origin, "partners/fertility/preparation", toPrepare)[lang].replaceAll("&", "&amp;");
   const priceList = (name: string): Texts => {

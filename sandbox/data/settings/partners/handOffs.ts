@@ -1,4 +1,4 @@
-// Partners who are told by the app itself who comes.
+// Partners to which the app itself sends the customer's identity, so that they needn't sign in there.
 import type { Texts } from "../../configuration";
 import { VIDEO_CLINIC_KEY } from "../../serviceSettings";
 import { counselling } from "./counselling";
@@ -7,7 +7,7 @@ import { picturesOf } from "./hubPartners";
 
 const SERVICES = "/api/partner-services";
 
-/** Where partners' tokens come from and go to. */
+/** The only hosts that partners' tokens may come from and be sent to. */
 const trustedHosts = (origin: string) => [new URL(origin).hostname];
 
 const counsellor = { en: "Your counsellor", zh: "您的輔導員" };
@@ -30,7 +30,7 @@ const programme = (redirectTarget: string) => ({
 });
 
 const healthProgrammeLinks = (origin: string) => ({
-  /** Both ask first. */
+  /** Both ask the customer first whether they want to leave the app. */
   site: programme("vava"),
   enrolment: programme("mixcare/enrol"),
   app: {

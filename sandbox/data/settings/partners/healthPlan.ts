@@ -1,4 +1,4 @@
-// A partner that sells a plan. Who has bought it finds another page.
+// A partner that sells a plan. Customers who have bought it see another page.
 import { pageLink } from "../pageLink";
 
 export const healthPlan = (origin: string) => ({

@@ -1,4 +1,4 @@
-// The partners with a card in the hub: what the card and the partner's page in the app say.
+// Partners with a card on the mind-health page: the texts of the card, and of the partner's page in the app.
 import type { Texts } from "../../configuration";
 import { pageLink } from "../pageLink";
 
@@ -14,7 +14,7 @@ export const picturesOf = (name: string) => ({
   picture: `images/mh-${name}-picture.png`,
 });
 
-/** A partner with a site of its own, where the customer's ticket arrives as a form. */
+/** Links to a partner's own site. The app posts a ticket there that identifies the customer. */
 function site(origin: string, id: string, title: Texts) {
   return {
     deepLink: {
@@ -28,7 +28,7 @@ function site(origin: string, id: string, title: Texts) {
   };
 }
 
-/** Tells who may use the services. */
+/** Opens the page that explains which customers may use these services. */
 const mindHealth = (origin: string) => pageLink(origin, "services/mindhealth", { en: "Mind Health", zh: "心理健康" });
 
 const go = { en: "Go to the partner", zh: "前往合作夥伴網站" };
@@ -62,7 +62,7 @@ const moodWorkout: Card = {
   shortDesc: { en: "Change the thoughts that hold you back, step by step.", zh: "逐步改變困擾您的想法。" },
 };
 
-/** Partners whose page in the app is the hub's. */
+/** Partners whose page in the app belongs to the `vimo-e-hub` feature. */
 export const hubPartners = (origin: string) => ({
   "vimo-ps-moodgym": {
     ...moodWorkout,
@@ -105,7 +105,7 @@ export const hubPartners = (origin: string) => ({
   "vimo-ps-mental-health-guru": {
     ...mindCourse,
     ...picturesOf("mental-health-guru"),
-    // Anybody may take it, so nobody asks who comes.
+    // Without a ticket: the course is open to everybody.
     deepLink: site(origin, "mind-course", mindCourse.title).deepLink,
     btnLabel: { en: "See the lessons", zh: "查看課程" },
     fullDesc: {
@@ -117,7 +117,7 @@ export const hubPartners = (origin: string) => ({
   "vimo-ps-smiling-mind": {
     ...quietMinutes,
     ...picturesOf("smiling-mind"),
-    // Anybody may listen, so nobody asks who comes.
+    // Without a ticket: the exercises are open to everybody.
     deepLink: site(origin, "quiet-minutes", quietMinutes.title).deepLink,
     btnLabel: go,
     fullDesc: {

@@ -1,4 +1,4 @@
-// Partner services with a page of their own.
+// Settings of all partners. `pages` lists those with a page on the privileges tab.
 import type { ServiceId } from "../../services";
 import type { HubFeature } from "../vimo-e-hub";
 import { audioPartners } from "./audioPartners";
@@ -24,7 +24,7 @@ export const partnerServices = (origin: string) => ({
   ...productSites,
 });
 
-/** Opens a partner's page. */
+/** Returns a link to a partner's page in the app. */
 export const partnerPage = (moduleName: string) => ({
   host: "vimo-my-privileges",
   pathname: "details-view",

@@ -1,4 +1,4 @@
-// Partners whose products lead to the app's own form.
+// Partners whose product pages open the app's own contact form.
 import type { Texts } from "../../configuration";
 
 const site = (form: object, uidWhiteList: readonly string[]) => ({
