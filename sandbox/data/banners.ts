@@ -89,12 +89,12 @@ const banners: Record<string, readonly Banner[]> = {
 /** Returns a date such as "20270131". */
 const day = (daysFromNow: number) => dayFromNow(daysFromNow).replaceAll("-", "");
 
-const NOBODY = "EB067890";
+const POLICY_WITHOUT_BANNERS = "EB067890";
 
 /** Returns the service's response. The app can ignore its dates: the service sends only current banners. */
 export function bannersFor(page: string, policy: Policy | undefined, language: Language, origin: string): object {
   const found = Object.hasOwn(banners, page) ? banners[page] : undefined;
-  if (!found || !policy || policy.policyNumber === NOBODY) return [];
+  if (!found || !policy || policy.policyNumber === POLICY_WITHOUT_BANNERS) return [];
   const items = found.map(({ featureId, backgroundColor, hasPicture, service, ...texts }) => ({
     startDate: day(-30),
     endDate: day(30),

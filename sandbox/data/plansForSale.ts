@@ -6,7 +6,7 @@ import { healthForLife, homeAndHelper, type Product, travel } from "./products";
 interface Price {
   price: Texts;
   /** The amount of the first payment, for the button. */
-  pays: Texts;
+  firstPayment: Texts;
 }
 
 interface Plan extends Price {
@@ -15,27 +15,30 @@ interface Plan extends Price {
   product: Product;
   series: string;
   /** Promotion codes, each with its price and a few words on the discount. */
-  codes: ReadonlyMap<string, Price & { brings: Texts; form?: FormName }>;
+  codes: ReadonlyMap<string, Price & { discount: Texts; form?: FormName }>;
 }
 
 const same = (text: string): Texts => ({ en: text, zh: text });
 
 /** `premium` is per month. */
 function healthPlan(premium: number): Plan {
-  const pays = same(`HK$${premium}`);
+  const firstPayment = same(`HK$${premium}`);
   return {
     name: { en: "Health insurance for life", zh: "終身醫療保險" },
     product: healthForLife,
     series: "506-100",
-    price: { en: `${pays.en} a month`, zh: `每月${pays.zh}` },
-    pays,
+    price: { en: `${firstPayment.en} a month`, zh: `每月${firstPayment.zh}` },
+    firstPayment,
     codes: new Map([
       [
         "HEALTH27",
         {
-          brings: { en: "first month free", zh: "首月免費" },
-          price: { en: `${pays.en} a month, from the second month on`, zh: `由第二個月起，每月${pays.zh}` },
-          pays: { en: "HK$0 this month", zh: "首月HK$0" },
+          discount: { en: "first month free", zh: "首月免費" },
+          price: {
+            en: `${firstPayment.en} a month, from the second month on`,
+            zh: `由第二個月起，每月${firstPayment.zh}`,
+          },
+          firstPayment: { en: "HK$0 this month", zh: "首月HK$0" },
         },
       ],
     ]),
@@ -51,25 +54,25 @@ export const plansForSale: ReadonlyMap<string, Plan> = new Map<string, Plan>([
       product: travel,
       series: "TR2026",
       price: { en: "HK$1,350 a year", zh: "每年HK$1,350" },
-      pays: same("HK$1,350"),
+      firstPayment: same("HK$1,350"),
       codes: new Map([
         [
           "YEAR20",
           {
-            brings: { en: "20% off", zh: "八折優惠" },
+            discount: { en: "20% off", zh: "八折優惠" },
             price: { en: "HK$1,080 instead of HK$1,350 a year", zh: "每年HK$1,080（原價HK$1,350）" },
-            pays: same("HK$1,080"),
+            firstPayment: same("HK$1,080"),
           },
         ],
         [
           "TWO4HALF",
           {
-            brings: { en: "second traveller pays half", zh: "第二位旅客半價" },
+            discount: { en: "second traveller pays half", zh: "第二位旅客半價" },
             price: {
               en: "HK$2,025 instead of HK$2,700 a year, for both of you",
               zh: "二人每年共HK$2,025（原價HK$2,700）",
             },
-            pays: same("HK$2,025"),
+            firstPayment: same("HK$2,025"),
             form: "purchase-for-two",
           },
         ],
@@ -83,14 +86,14 @@ export const plansForSale: ReadonlyMap<string, Plan> = new Map<string, Plan>([
       product: homeAndHelper,
       series: "HH2026",
       price: { en: "HK$1,560 a year", zh: "每年HK$1,560" },
-      pays: same("HK$1,560"),
+      firstPayment: same("HK$1,560"),
       codes: new Map([
         [
           "HOME2",
           {
-            brings: { en: "two months free", zh: "兩個月免費" },
+            discount: { en: "two months free", zh: "兩個月免費" },
             price: { en: "HK$1,560 for 14 months instead of 12", zh: "HK$1,560，保障14個月（原為12個月）" },
-            pays: same("HK$1,560"),
+            firstPayment: same("HK$1,560"),
           },
         ],
       ]),

@@ -15,11 +15,11 @@ interface Switch {
   action?: string;
 }
 
-const late = (seconds: number) => ({ [`Answers after ${seconds} s`]: { delay: seconds * 1000 } });
+const slow = (seconds: number) => ({ [`Answers after ${seconds} s`]: { delay: seconds * 1000 } });
 const error = { "Error 500": { status: 500 } };
 
 /** Replaces a page with one that tries everything that can disturb the app. */
-const troubles = {
+const faultyPages = {
   "Shows faulty pages": { body: readFileSync(join(__dirname, "../pages/troubles.html"), "utf8") },
 };
 
@@ -39,7 +39,7 @@ export const switches: readonly Switch[] = [
     answers: {
       Works: {},
       ...error,
-      ...late(12),
+      ...slow(12),
       "Sends a web page": { body: "<h1>Sorry</h1>" },
       "Sends nothing useful": { body: {} },
     },
@@ -59,52 +59,52 @@ export const switches: readonly Switch[] = [
   {
     label: "Sign-in page",
     route: "/sign-in",
-    answers: { Works: {}, ...late(12), ...error, ...troubles },
+    answers: { Works: {}, ...slow(12), ...error, ...faultyPages },
   },
   {
     label: "Shop",
     route: "/api/vimo/ecomm/app/token",
-    answers: { Works: {}, ...late(3), ...error, "Refuses the customer": { status: 403 } },
+    answers: { Works: {}, ...slow(3), ...error, "Refuses the customer": { status: 403 } },
   },
   {
     label: "Leaflets",
     route: "/api/public/documents/*",
-    answers: { Work: {}, ...late(3), "Are missing": { status: 404 } },
+    answers: { Work: {}, ...slow(3), "Are missing": { status: 404 } },
   },
   {
     label: "Read state",
     route: "/api/customer-state/vimo/readState",
-    answers: { Works: {}, ...late(3), ...error },
+    answers: { Works: {}, ...slow(3), ...error },
   },
   {
     label: "My Profile",
     route: "/api/customer-profile",
-    answers: { Works: {}, ...late(5), ...error },
+    answers: { Works: {}, ...slow(5), ...error },
   },
   {
     label: "Policies",
     route: "/api/policies",
-    answers: { Works: {}, ...late(3), ...error },
+    answers: { Works: {}, ...slow(3), ...error },
   },
   {
     label: "Health policy",
     route: "/api/health-policies/*",
-    answers: { Works: {}, ...late(3), ...error, "Refuses the customer": { status: 403 } },
+    answers: { Works: {}, ...slow(3), ...error, "Refuses the customer": { status: 403 } },
   },
   {
     label: "Policy documents",
     route: "/api/policy-documents/*",
-    answers: { Works: {}, ...late(6), Missing: { status: 404 }, "Sends a web page": { body: "<h1>Sorry</h1>" } },
+    answers: { Works: {}, ...slow(6), Missing: { status: 404 }, "Sends a web page": { body: "<h1>Sorry</h1>" } },
   },
   {
     label: "Group policy",
     route: "/api/group-policies/*",
-    answers: { Works: {}, ...late(3), ...error },
+    answers: { Works: {}, ...slow(3), ...error },
   },
   {
     label: "Group documents",
     route: "/api/group-documents/*",
-    answers: { Work: {}, ...late(6), ...error, "Are missing": { status: 404 } },
+    answers: { Work: {}, ...slow(6), ...error, "Are missing": { status: 404 } },
   },
   {
     label: "Banners",
@@ -114,14 +114,14 @@ export const switches: readonly Switch[] = [
   {
     label: "Sending a claim",
     route: "POST /api/claims/outpatient",
-    answers: { Works: {}, ...late(30), "Breaks off its answer": { cut: true }, Fails: { status: 500 } },
+    answers: { Works: {}, ...slow(30), "Breaks off its answer": { cut: true }, Fails: { status: 500 } },
   },
   {
     label: "Purchases",
     route: "/api/vorne/vendorPurchaseStatus",
     answers: {
       "Are known": {},
-      ...late(6),
+      ...slow(6),
       ...error,
       "Refused with a code": { status: 400, body: { retrievePurchaseStatus: { reasonCode: "CDP-1042" } } },
       "Sends a web page": { body: "<h1>Sorry</h1>" },
@@ -130,7 +130,7 @@ export const switches: readonly Switch[] = [
   {
     label: "Referrals",
     route: "/api/referrals",
-    answers: { Work: {}, ...late(6), ...error, "Refuse the customer": { status: 403 } },
+    answers: { Work: {}, ...slow(6), ...error, "Refuse the customer": { status: 403 } },
   },
   {
     label: "Leads",
@@ -140,12 +140,12 @@ export const switches: readonly Switch[] = [
   {
     label: "Partner services",
     route: "/api/partner-services/*",
-    answers: { Work: {}, "Refuse the customer": { status: 403 }, ...late(12) },
+    answers: { Work: {}, "Refuse the customer": { status: 403 }, ...slow(12) },
   },
   {
     label: "Push inbox",
     route: "/phone/pushInbox",
-    answers: { Works: {}, ...late(3), Fails: { status: 500 } },
+    answers: { Works: {}, ...slow(3), Fails: { status: 500 } },
   },
   {
     label: "Tracker terms",
@@ -156,12 +156,12 @@ export const switches: readonly Switch[] = [
   {
     label: "Accepting terms",
     route: "POST /api/tracker/profile",
-    answers: { Works: {}, "Is refused": { status: 403 }, ...late(12) },
+    answers: { Works: {}, "Is refused": { status: 403 }, ...slow(12) },
   },
   {
     label: "Joining with a policy",
     route: "/api/step-bonus/*",
-    answers: { Works: {}, "Is refused": { status: 403 }, ...late(12) },
+    answers: { Works: {}, "Is refused": { status: 403 }, ...slow(12) },
   },
   {
     label: "Tracker",
@@ -171,24 +171,24 @@ export const switches: readonly Switch[] = [
   {
     label: "Chat",
     route: "/chat/*",
-    answers: { Works: {}, ...late(3), "Sends an error page": { status: 500, body: "<h1>Sorry</h1>" }, ...troubles },
+    answers: { Works: {}, ...slow(3), "Sends an error page": { status: 500, body: "<h1>Sorry</h1>" }, ...faultyPages },
   },
   {
     label: "Content",
     route: "/content/api/v2/documents/search",
-    answers: { Works: {}, ...late(3), ...error, "Has nothing": { body: { results: [] } } },
+    answers: { Works: {}, ...slow(3), ...error, "Has nothing": { body: { results: [] } } },
   },
   {
     label: "Health news",
     route: "/api/health-news",
-    answers: { Works: {}, ...late(3), ...error, "Has nothing": { body: { retrieveDocumentListResponse: [] } } },
+    answers: { Works: {}, ...slow(3), ...error, "Has nothing": { body: { retrieveDocumentListResponse: [] } } },
   },
   {
     label: "Webinars",
     route: "/api/webinars",
     answers: {
       Work: {},
-      ...late(6),
+      ...slow(6),
       ...error,
       "Have no list": { status: 204 },
       "Send a web page": { body: "<h1>Sorry</h1>" },

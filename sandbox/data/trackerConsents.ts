@@ -8,7 +8,7 @@ export const CONSENT_VERSION = "2026-10";
 const time = "2026-11-02T03:15:40Z";
 
 /** Returns the consents for one policy of each plan. */
-const joined = (customer: Customer) =>
+const joinedConsents = (customer: Customer) =>
   [true, false].flatMap((isLarger) => {
     const policy = customer.policies.find(
       ({ jovGoalPolicy, corvelPolicyFlag }) => jovGoalPolicy === "Y" && (corvelPolicyFlag === "Y") === isLarger,
@@ -26,7 +26,9 @@ const firstJoined = Date.parse("2025-03-10T02:00:00Z");
 
 /** The policies with which the customer has joined at first, and when. */
 export const joinedPolicies = (customer: Customer): ReadonlyMap<string, number> =>
-  new Map(customer === ngWaiKeung ? joined(customer).map(({ policyNumber }) => [policyNumber, firstJoined]) : []);
+  new Map(
+    customer === ngWaiKeung ? joinedConsents(customer).map(({ policyNumber }) => [policyNumber, firstJoined]) : [],
+  );
 
 const document = (policies: readonly object[], isAcceptedAktivoTnc = true) => ({
   version: CONSENT_VERSION,
@@ -38,7 +40,7 @@ const document = (policies: readonly object[], isAcceptedAktivoTnc = true) => ({
 
 const consents = new Map([
   [hoSukYi, document([])],
-  [ngWaiKeung, document(joined(ngWaiKeung))],
+  [ngWaiKeung, document(joinedConsents(ngWaiKeung))],
 ]);
 
 export function storedConsents(customer: Customer): string | undefined {
@@ -47,13 +49,13 @@ export function storedConsents(customer: Customer): string | undefined {
 }
 
 /** A response of the customer-state store, for the panel beside the phone. All customers get the same. */
-const answer = (stored: object) => ({
+const response = (stored: object) => ({
   body: [{ custKey: CONSENT_KEY, custValue: encodeURI(JSON.stringify(stored)) }],
 });
 export const playedConsents = {
   "The customer's own": {},
-  None: answer({}),
-  "The programme's alone": answer(document(joined(chanTaiMan), false)),
-  All: answer(document(joined(chanTaiMan))),
+  None: response({}),
+  "The programme's alone": response(document(joinedConsents(chanTaiMan), false)),
+  All: response(document(joinedConsents(chanTaiMan))),
   "Can't be read": { status: 500 },
 };

@@ -27,11 +27,12 @@ function opensUntitledPage(value: unknown): boolean {
   return host === "vimo-webview" && !query?.label;
 }
 
-test("every web page of the configuration opens under a title", () => {
+test("all links to web pages have a title", () => {
   expect(placesOf(opensUntitledPage)).toEqual([]);
 });
 
-test("only links to web pages leave the customer's number to the app, since the phone's browser fills in nothing", () => {
+// The phone's browser fills in no placeholders.
+test("only links to pages in the app have a placeholder for the customer's id", () => {
   const isAddress = (value: unknown) => typeof value === "string" && /^https?:.*\$\{jovId\}/.test(value);
   expect(placesOf((value, place) => isAddress(value) && !place.endsWith(".url"))).toEqual([]);
 });

@@ -3,12 +3,12 @@ export const appBridge = `
   const post = (action, payload) =>
     window.ReactNativeWebView?.postMessage(JSON.stringify({ action: "@VIMO_JS/" + action, messageId: 1, payload }));
 
-  /** A link of the app, without its scheme. */
+  /** Opens a link of the app. The link has no scheme. */
   const goTo = (url) => post("GO_TO", { url });
 
-  const onMessage = (hear) =>
+  const onMessage = (listener) =>
     document.addEventListener("reactNativeMessage", ({ detail }) =>
-      hear(typeof detail === "string" ? JSON.parse(detail) : detail));
+      listener(typeof detail === "string" ? JSON.parse(detail) : detail));
 `;
 
 /** For pages whose links name no title: shows the page's own heading in the app's top bar. */
@@ -16,7 +16,7 @@ export const ownTitle = `
   ${appBridge}
   const showTitle = () => post("SET_NAV_TITLE", { title: document.querySelector("h1").textContent });
   showTitle();
-  // Also when a step back brings the page as it was left.
+  // The browser may restore the page from its cache, without running this script again.
   addEventListener("pageshow", ({ persisted }) => persisted && showTitle());
 `;
 

@@ -73,7 +73,7 @@ const script = `
     time.textContent = "0:" + String(Math.floor(seconds)).padStart(2, "0");
   }
 
-  /** The page of last time shows the track of last time. */
+  /** Selects a track, and stores the choice for the next visit. */
   function choose(choice) {
     for (const track of document.querySelectorAll("[name=track]")) track.checked = track === choice;
     localStorage.setItem(key, choice.value);

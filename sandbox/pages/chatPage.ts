@@ -106,7 +106,7 @@ const script = `
     add(Object.hasOwn(texts.topics, question) ? texts.topics[question] : texts.unknown);
   }
 
-  /** The app gives the path of a screen as Base64, in addresses with other letters. */
+  /** Shows the screen that the chat was opened from. The app sends its path as URL-safe Base64. */
   function showOrigin(encoded) {
     const bytes = Uint8Array.from(atob(encoded.replaceAll("-", "+").replaceAll("_", "/")), (letter) => letter.charCodeAt(0));
     document.querySelector("#origin").textContent = new TextDecoder().decode(bytes) || texts.start;

@@ -13,9 +13,17 @@ const claimed = (consultationType: string): Claim => ({
 });
 
 test.each([
-  ["a claim lacks a paper", false, ["Doctor and medicine", "Chinese herbalist", "General practitioner", "Specialist"]],
-  ["it has arrived", true, ["Chinese herbalist", "General practitioner", "Doctor and medicine", "Specialist"]],
-])("the claims' order while %s", async (_when, isComplete, order) => {
+  [
+    "a claim that lacks a document comes first",
+    false,
+    ["Doctor and medicine", "Chinese herbalist", "General practitioner", "Specialist"],
+  ],
+  [
+    "a claim is back in its usual place once the missing document has arrived",
+    true,
+    ["Chinese herbalist", "General practitioner", "Doctor and medicine", "Specialist"],
+  ],
+])("%s", async (_rule, isComplete, order) => {
   const page = await claimHistory("en", policy, {
     sent: [claimed("GP"), claimed("CHM")],
     isComplete: (id) => isComplete && id === PHARMACY_CLAIM,

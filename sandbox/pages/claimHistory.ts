@@ -99,9 +99,9 @@ function outcomeOf(language: Language, policy: Policy, { id, paid, missing, days
     dependentNumber,
   };
   const { sending, failed, large } = t;
-  const said = JSON.stringify({ sending, failed, large, received: t.received(amount) });
+  const messages = JSON.stringify({ sending, failed, large, received: t.received(amount) });
   return html`<p role="status">${missing[language]}</p>
-    <button type="button" data-claim="${JSON.stringify(data)}" data-said="${said}">${t.add}</button>`;
+    <button type="button" data-claim="${JSON.stringify(data)}" data-messages="${messages}">${t.add}</button>`;
 }
 
 function pastClaim(language: Language, policy: Policy, claim: PastClaim, isComplete: boolean) {
@@ -143,19 +143,19 @@ export const noClaims = (language: Language) => html`<p>${texts[language].none}<
 export const addReceiptScript = `
   ${appBridge}
   for (const button of document.querySelectorAll("[data-claim]")) {
-    const said = JSON.parse(button.dataset.said);
+    const messages = JSON.parse(button.dataset.messages);
     const status = button.previousElementSibling;
     button.addEventListener("click", () => post("SELECT_FILE", { maxFileSize: 2_000_000 }));
     onMessage(({ payload }) => {
       const { action, body } = payload ?? {};
       if (action === "@VIMO_JS/SELECT_FILE") {
-        status.textContent = body.error ? said.large : said.sending;
+        status.textContent = body.error ? messages.large : messages.sending;
         button.hidden = !body.error;
         const requestData = JSON.parse(button.dataset.claim);
         if (!body.error) post("UPLOAD_FILE", { ...body, featureName: "EB_PENDING_CLAIM", requestData });
       }
       if (action === "@VIMO_JS/UPLOAD_FILE") {
-        status.textContent = body.error ? said.failed : said.received;
+        status.textContent = body.error ? messages.failed : messages.received;
         button.hidden = !body.error;
       }
     });

@@ -32,7 +32,7 @@ export const clinicListScript = `
     const { area, sunday } = fields.elements;
     fields.addEventListener("change", () => {
       for (const { dataset, classList } of document.querySelectorAll(".clinic"))
-        classList.toggle("away", (area.value && area.value !== dataset.area) || (sunday.checked && !dataset.sunday));
+        classList.toggle("filtered", (area.value && area.value !== dataset.area) || (sunday.checked && !dataset.sunday));
     });
   }
 `;
@@ -40,7 +40,7 @@ export const clinicListScript = `
 function clinicCard(language: Language, { area, name, address, phone, sunday }: Clinic, chosen: string) {
   const t = texts[language];
   const link = `tel:+${area === "macau" ? "853" : "852"}${phone.replace(" ", "")}`;
-  return html`<section class="card clinic ${chosen && chosen !== area ? "away" : ""}" data-area="${area}" data-sunday="${sunday ? "yes" : ""}">
+  return html`<section class="card clinic ${chosen && chosen !== area ? "filtered" : ""}" data-area="${area}" data-sunday="${sunday ? "yes" : ""}">
     <h2>${name[language]}</h2>
     <p>${address[language]}<br>${t.hours}${sunday ? html`<br>${t.sunday}${sunday[language]}` : ""}</p>
     ${callButton(language, { link, number: phone }, "plain")}
@@ -52,7 +52,7 @@ export function clinicList(language: Language, customer: Customer | undefined) {
   const t = texts[language];
   const chosen = isInMacau(customer) ? "macau" : "";
   return html`
-    <style>.away { display: none }</style>
+    <style>.filtered { display: none }</style>
     <p>${t.text}</p>
     <form class="clinics">
       <label for="area">${t.where}</label>

@@ -63,10 +63,10 @@ const script = `
     }
     document.querySelector("main").innerHTML = reply.text;
     document.querySelector("#show").addEventListener("click", leave);
-    // To the app, a step back within one address leads nowhere.
+    // The new entry needs another address, or the app would ignore it.
     history.pushState(null, "", location.href + "&found=1");
     addEventListener("popstate", leave);
-    // The bar changes with the history first.
+    // The app's top bar has to react to the new history entry first.
     setTimeout(post, 500, "HIDE_CLOSE_BUTTON");
   });
 `;

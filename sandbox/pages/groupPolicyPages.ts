@@ -76,7 +76,7 @@ const texts = {
 
 type Content = ReturnType<typeof html>;
 type T = (typeof texts)[Language];
-interface Asked {
+interface PageRequest {
   language: Language;
   t: T;
   /** The part of the address before the page's name. */
@@ -94,34 +94,34 @@ interface Page {
   script?: string;
 }
 
-const card = ({ t, query }: Asked, number = query.policy_number) =>
+const card = ({ t, query }: PageRequest, number = query.policy_number) =>
   number ? html`<div class="card"><p>${t.policy}<br><b>${number}</b></p></div>` : html``;
 
-const goOn = (address: string, label: string) => html`<a class="button" href="${address}">${label}</a>`;
+const linkButton = (address: string, label: string) => html`<a class="button" href="${address}">${label}</a>`;
 
 /** By the page's name. `rest` is the path after it. */
-const pages: Record<string, (asked: Asked, rest: readonly string[]) => Page | Promise<Page>> = {
-  "check-coverage": (asked, [number, certificate]) => ({
-    title: asked.t.coverage,
-    content: html`${card(asked, number)}${benefits(asked.language, asked.policyOf(number, certificate))}`,
+const pages: Record<string, (request: PageRequest, rest: readonly string[]) => Page | Promise<Page>> = {
+  "check-coverage": (request, [number, certificate]) => ({
+    title: request.t.coverage,
+    content: html`${card(request, number)}${benefits(request.language, request.policyOf(number, certificate))}`,
   }),
-  "claim-history": async (asked) => {
-    const { language, sent, isComplete, query } = asked;
-    const policy = asked.policyOf(...(query.policy_number ?? "").split("-"));
+  "claim-history": async (request) => {
+    const { language, sent, isComplete, query } = request;
+    const policy = request.policyOf(...(query.policy_number ?? "").split("-"));
     const claims = policy && (await claimHistory(language, policy, { sent, isComplete }));
     return {
-      title: asked.t.history,
-      content: html`${card(asked)}${claims ?? noClaims(language)}`,
+      title: request.t.history,
+      content: html`${card(request)}${claims ?? noClaims(language)}`,
       script: addReceiptScript,
     };
   },
-  "e-health-card": (asked) => {
-    const policy = asked.policyOf(...(asked.query.policy_number ?? "").split("-"));
-    const content = policy ? healthCards(asked.language, policy) : card(asked);
-    return { title: asked.t.card, content, script: appBridge + followLinks };
+  "e-health-card": (request) => {
+    const policy = request.policyOf(...(request.query.policy_number ?? "").split("-"));
+    const content = policy ? healthCards(request.language, policy) : card(request);
+    return { title: request.t.card, content, script: appBridge + followLinks };
   },
-  "inpatient-claim": (asked, [step]) => {
-    const { t, base } = asked;
+  "inpatient-claim": (request, [step]) => {
+    const { t, base } = request;
     if (step === "success") {
       const content = html`<p>${t.successText}</p><button type="button">${t.done}</button>`;
       return {
@@ -135,31 +135,31 @@ const pages: Record<string, (asked: Asked, rest: readonly string[]) => Page | Pr
       html`<label for="${name}">${label}</label><input id="${name}" type="date" required>`;
     return {
       title: t.inpatient,
-      content: html`<p>${t.inpatientText}</p>${card(asked)}
+      content: html`<p>${t.inpatientText}</p>${card(request)}
         <form action="${base}/inpatient-claim/success">
           ${day("from", t.from)}${day("to", t.to)}<button>${t.send}</button>
         </form>`,
     };
   },
-  webinar: (asked, [step]) => {
-    const { t, base, query } = asked;
+  webinar: (request, [step]) => {
+    const { t, base, query } = request;
     if (step === "confirmation") {
       const script = `${appBridge} post("WEBINAR_CONFIRMATION_LANDED");`;
       return { title: t.enrolled, content: html`<p>${t.enrolledText}</p>`, script };
     }
     const address = `${base}/webinar/confirmation?${new URLSearchParams(query)}`;
-    return { title: t.webinar, content: html`<p>${t.webinarText}</p>${goOn(address, t.enrol)}` };
+    return { title: t.webinar, content: html`<p>${t.webinarText}</p>${linkButton(address, t.enrol)}` };
   },
   exercise: ({ t }) => ({
     title: t.exercise,
     content: html`<ol>${t.steps.map((step) => html`<li>${step}</li>`)}</ol>`,
   }),
-  contact: (asked) => {
-    const link = `vimo-customer-profile/profile-auth?${new URLSearchParams({ ...asked.query, url: "policy-contact" })}`;
+  contact: (request) => {
+    const link = `vimo-customer-profile/profile-auth?${new URLSearchParams({ ...request.query, url: "policy-contact" })}`;
     return {
-      title: asked.t.contact,
-      content: html`<p>${asked.t.contactText}</p>${card(asked)}
-        <button type="button" data-link="${link}">${asked.t.change}</button>`,
+      title: request.t.contact,
+      content: html`<p>${request.t.contactText}</p>${card(request)}
+        <button type="button" data-link="${link}">${request.t.change}</button>`,
       script: appBridge + followLinks,
     };
   },
@@ -170,11 +170,11 @@ export async function groupPolicyPage(
   language: Language,
   path: string,
   query: Record<string, string>,
-  known: Pick<Asked, "policyOf" | "sent" | "isComplete">,
+  known: Pick<PageRequest, "policyOf" | "sent" | "isComplete">,
 ) {
   const [name = "", ...rest] = path.split("/").map(decodeURIComponent);
   if (!Object.hasOwn(pages, name)) return undefined;
-  const asked = { language, t: texts[language], base: `/${language}/duvir/eb/vimo`, query, ...known };
-  const page = await pages[name]?.(asked, rest);
+  const request = { language, t: texts[language], base: `/${language}/duvir/eb/vimo`, query, ...known };
+  const page = await pages[name]?.(request, rest);
   return page && insurerPage(language, page.title, html`<h1>${page.title}</h1>${page.content}`, page.script);
 }

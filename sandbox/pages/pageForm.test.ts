@@ -13,12 +13,12 @@ afterEach(() => jest.restoreAllMocks());
 type Page = ReturnType<typeof findPolicyPage>;
 
 test.each<[name: string, page: () => Page | undefined]>([
-  ["a search for a policy", () => findPolicyPage("en")],
-  ["a new password", () => customerProfilePage("en", "resetlogin", {}, wongKaYan)],
-  ["new contact details", () => customerProfilePage("en", "changecontact", {}, wongKaYan)],
-  ["a challenge", () => challengeForm("en")],
-  ["a call", () => callBackPage("en", wongKaYan)],
-])("%s is sent once, however late the answer is, and can be tried again when it has failed", async (_name, page) => {
+  ["the search for a policy", () => findPolicyPage("en")],
+  ["the new password", () => customerProfilePage("en", "resetlogin", {}, wongKaYan)],
+  ["the form for contact details", () => customerProfilePage("en", "changecontact", {}, wongKaYan)],
+  ["the challenge's form", () => challengeForm("en")],
+  ["the request for a call", () => callBackPage("en", wongKaYan)],
+])("%s is sent only once while the response is pending, and again after a failure", async (_name, page) => {
   document.documentElement.innerHTML = String(await page());
   const answers: ((reply: Response) => void)[] = [];
   const fetch = jest.spyOn(globalThis, "fetch");
@@ -44,12 +44,12 @@ test.each([
     ["abc", "1234", "1 2 3 4 5", "        "],
   ],
   ["bill", ["580.50", "1,200", "98"], ["abc", ",", "12.345"]],
-])("a claim's field %s takes %j, and not %j", async (name, right, wrong) => {
+])("a claim's field %s accepts %j, but not %j", async (name, right, wrong) => {
   document.documentElement.innerHTML = String(await pageForm("en", { name: "claim" }));
   const field = document.querySelector<HTMLInputElement>(`[name=${name}]`) as HTMLInputElement;
-  const isTaken = (value: string) => {
+  const isAccepted = (value: string) => {
     field.value = value;
     return field.checkValidity();
   };
-  expect([...right, ...wrong].filter(isTaken)).toEqual(right);
+  expect([...right, ...wrong].filter(isAccepted)).toEqual(right);
 });

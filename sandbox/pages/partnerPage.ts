@@ -26,7 +26,7 @@ const labels: Record<string, Texts> = {
 };
 
 /** Reads the doctor and the clinic from the address of the video clinic's page. */
-const fromPath = ({ redirectPath = "" }: PartnerVisit["told"]) =>
+const fromPath = ({ redirectPath = "" }: Readonly<Record<string, string>>) =>
   Object.fromEntries(new URLSearchParams(redirectPath.split("?")[1]));
 
 interface PartnerVisit extends Visit {
@@ -34,14 +34,14 @@ interface PartnerVisit extends Visit {
 }
 
 /** Returns undefined if there is no such partner. */
-export function partnerPage(language: Language, id: string, { told: sent, ...visit }: PartnerVisit) {
+export function partnerPage(language: Language, id: string, { told, ...visit }: PartnerVisit) {
   const partner = partnerSites.get(id);
   if (!partner) return undefined;
   const { customer } = visit;
   const title = partner.title[language];
   const t = texts[language];
-  const told = { ...fromPath(sent), ...sent };
-  const rows = Object.entries(labels).flatMap(([key, label]) => (told[key] ? [[label[language], told[key]]] : []));
+  const data = { ...fromPath(told), ...told };
+  const rows = Object.entries(labels).flatMap(([key, label]) => (data[key] ? [[label[language], data[key]]] : []));
   const content = html`
     ${partner.story ? hero(partner.story) : ""}
     <h1>${title}</h1>

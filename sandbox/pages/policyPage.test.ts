@@ -17,12 +17,12 @@ test.each([
   ["policyrenewal", "Renew for HK$2,480", home],
   ["mypolicy", "Renew for HK$2,480", home],
   ["mypolicy", "Change contact details", health],
-])("a policy's page shows what the service %s is about, and nobody else sees it", async (feature, text, policy) => {
+])("a policy's page for the service %s shows '%s', but only to its customer", async (feature, text, policy) => {
   expect(String(await policyPage("en", { feature }, policy))).toContain(text);
   expect(String(await policyPage("en", { feature }, undefined))).not.toContain(text);
 });
 
-test("everybody whom the policy insures today has a card", async () => {
+test("each person whom the policy covers today has a health card", async () => {
   const cards = String(await healthCards("zh", policiesOfHoSukYi[0] as Policy));
   expect(cards.match(/Lei \w+ \w+/g)).toEqual(["Lei Chi Kin", "Lei Hoi Ching"]);
 });

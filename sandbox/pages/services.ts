@@ -45,7 +45,7 @@ const script = `
     select.addEventListener("change", () =>
       fetch("/sandbox/faults", { method: "POST", body: select.value, headers: { "content-type": "application/json" } }));
   }
-  // The newest reports, without taking an open list away.
+  // Replaces only the reports, so that an open list of responses stays open.
   setInterval(async () => {
     const page = new DOMParser().parseFromString(await (await fetch(location.href, { headers: { accept: "text/html" } })).text(), "text/html");
     document.querySelector("tbody").replaceWith(page.querySelector("tbody"));

@@ -96,14 +96,14 @@ export function salesPage(language: Language, planId: string, query: Query, visi
   if (!plan) return undefined;
   const { promote = "", dob, gender, habit } = query;
   const promotion = plan.codes.get(promote);
-  const { price, pays } = promotion ?? plan;
-  const send = { en: `${texts.en.submit} ${pays.en}`, zh: `${texts.zh.submit}${pays.zh}` };
+  const { price, firstPayment } = promotion ?? plan;
+  const send = { en: `${texts.en.submit} ${firstPayment.en}`, zh: `${texts.zh.submit}${firstPayment.zh}` };
   const content = html`
     <h1>${t.offer}</h1>
     <div class="card">
       ${row(t.plan, plan.name[language])}
       ${row(t.price, price[language])}
-      ${promotion && row(t.code, `${promote}${t.colon}${promotion.brings[language]}`)}
+      ${promotion && row(t.code, `${promote}${t.colon}${promotion.discount[language]}`)}
       ${dob && row(t.dob, shownDay(dob, language))}
       ${gender && row(t.gender, gender === "F" ? t.F : t.M)}
       ${habit && row(t.smoking, habit === "Y" ? t.Y : t.N)}

@@ -10,7 +10,7 @@ const texts = {
   en: {
     bonus: "Your step bonus",
     name: "Step bonus",
-    stranger: "Please open this page from the app.",
+    signedOut: "Please open this page from the app.",
     none: "None of your plans takes part in the step bonus. You can follow your steps all the same.",
     joined: "Has joined",
     open: "Hasn't joined yet",
@@ -37,7 +37,7 @@ const texts = {
   zh: {
     bonus: "您的步數獎賞",
     name: "步數獎賞",
-    stranger: "請從應用程式開啟此頁面。",
+    signedOut: "請從應用程式開啟此頁面。",
     none: "您的計劃並未參與步數獎賞，但您仍可查看步數。",
     joined: "已參加",
     open: "尚未參加",
@@ -74,7 +74,7 @@ const script = `${appBridge}
     button.addEventListener("click", () => goTo(button.dataset.link));`;
 
 /** The customer can join on the app's own pages, which open above this one. The list has to be current afterwards. */
-const showNews = `
+const reloadAfterJoining = `
   onMessage(({ payload }) => payload?.type === "UPDATE_CONSENT_SUCCESS" && location.reload());`;
 
 const style = `
@@ -97,7 +97,7 @@ function policyCard(language: Language, { policy, joined }: BonusPolicy) {
   const { policyNumber, entityCode, policyName } = policy;
   const query = { policyNumber, entityCode };
   const membershipYear = String(lastYear());
-  const ways = joined
+  const buttons = joined
     ? html`<p class="links">
         ${button("vimo-vhis/membership", t.membership, query)}
         ${button(`vimo-vhis/summary-${planOf(policy)}`, t.summary, query)}
@@ -107,14 +107,14 @@ function policyCard(language: Language, { policy, joined }: BonusPolicy) {
   return html`<section class="card">
     <h2 style="margin-top: 0">${policyName[language]}</h2>
     <p>${policyNumber}<br>${joined ? t.joined : t.open}</p>
-    ${ways}
+    ${buttons}
   </section>`;
 }
 
 /** `policies` is undefined if the page was opened without a customer's token. */
 export function dashboardPage(language: Language, policies: readonly BonusPolicy[] | undefined) {
   const t = texts[language];
-  if (!policies) return insurerPage(language, t.bonus, html`<h1>${t.bonus}</h1><p>${t.stranger}</p>`);
+  if (!policies) return insurerPage(language, t.bonus, html`<h1>${t.bonus}</h1><p>${t.signedOut}</p>`);
   const content = html`
     <style>${raw(style)}</style>
     <h1>${t.bonus}</h1>
@@ -123,7 +123,7 @@ export function dashboardPage(language: Language, policies: readonly BonusPolicy
     ${button("vimo-vhis/rules", t.rules)}
     ${button("vimo-common", t.save, { disclaimer: "vhis" })}
     ${button("vimo-vhis/vhis-support", t.support)}`;
-  return insurerPage(language, t.bonus, content, script + showNews);
+  return insurerPage(language, t.bonus, content, script + reloadAfterJoining);
 }
 
 interface PolicyQuery {

@@ -54,11 +54,11 @@ const showRanking = `
   for (const form of document.querySelectorAll("form.sent")) form.addEventListener("sent", () => location.reload());
 `;
 
-export function stepChallengesPage(language: Language, title: string, { customer, ...he }: Participant) {
+export function stepChallengesPage(language: Language, title: string, { customer, ...participant }: Participant) {
   const t = texts[language];
   const cards = [...stepChallenges].map(([subject, { name, task, prize, others }]) => {
-    const answers = he.answersTo("challenge", subject);
-    const own = [answers?.nickname ?? "", he.stepsIn(subject)] as const;
+    const answers = participant.answersTo("challenge", subject);
+    const own = [answers?.nickname ?? "", participant.stepsIn(subject)] as const;
     return html`<section class="card">
       <h2>${name[language]}</h2>
       <p>${task[language]}</p>

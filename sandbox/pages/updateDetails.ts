@@ -7,7 +7,7 @@ const texts = {
   en: {
     update: "Update my details",
     change: "Change contact details",
-    news: {
+    changes: {
       start: "We'll use your new ",
       email: "e-mail address",
       mobile: "mobile number",
@@ -18,26 +18,32 @@ const texts = {
   zh: {
     update: "更新我的資料",
     change: "更改聯絡資料",
-    news: { start: "我們會以您的新", email: "電郵地址", mobile: "手提電話號碼", address: "地址", end: "處理此保單。" },
+    changes: {
+      start: "我們會以您的新",
+      email: "電郵地址",
+      mobile: "手提電話號碼",
+      address: "地址",
+      end: "處理此保單。",
+    },
   },
 };
 
 /** Stays hidden until the customer has changed their details. */
-const newsOf = (language: Language) =>
-  html`<div class="card said" id="news" role="status" data-news="${JSON.stringify(texts[language].news)}" hidden><p></p></div>`;
+const changeNotice = (language: Language) =>
+  html`<div class="card said" id="changes" role="status" data-texts="${JSON.stringify(texts[language].changes)}" hidden><p></p></div>`;
 
 const about = (policyNumber: string, info: string) => new URLSearchParams({ policy_number: policyNumber, info });
 
 /** For policies that have to be renewed. Doesn't ask for the PIN. */
 export const updateDetails = (language: Language, policyNumber: string, info: string) => html`
-  ${newsOf(language)}
+  ${changeNotice(language)}
   <button type="button" class="plain" data-link="vimo-customer-profile/renewalupdate?${about(policyNumber, info)}">
     ${texts[language].update}
   </button>`;
 
 /** For changes at any time. Asks for the PIN first. */
 export const changeDetails = (language: Language, policyNumber: string, info: string) => html`
-  ${newsOf(language)}
+  ${changeNotice(language)}
   <button type="button" class="plain" data-link="vimo-customer-profile/profile-auth?url=policy-contact&${about(policyNumber, info)}">
     ${texts[language].change}
   </button>`;
@@ -47,11 +53,11 @@ export const updateDetailsScript = `
   ${followLinks}
 
   onMessage(({ action, payload }) => {
-    const news = document.querySelector("#news");
-    if (!news || action !== "VIMO_WEBVIEW_POST_MSG" || payload?.type !== "UPDATE_CIC_SUCCESS" || !payload.payload) return;
-    const { start, end, ...names } = JSON.parse(news.dataset.news);
+    const notice = document.querySelector("#changes");
+    if (!notice || action !== "VIMO_WEBVIEW_POST_MSG" || payload?.type !== "UPDATE_CIC_SUCCESS" || !payload.payload) return;
+    const { start, end, ...names } = JSON.parse(notice.dataset.texts);
     const changed = payload.payload.split("-").map((name) => names[name]);
-    news.firstElementChild.textContent = start + new Intl.ListFormat(document.documentElement.lang).format(changed) + end;
-    news.hidden = false;
+    notice.firstElementChild.textContent = start + new Intl.ListFormat(document.documentElement.lang).format(changed) + end;
+    notice.hidden = false;
   });
 `;

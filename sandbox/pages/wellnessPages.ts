@@ -14,7 +14,7 @@ interface Steps {
 const texts = {
   en: {
     title: "My wellness",
-    stranger: "Please open this page from the app.",
+    signedOut: "Please open this page from the app.",
     goal: "Your goal: 9,000 steps a day",
     none: "There are no steps yet. Connect your phone or your watch, and they show here.",
     steps: "steps",
@@ -27,7 +27,7 @@ const texts = {
   },
   zh: {
     title: "我的健康",
-    stranger: "請從應用程式開啟此頁面。",
+    signedOut: "請從應用程式開啟此頁面。",
     goal: "您的目標：每日9,000步",
     none: "暫時沒有步數紀錄。連接手機或手錶後，步數會顯示於此。",
     steps: "步",
@@ -103,7 +103,7 @@ export function wellnessPage(language: Language, target: string, steps: Steps | 
   const t = texts[language];
   const own = wellnessTitles.get(target);
   const title = own?.[language] ?? t.title;
-  if (!steps) return insurerPage(language, title, html`<h1>${title}</h1><p>${t.stranger}</p>`);
+  if (!steps) return insurerPage(language, title, html`<h1>${title}</h1><p>${t.signedOut}</p>`);
   const content = html`
     <style>${raw(style)}</style>
     <h1>${title}</h1>

@@ -8,8 +8,8 @@ import { promotionDocuments } from "./promotion";
 
 const kinds: Documents[] = [
   beforeLoginDocuments,
-  (...asked) => promotionDocuments(events, "EVENTS_AND_CAMPAIGNS", ...asked),
-  (...asked) => promotionDocuments(offers, "JOV_PRODUCT_OFFERS", ...asked),
+  (...args) => promotionDocuments(events, "EVENTS_AND_CAMPAIGNS", ...args),
+  (...args) => promotionDocuments(offers, "JOV_PRODUCT_OFFERS", ...args),
   tutorialDocuments,
   bannerDocuments,
 ];

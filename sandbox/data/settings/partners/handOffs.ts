@@ -45,7 +45,7 @@ const healthProgrammeLinks = (origin: string) => ({
   },
 });
 
-const again: Texts = { en: "OK", zh: "確定" };
+const okLabel: Texts = { en: "OK", zh: "確定" };
 
 export function handOffPartners(origin: string) {
   const plan = healthPlan(origin);
@@ -109,7 +109,7 @@ export function handOffPartners(origin: string) {
             en: "Please try again in a few minutes. If it happens again, call 2519 0000 and give us the code.",
             zh: "請於數分鐘後再試。如問題持續，請致電2519 0000並提供以下代碼。",
           },
-          button: again,
+          button: okLabel,
         },
       },
     },
@@ -139,7 +139,7 @@ export function handOffPartners(origin: string) {
       errorMessage: {
         title: { en: "The draw can't be reached", zh: "未能連接抽獎網站" },
         content: { en: "Your chance isn't lost. Please try again later.", zh: "您的抽獎機會仍然有效，請稍後再試。" },
-        button: again,
+        button: okLabel,
       },
     },
   };
