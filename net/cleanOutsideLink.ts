@@ -1,19 +1,18 @@
-// Links that another app, a push message or a foreign page made run nothing in our pages and carry nothing of the
-// customer away. Here such a link loses what could do that, wherever it hides:
-// links carry further links in their values, at times encoded more than once.
+// Cleans links from other apps, push messages and untrusted pages, so that they can't run scripts in our pages or send
+// the customer's data away. Such parts may be hidden in links within links, encoded several times.
 import { isTrustedAddress } from "./isTrustedAddress";
 import { decode } from "./webAddress";
 
-/** Scripts and styles for the page, requests made in the customer's name, and keys of the form `<key>:<operation>`. */
+/** Keys for scripts and styles, for requests in the customer's name, and keys of the form `<key>:<operation>`. */
 const FORBIDDEN_KEY = /^(injectJs|injectCss|method|requestBody|leadFormOptionsMap)$|^headers\.|^[^:\s]+:\w/;
 const PLACEHOLDER = /\$\{([^{}]*)\}/g;
-/** What the app fills in that is the customer's. */
+/** Placeholders that the app replaces with the customer's data. */
 const SECRET_NAME = /jovId|deviceId|token|jwt/i;
-/** A name without a dot is no host on the web: "https://vimo-webview?…" would reach a feature. */
+/** The host needs a dot, unless it's localhost: "https://vimo-webview?…" would open a feature. */
 const WEB_ADDRESS = /^https?:\/\/([^/?#]*\.|localhost([:/?#]|$))/i;
-/** Pages hand on what they get to an address in their own query. */
+/** Matches an address inside another address. A trusted page might send the data that it receives there. */
 const LEADS_ON = /[a-z]:|\/\/|\\/i;
-/** No real link nests this deep. */
+/** More levels of links within links than any real link has. */
 export const DEEPEST = 10;
 
 function decodeFully(text: string): string {
@@ -28,7 +27,7 @@ const strip = (text: string) =>
 function withoutPlaceholders(text: string): string {
   const rest = strip(text);
   const open = decodeFully(rest);
-  // What still holds one was built to get past here.
+  // A placeholder that only appears after decoding was hidden on purpose.
   return strip(open) === open ? rest : "";
 }
 
@@ -52,7 +51,7 @@ function cleanPath(path: string, depth: number): string {
 }
 
 interface Pair {
-  /** As it stands in the link, with its "=". */
+  /** The key as it's written in the link, with its "=". */
   keyText: string;
   valueText: string;
   key: string;
@@ -78,7 +77,8 @@ function cleanLink(link: string, depth: number): string {
   for (const text of link.slice(start + 1).split("&")) {
     const { keyText, valueText, key, value } = readPair(text);
     if (FORBIDDEN_KEY.test(key)) continue;
-    // Values of one key may be joined: what the second holds would go to the host of the first.
+    // Features may join the values of a repeated key. A placeholder in the second value would then go to the host in
+    // the first.
     const safe = seen.has(key) ? withoutPlaceholders(value) : value;
     seen.add(key);
     const cleaned = cleanValue(safe, depth + 1);
@@ -88,7 +88,7 @@ function cleanLink(link: string, depth: number): string {
   return pairs.length > 0 ? `${path}${link[start]}${pairs.join("&")}` : path;
 }
 
-/** A link that holds nothing of the kind comes back unchanged, and so does a web address, whose query isn't ours. */
+/** Returns harmless links unchanged. Web addresses keep all their keys, since the app doesn't read their queries. */
 export function cleanOutsideLink(link: string): string {
   const broken = /[\ud800-\udfff]/u.test(link);
   return broken ? "" : cleanValue(link, 0);

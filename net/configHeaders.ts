@@ -1,15 +1,15 @@
-// What the configuration services want to know of the app that asks.
+// Headers of requests to the configuration services. They describe the app.
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { app } from "@/platform/device/device";
 import { os } from "@/platform/device/os";
 
-/** Such as "VIMO/IOS/5.2.0". */
+/** For example "VIMO/IOS/5.2.0". */
 export function appInfoHeader(): string {
   const { appVersionUserAgentPrefix, appVersionEnv } = globalAppConfigs();
   return `${appVersionUserAgentPrefix}/${os().toUpperCase()}/${app.version}${appVersionEnv}`;
 }
 
-/** `fetchTime` tells when the customer's policies were last fetched. */
+/** `fetchTime` is the time when the customer's policies were last fetched. */
 export const configHeaders = (configVersion: string, fetchTime?: string | null): Record<string, string> => ({
   "Content-Type": "application/json",
   Accept: "application/json",

@@ -1,4 +1,4 @@
-// Writes app links out of the records that configurations describe them with.
+// Writes app links from the records that describe them in configurations.
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import type { RootState } from "@/framework/state";
@@ -6,7 +6,7 @@ import { getUUID } from "@/framework/system/deviceInfoSelectors";
 import { asText } from "./readFields";
 import { stringFormatter, type Variables } from "./stringFormatter";
 
-/** A configured link. Query values may be lists, texts per language and texts with placeholders. */
+/** A link in a configuration. Query values may be lists, texts by language, and texts with placeholders. */
 export interface LinkTemplate {
   host?: string;
   pathname?: string;
@@ -23,14 +23,17 @@ function inLanguage(value: unknown, language: string): unknown {
   return Object.hasOwn(value, language) ? value[language] : value.en || "";
 }
 
-/** A key `<name>:<operation>` computes its value. "json" is the only operation: links can't run anything else. */
+/**
+ * Computes the value of a key like `<name>:<operation>`. Returns undefined for other keys. "json" is the only
+ * operation, so that links can't run anything else.
+ */
 function compute(key: string, value: unknown): [name: string, value: unknown] | undefined {
   if (key.indexOf(":") < 1) return undefined;
   const [name = "", operation] = key.split(":");
   return [name, operation === "json" ? JSON.stringify(value) : ""];
 }
 
-/** Links are written while pages are drawn, so one that is half configured mustn't end that. */
+/** Accepts incomplete records. Screens write links while they render, and an error would break them. */
 function write(link: LinkTemplate, query: Query): string {
   const [host = "", pathname = ""] = [link.host, link.pathname].map(asText);
   const path = pathname.replaceAll("?", "%3F").replaceAll("#", "%23");
@@ -41,7 +44,7 @@ function write(link: LinkTemplate, query: Query): string {
   return pairs.length > 0 ? `${address}?${pairs.join("&")}` : address;
 }
 
-/** A link that is a text already comes back as it is. The device's id is filled in only when a state is given. */
+/** Returns a string unchanged. Fills in the device's id only if there's a `state`. */
 export function deepLinkFormat(
   link: string | LinkTemplate | null | undefined,
   language = "en",
@@ -62,7 +65,10 @@ export function deepLinkFormat(
   return write(link, query);
 }
 
-/** Gives a link without scheme ("vimo-eb/claim?id=1") the app's own. Its keys compute nothing, whatever they say. */
+/**
+ * Adds the app's own scheme to a link such as "vimo-eb/claim?id=1". Keys like `<name>:<operation>` compute nothing
+ * here.
+ */
 export function simpleDeeplinkToVimoDeeplink(text: string): string {
   const { host, pathname, query } = deepLinkParse(text);
   const variables = { language: "en", deviceId: "" };

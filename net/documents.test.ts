@@ -42,7 +42,7 @@ const opened = () => calls("documentViewer").map(({ args }) => args);
 
 test.each([
   ["2024/policy 1.pdf", undefined, [["/cache/policy 1.pdf", "Policy"]]],
-  // Its server has a name for it.
+  // The server sends this name in a header.
   ["zh/claim-guide.pdf", undefined, [["/cache/索償指南.pdf", "Policy"]]],
   ["..%2F..%2Fkeys", undefined, [["/cache/.._2F.._2Fkeys.pdf", "Policy"]]],
   ["cut.pdf", undefined, []],
@@ -68,7 +68,7 @@ test("a public document opens under its title, and a missing one rejects", async
   await openRemotePdf({ pdfUrl: `${TRUSTED}${PAGE}`, pdfTitle: { en: "Leaflet", zh: "單張" } });
   expect(opened()).toEqual([[expect.stringMatching(/^\/cache\/\d+\.pdf$/), "Leaflet"]]);
   expect(await settled(openRemotePdf({ pdfUrl: `${TRUSTED}/nothing.pdf` }))).toMatchObject({ status: 404 });
-  // A page in its place, with the best of names.
+  // A web page instead of the document, although the address ends in ".pdf".
   expect(await settled(openRemotePdf({ pdfUrl: `${TRUSTED}/pages/hotel.pdf` }))).toBeInstanceOf(Error);
   expect(opened()).toHaveLength(1);
 });

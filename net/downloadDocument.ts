@@ -4,11 +4,11 @@ import { tokenHeaders } from "./tokenHeaders";
 import { isGenericDocuments } from "./webAddress";
 
 interface DocumentOptions {
-  /** The file to write. Without it, a new one. */
+  /** The path of the file to write. By default, a new file. */
   to?: string;
-  /** A part of the address by which a feature knows its own documents. */
+  /** A part of the address that marks the feature's own documents. They need the customer's token, too. */
   mark?: string;
-  /** The only hosts that count, in place of the trusted ones and those below them. */
+  /** The only hosts that may get the token, instead of the trusted hosts. Their subdomains get none. */
   hosts?: readonly string[];
 }
 
@@ -18,8 +18,8 @@ function needsToken(address: string, { mark, hosts }: DocumentOptions): boolean 
 }
 
 /**
- * Downloads any document. The customer's token goes along only where a trusted service asks for it. A status of 400
- * or more resolves without a file.
+ * Downloads any document. Sends the customer's token only for documents that need it, and only to trusted hosts.
+ * Resolves without a file if the status is 400 or more.
  */
 export async function downloadDocument(address: string, options: DocumentOptions = {}): Promise<Download> {
   const headers = needsToken(address, options) ? await tokenHeaders() : undefined;

@@ -90,7 +90,7 @@ test.each<[name: string, play: () => unknown, sent: number[]]>([
   expect([await arrivals(/renewal/), await arrivals(/echo/)]).toEqual([[0], sent]);
 });
 
-/** The token service never answers. */
+/** Makes the token service never respond. */
 function silence(): void {
   const { fetch } = answers("http", { fetch: window.fetch });
   const partly: typeof fetch = (input, init) =>

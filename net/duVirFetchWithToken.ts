@@ -1,4 +1,4 @@
-// Requests in the customer's name, to the insurer's services.
+// Sends requests with the customer's token to the insurer's services.
 import { delay } from "es-toolkit/promise/delay";
 import { store } from "@/framework/store/storeIndex";
 import { getUUID } from "@/framework/system/deviceInfoSelectors";
@@ -15,14 +15,17 @@ import { secureAddress } from "./secureAddress";
 import { withRetries } from "./withRetries";
 
 export interface FetchOptions extends Omit<TimedOptions, "body"> {
-  /** A record is sent as JSON. */
+  /** An object is sent as JSON. */
   body?: string | object;
-  /** In ms. After this time no further attempt begins. */
+  /** In ms. No further attempt begins after this time. */
   within?: number;
 }
 
 export type BeforeFetch = (options: TimedOptions & { headers: Record<string, string> }) => unknown;
-/** Gets the reply of a refused request, otherwise the error. True makes it the call's answer. */
+/**
+ * Called when a request fails, with the response if there's one, otherwise with the error. If it returns true, the call
+ * resolves with that, without a retry.
+ */
 export type JudgeFailure = (error: unknown, reply?: Reply) => boolean | Promise<boolean>;
 
 interface Call {
@@ -30,32 +33,32 @@ interface Call {
   options: FetchOptions;
   onBeforeFetch: BeforeFetch;
   onError: JudgeFailure;
-  /** Whose data the call carries. */
+  /** The id of the customer whose data the call sends. */
   customer: string;
-  /** The token that the service took for an expired one. The call goes out again with another. */
+  /** The token that the service has rejected as expired. The call is repeated with a new one. */
   refused?: string;
 }
 
 type Outcome = { answer: Reply } | { refused: string };
 
-/** How requests fail that nobody is signed in for. */
+/** The error of requests while nobody is signed in. */
 export const LOGGED_OUT = { code: 100, message: "user has logged out..." } as const;
 const MAX_WAIT_SECONDS = 30;
 
-/** A call must not go on in the name of the next customer. */
+/** Throws if the customer has signed out. A call must not continue in the name of the next customer. */
 function checkCustomer({ customer }: Call): void {
   const state = store.getState();
   if (getTokens(state).length === 0 || getJovId(state) !== customer) throw LOGGED_OUT;
 }
 
-/** Fails with the renewal when there is no token that the call could be sent with. */
+/** Rejects if there's no valid token and the renewal fails. */
 async function waitForToken(call: Call): Promise<string> {
   const findToken = () => {
     const token = getToken(store.getState());
     return token === call.refused ? "" : token;
   };
   await renewIfDue(!findToken());
-  // A sign-in may be under way.
+  // A running sign-in may still bring a token.
   for (let seconds = 0; seconds <= MAX_WAIT_SECONDS; seconds += 1) {
     checkCustomer(call);
     const token = findToken();
@@ -132,15 +135,15 @@ function tryToAnswer(call: Call, chances: number): Promise<Outcome> {
         throw failure;
       }
     });
-  // Without a token nothing was sent, and its renewal has had retries of its own.
+  // Without a token, nothing was sent, and the token's renewal has had its own retries.
   const isFinal = (failure: unknown) => !token || failure === LOGGED_OUT || isTimeout(failure);
   return withRetries(chances, numbered, isFinal, call.options.within);
 }
 
 /**
- * Resolves with a reply of status 200 to 399, or with the failure that `onError` took for an answer. Rejects with
- * the last reply or error, with a text after a time-out, with the failure of the token's renewal, and with
- * `{code: 100}` when the customer has signed out.
+ * Resolves with a response of status 200 to 399, or with a failure that `onError` has accepted. Rejects with the last
+ * response or error, with a string after a timeout, with the error of the token's renewal, or with `{code: 100}` if the
+ * customer has signed out.
  */
 export async function duVirFetchWithToken(
   url: string,

@@ -1,4 +1,4 @@
-/** Lets errors keep their fields when they are written as JSON. By themselves they write as "{}". */
+/** Makes `JSON.stringify` write the fields of errors. By default, it writes "{}". */
 export function installErrorToJson(): void {
   if ("toJSON" in Error.prototype) return;
   Object.defineProperty(Error.prototype, "toJSON", {

@@ -1,10 +1,10 @@
-// A plain request that doesn't wait for ever. It carries no token: `duVirFetchWithToken` does.
+// Sends a request with a time limit and without a token. `duVirFetchWithToken` sends one with the token.
 import { store } from "@/framework/store/storeIndex";
 import { type Reply, type RequestOptions, request } from "@/platform/http/http";
 import { getConnectionTimeout } from "./requestSettings";
 
 export interface TimedOptions extends RequestOptions {
-  /** Seconds, in place of the configured ones. */
+  /** In seconds. Replaces the configured time limit. */
   timeout?: number;
 }
 
@@ -12,10 +12,10 @@ const TIMEOUT = "request timeout: fetchConnectionTimeout=";
 
 export const isTimeout = (failure: unknown): boolean => typeof failure === "string" && failure.includes(TIMEOUT);
 
-/** Resolves for every status. Rejects with a text when the reply is late, and drops it then. */
+/** Resolves for every status. After the time limit, cancels the request and rejects with a string. */
 export async function fetchWithTimeout(url: string, { timeout, ...options }: TimedOptions = {}): Promise<Reply> {
   const seconds = timeout || getConnectionTimeout(store.getState());
-  // A phone has few connections to one host: those that nobody waits for any more must not block the others.
+  // Phones open only a few connections to each host. Requests that have timed out must not block the others.
   const late = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const tooLate = new Promise<never>((_, reject) => {

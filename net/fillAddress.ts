@@ -11,8 +11,8 @@ const fill = (template: string, values: Variables) =>
   );
 
 /**
- * Fills the placeholders `${name}` of a web address, each value URI-encoded. Tokens go to trusted hosts only;
- * elsewhere the empty text takes their place. Other values go wherever the template leads.
+ * Fills in the placeholders `${name}` of a web address, with URI-encoded values. Only trusted hosts get tokens, other
+ * hosts get "" instead. All hosts get the other values.
  */
 export function fillAddress(template: string, values: Variables): string {
   const address = fill(template, values);

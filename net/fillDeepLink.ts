@@ -6,7 +6,9 @@ import type { Variables } from "./stringFormatter";
 
 const WEB_ADDRESS = /^https?:/i;
 
-/** Wherever a query value is a web address: alone, in a list, or as the text of a language. */
+/**
+ * Fills in all web addresses in a query value. It may be an address itself, a list, or a record of texts by language.
+ */
 function withFilledAddresses(value: unknown, values: Variables): unknown {
   if (typeof value === "string") return WEB_ADDRESS.test(value) ? fillAddress(value, values) : value;
   if (Array.isArray(value)) return value.map((item) => withFilledAddresses(item, values));
@@ -14,8 +16,8 @@ function withFilledAddresses(value: unknown, values: Variables): unknown {
 }
 
 /**
- * A configured link with values from elsewhere. In a web address each is encoded, so that none can change where it
- * leads or what it asks for; all other texts take them as they are.
+ * Fills values into a configured link. They are encoded in web addresses, so that they can't change the host or add
+ * parameters. Other texts get them as they are.
  */
 export function fillDeepLink(
   link: string | LinkTemplate | null | undefined,

@@ -6,13 +6,16 @@ function pairs(key: string, value: unknown): string[] {
   return Object.entries(value ?? {}).map(([sub, item]) => pair(`${name}[${sub}]`, item));
 }
 
-/** Form encoding in which a record or list gives one pair per entry, `key[sub]=value`, and an empty one none. */
+/**
+ * Encodes a record as a form. An inner record or list becomes one pair for each entry, `key[sub]=value`, and disappears
+ * if it's empty.
+ */
 export const objToFormUrlEncoded = (record: object): string =>
   Object.entries(record)
     .flatMap(([key, value]) => pairs(key, value))
     .join("&");
 
-/** Form encoding of a flat record. */
+/** Encodes a flat record as a form. */
 export const objectToParams = (record: object): string =>
   Object.entries(record)
     .map(([key, value]) => pair(encodeURIComponent(key), value))

@@ -1,15 +1,15 @@
-// Request headers as records. Names compare without regard to case.
+// Request headers as records. Names aren't case-sensitive.
 
 export type Headers = Readonly<Record<string, string>>;
 
-/** The later record wins, also with an empty value. */
+/** Headers of later records replace earlier ones, even with an empty value. */
 export function mergeHeaders(...records: Headers[]): Headers {
   const merged = new Map<string, [name: string, value: string]>();
   for (const [name, value] of records.flatMap(Object.entries)) merged.set(name.toLowerCase(), [name, value]);
   return Object.fromEntries(merged.values());
 }
 
-/** The request headers that a link asks for: its query keys "headers.<name>". */
+/** Returns the request headers that a link sets with query keys like "headers.<name>". */
 export function parseHeaders(query: Readonly<Record<string, unknown>>): Headers {
   const prefix = "headers.";
   const headers = Object.entries(query).filter(([key]) => key.startsWith(prefix));

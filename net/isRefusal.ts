@@ -1,5 +1,5 @@
 import type { JudgeFailure } from "./duVirFetchWithToken";
 
-/** The service has looked at the customer and refused him. Asking again would only keep him waiting. */
+/** Returns true for 4xx, apart from 408 and 429. A retry would fail again. */
 export const isRefusal: JudgeFailure = (_failure, reply) =>
   reply !== undefined && reply.status >= 400 && reply.status < 500 && reply.status !== 408 && reply.status !== 429;

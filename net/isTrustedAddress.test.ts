@@ -19,7 +19,7 @@ test.each([
   ["//jov.hk", false],
   ["jov.hk", false],
   ["", false],
-  // Phones and the standard URL differ on whose host these name.
+  // For these, phones may find another host than the standard `URL`.
   ["https://jov.hk@evil.hk", false],
   ["https://evil.hk@jov.hk", false],
   ["https://jov.hk:secret@evil.hk", false],

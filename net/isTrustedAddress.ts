@@ -1,10 +1,11 @@
-// Where secrets may go. What reaches a wrong host can't be called back, so every doubt counts against an address.
+// Decides which addresses may receive tokens and the customer's data. Rejects an address if there's any doubt: data
+// that has been sent to the wrong host can't be taken back.
 import { store } from "@/framework/store/storeIndex";
 import { buildSetting } from "@/platform/device/buildSettings";
 import { getTrustedHosts } from "./trustedHosts";
 
-// Phones don't read every odd address (backslashes, blanks, user names) as the standard URL does, and may load
-// another host than the one it gives. So the host has to stand there in plain letters.
+// Phones read some unusual addresses (with backslashes, blanks or user names) differently from the standard `URL`, and
+// may load another host. So only addresses with a plainly written host are accepted.
 const PLAIN_ADDRESS = /^https?:\/\/([a-z0-9.-]+)(:\d+)?([/?#]|$)/i;
 
 const isLocalBuild = () => buildSetting("APP_VERSION_ENV") === "LOCAL";
@@ -17,7 +18,10 @@ function parse(address: string): URL | undefined {
   }
 }
 
-/** The back end that comes with the app, also where another device in the same network has reached it. */
+/**
+ * Returns true for the host of the test back end, in local builds only. A phone in the same network reaches it at the
+ * computer's address.
+ */
 export const isSandbox = (host: string): boolean =>
   isLocalBuild() && (host === "localhost" || host === parse(buildSetting("STAND_IN_URL"))?.hostname);
 
@@ -28,11 +32,11 @@ function secureHost(address: string): string | undefined {
   return url.protocol === "https:" || isSandbox(host) ? host : undefined;
 }
 
-/** Whether nobody on the way can read what is sent. The host itself may be anybody's. */
+/** Returns true if nobody else can read what is sent there. Doesn't check who owns the host. */
 export const isSecureAddress = (address: string): boolean => secureHost(address) !== undefined;
 
 interface Rule {
-  /** Hosts below a listed one don't count. */
+  /** Excludes subdomains of the listed hosts. */
   exact?: boolean;
 }
 

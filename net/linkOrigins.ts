@@ -1,35 +1,44 @@
-// What a feature has to know of the maker of a link before it acts on one.
+// Decides what a link may do, depending on its origin.
 import { isOwnLink } from "@/platform/links/linkRules";
 import type { Link, Origin } from "@/platform/links/links";
 import { cleanOutsideLink, DEEPEST } from "./cleanOutsideLink";
 import { isTrustedAddress } from "./isTrustedAddress";
 import { decode, parseWebAddress, readWebAddress } from "./webAddress";
 
-/** Such a link doesn't come from a page that the customer sees. */
+/** Returns true for links that don't come from the app or a page in it. */
 export const isFromOutside = (origin: Origin = "outside"): boolean => origin === "outside" || origin === "push";
 
-/** A stranger's link can't sign out, accept terms, or have tokens sent to addresses that it names. */
+/**
+ * Returns true for links from untrusted pages and from outside the app. They must not sign out, accept terms, or choose
+ * where tokens are sent.
+ */
 export const isUntrusted = (origin?: Origin): boolean => origin === "foreign" || isFromOutside(origin);
 
-/** Nobody knows who has written such a link, so it can't bring words of its own into the app's mouth or the customer's. */
+/**
+ * Returns true for untrusted links, apart from push messages. Anybody may have written them, so never show their texts
+ * in an alert or send them to the chat.
+ */
 export const isAnonymous = (origin?: Origin): boolean => isUntrusted(origin) && origin !== "push";
 
-/** What others made may open screens and run nothing. */
+/** Removes scripts, and placeholders for the customer's data, from untrusted links. They may still open screens. */
 export const cleanLink = ({ url, origin }: Link): Link => ({
   url: isUntrusted(origin) ? cleanOutsideLink(url) : url,
   origin,
 });
 
 /**
- * The address, if the phone's browser has to open it. Within the app, and under a title of the link's choice, anybody's
- * page or document could pass for one of ours.
+ * Returns the address if the phone's browser has to open it. In the app, with a title from the link, any page or
+ * document could look like one of ours.
  */
 export function browserAddress(text = "", origin?: Origin): string | undefined {
   const address = readWebAddress(text)?.href;
   return address && isFromOutside(origin) && !isTrustedAddress(address) ? address : undefined;
 }
 
-/** Whether it is the address of a page that isn't trusted, or holds one or a link of the app in a value, however deep. */
+/**
+ * Returns true if the text is the address of an untrusted page, or contains such an address or an app link in a value,
+ * at any depth.
+ */
 function leadsElsewhere(text: string, depth = 0): boolean {
   if (depth > DEEPEST || (parseWebAddress(text) && !isTrustedAddress(text))) return true;
   return text.split(/[?&]/).some((part, index) => {
@@ -39,9 +48,9 @@ function leadsElsewhere(text: string, depth = 0): boolean {
 }
 
 /**
- * The origin of what a configured template makes of a link. A stranger's link has been cleaned; the template's styles
- * and headers are the insurer's, and stay. Where a stranger names himself where it leads, it remains a stranger's: the
- * template mustn't carry his page into the app, nor open his link as its own.
+ * Returns the origin for a link that a configured template has built from another link. Templates may set styles and
+ * headers, since they are the insurer's, and an untrusted link has already been cleaned. So the result counts as a
+ * trusted page's link, unless the untrusted link itself names a page or an app link to open. Then it keeps its origin.
  */
 export function configuredOrigin(link: string, origin: Origin = "outside"): Origin {
   return isUntrusted(origin) && !leadsElsewhere(link) ? "page" : origin;

@@ -1,4 +1,4 @@
-/** A value of the customer-state store. Its writers URI-encode the JSON text, but not all of them do. */
+/** Parses a value of the customer-state store. It's JSON, which most services and pages URI-encode, but not all. */
 export function parseCustValue(text: string): unknown {
   try {
     return JSON.parse(text);

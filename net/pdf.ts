@@ -1,4 +1,4 @@
-// PDFs in the phone's viewer.
+// Opens PDFs in the phone's viewer.
 import { store } from "@/framework/store/storeIndex";
 import { setStatusBar } from "@/platform/device/statusBar";
 import { openDocument } from "@/platform/media/documentViewer";
@@ -11,16 +11,16 @@ import { encodeUrlIfNeed } from "./webAddress";
 
 const newPath = () => `${folders().cache}/${Date.now()}.pdf`;
 
-/** Gives the new file's path. */
+/** Writes the PDF to a new file and resolves with its path. */
 export async function base64ToPdf(base64Text: string): Promise<string> {
   const path = newPath();
   await writeBase64(path, base64Text);
   return path;
 }
 
-/** Gives the path back, once the file shows. */
+/** Resolves with the path when the file is shown. */
 export async function openPdfFile(path: string, displayName = ""): Promise<string> {
-  // The viewer is white, the app's own bars are dark.
+  // The viewer is white, but the app's own bars are dark.
   const onClose = () => setStatusBar({ style: "light" });
   setStatusBar({ style: "dark" });
   try {
@@ -34,11 +34,11 @@ export async function openPdfFile(path: string, displayName = ""): Promise<strin
 
 interface RemotePdf {
   pdfUrl: string;
-  /** For all languages, or by language. */
+  /** One title for all languages, or one for each. */
   pdfTitle?: MultiLanguageText;
 }
 
-/** For documents that anybody may read. Rejects with the reply when there is none. */
+/** Opens a public document. Rejects if there's none. */
 export async function openRemotePdf({ pdfUrl, pdfTitle }: RemotePdf): Promise<string> {
   const title =
     typeof pdfTitle === "string" ? pdfTitle : resolveMultiLangStringByState(() => pdfTitle, store.getState());
@@ -53,13 +53,13 @@ interface PdfRequest {
   payload: { pdfUrl: string; title?: string };
 }
 
-/** Viewers go by the extension. */
+/** Adds ".pdf" if it's missing, since viewers go by the extension. */
 function nameOf(address: string): string {
   const name = safeName(address.split(/[?#]/)[0] ?? "", "document");
   return /\.pdf$/i.test(name) ? name : `${name}.pdf`;
 }
 
-/** For the customer's documents. Rejects when there is none. */
+/** Opens one of the customer's documents, which need their token. Rejects if there's none. */
 export async function downloadAndOpenPdf({ payload: { pdfUrl, title } }: PdfRequest): Promise<void> {
   const to = `${folders().cache}/${nameOf(pdfUrl)}`;
   const path = await stillOnPage(downloadDocument(encodeUrlIfNeed(pdfUrl), { to }).then(pdfOf));

@@ -1,13 +1,16 @@
 import { beginsWith, type Download, folders, move, remove, safeName } from "@/platform/storage/files";
 import { decode } from "./webAddress";
 
-/** What the server calls it. Only this form of a name may hold Chinese, and viewers show it to the customer. */
+/**
+ * Returns the file name that the server sends. Only this form of the header can contain Chinese. Viewers show the name
+ * to the customer.
+ */
 const nameIn = (headers: Download["headers"]): string | undefined =>
   /filename\*=UTF-8''([^;]+)/i.exec(headers["content-disposition"] ?? "")?.[1];
 
 /**
- * The file of a reply. Rejects when there is none, or no PDF in it: a hotel's network sends its own sign-in page, and a
- * service that can't find a document may say so on a page, too. Both call that a success.
+ * Resolves with the path of the downloaded PDF. Rejects for any other file: hotel networks and some services send a web
+ * page instead, with status 200.
  */
 export async function pdfOf({ path, ...reply }: Download): Promise<string> {
   if (!path) throw reply;
@@ -17,7 +20,7 @@ export async function pdfOf({ path, ...reply }: Download): Promise<string> {
   }
   const name = nameIn(reply.headers);
   const to = name ? `${folders().cache}/${safeName(decode(name), "document.pdf")}` : path;
-  // iOS clears the place first.
+  // iOS: a move first deletes the file at the new path, which could be the same file.
   if (to !== path) await move(path, to);
   return to;
 }

@@ -1,4 +1,4 @@
-// Phone numbers of customers and hotlines.
+// Reads, formats and dials phone numbers of customers and hotlines.
 import { openUrl } from "@/platform/links/links";
 
 interface Mobile {
@@ -6,7 +6,7 @@ interface Mobile {
   mobile: string;
 }
 
-/** Splits the country code off. Without a known one the number stays whole. */
+/** Separates the country code. If there's no known code, the number stays whole. */
 export function parseMobile(mobile: string): Mobile {
   if (/^86.{11}$/.test(mobile)) return { countryCode: "86", mobile: mobile.slice(2) };
   if (/^1.{10}$/.test(mobile)) return { countryCode: "86", mobile };
@@ -14,14 +14,11 @@ export function parseMobile(mobile: string): Mobile {
   return { countryCode: "", mobile };
 }
 
-/**
- * As people write it here. The country's code is there for the dialler, unless the number is for calls from abroad
- * ("+852 2519 0000").
- */
+/** Removes the country code, which people here don't write. Keeps it after "+", in numbers for calls from abroad. */
 export const formatPhoneNumber = (phoneText: string): string =>
   phoneText.replace(/^(\(85[23]\)|85[23]) ?(?=\d{4} ?\d{4}$)/, "");
 
-/** Opens the dialler. Hotlines are shown like "Hotline (852) 2519 0000": the number begins in the brackets. */
+/** Opens the dialler. Hotlines look like "Hotline (852) 2519 0000", so the number begins inside the brackets. */
 export function makeCallHandler(phoneText: string): void {
   const [before = "", inBrackets] = phoneText.replaceAll(" ", "").split("(");
   const number = (inBrackets ?? before).replaceAll(")", "").replace(/^\+/, "");

@@ -2,7 +2,10 @@ import type { Reply } from "@/platform/http/http";
 import { duVirFetchWithToken } from "./duVirFetchWithToken";
 import { isPage } from "./isPage";
 
-/** Writes an entry of the customer-state store, with the value as it is. Rejects with a page that comes instead. */
+/**
+ * Writes an entry of the customer-state store, without encoding the value. Rejects if a web page comes back instead of
+ * a response.
+ */
 export async function postCustState(
   url: string,
   channelCode: string,

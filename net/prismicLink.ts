@@ -1,15 +1,15 @@
-// Links of the content service. They all go through the system's guarded entry, which knows whether the customer
-// has to pass the waiting room or sign in first.
+// Turns links of the content service into app links. They all open through `system/deeplink`, which first takes the
+// customer through the waiting room or the sign-in, if the link needs it.
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { objToFormUrlEncoded } from "./formUrlEncoded";
 
 export interface PrismicLink {
   link?: string;
-  /** The link leads to a document of the content service. */
+  /** Set if the link opens a document of the content service. */
   document?: unknown;
 }
 
-/** The editors' choices, or an empty record when they made none. */
+/** A choice of the editors, or an empty record if they haven't made one. */
 type Choice = string | object | null | undefined;
 
 const DEFAULT_LINK = "system/deeplink";
@@ -17,7 +17,7 @@ const DEFAULT_LINK = "system/deeplink";
 export const isPrismicLinkObjectEmpty = (prismicLink: PrismicLink | null | undefined): boolean =>
   !prismicLink?.link || prismicLink.link === "#";
 
-/** Editors write app links as "https://vimo-deeplink…/?url=<link>&<more of the link's query>". */
+/** Reads an app link. Editors write it as "https://vimo-deeplink…/?url=<link>&<more of the link's query>". */
 function appTarget(link: string, { url, ...rest }: Record<string, unknown>, cmsId: string): string {
   let inner = String(url);
   for (const [key, value] of Object.entries(rest)) inner += `&${key}=${value}`;
@@ -35,7 +35,7 @@ function targetOf(link: string, cmsId: string): string {
   return `vimo-webview?${objToFormUrlEncoded({ url: link.split(/[?#]/)[0], ...query })}`;
 }
 
-/** One link that an editor has broken must not take the whole list with it. */
+/** Returns the default link if an editor has entered a broken one. An error would hide the whole list. */
 export function prismicLinkToDeeplink(
   prismicLink: PrismicLink | null | undefined,
   queue?: Choice,

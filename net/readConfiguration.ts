@@ -1,4 +1,4 @@
-// Reads the replies of the services that say which features the app has.
+// Reads the configurations, which name the app's features, and the customer's record.
 import { mapValues } from "es-toolkit/object/mapValues";
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import type { FeatureConfig } from "@/framework/state";
@@ -13,16 +13,19 @@ import type {
 } from "@/framework/system/types";
 import { asRecords, asSettings, asText, asTextPerLanguage, asTexts, readFields } from "./readFields";
 
-/** Every feature goes through lists of its settings. An entry that is null says nothing, and would end the drawing. */
+/** Removes null from all lists. Features loop over them, and a null would break the screen. */
 function withoutGaps(value: unknown): unknown {
   if (Array.isArray(value)) return value.filter((entry) => entry !== null).map(withoutGaps);
   return isPlainObject(value) ? mapValues(value, withoutGaps) : value;
 }
 
-/** What a feature offers: its services, or its pages. */
+/** The services or pages that a feature offers. */
 const offers = asRecords({ id: asText, label: asTextPerLanguage, iconKey: asText, groupIds: asTexts });
 
-/** The settings that have the same name and kind in all features. The app is built from them, and from these services. */
+/**
+ * The settings that have the same name and type in all features. The app builds its tabs and lists of services from
+ * them.
+ */
 const featureSettings = asSettings<FeatureConfig>({
   ui: asSettings({
     bottomTab: asSettings({ screens: asTexts, home: asSettings({ screens: asTexts }) }),
@@ -34,7 +37,7 @@ const featureSettings = asSettings<FeatureConfig>({
 
 type Features = NonNullable<ModuleConfig["modules"]>;
 
-/** A feature whose settings are no record is loaded without any. */
+/** Features whose settings aren't a record are loaded without settings. */
 const readFeatures = (modules: unknown) =>
   isPlainObject(modules) ? asSettings<Features>(mapValues(modules, () => featureSettings))(modules) : undefined;
 
@@ -44,7 +47,7 @@ const readModuleConfig = asSettings<ModuleConfig>({
   modules: readFeatures,
 });
 
-/** Refuses what the app couldn't be built from. */
+/** Throws if the configuration names no features, since the app couldn't start with it. */
 export function readConfiguration<Config extends Pick<PreLoginConfig, "moduleConfig">>(body: unknown): Config {
   const config = (isPlainObject(body) ? withoutGaps(body) : {}) as Config;
   const moduleConfig = readModuleConfig(config.moduleConfig);
@@ -75,7 +78,7 @@ const policies = asRecords<CustomerPolicy>({
   features: asTexts,
 });
 
-/** Nothing when there is none. */
+/** Returns undefined if it isn't a record. */
 export function readCustomer(record: unknown): ConsumerLogin | undefined {
   if (!isPlainObject(record)) return undefined;
   return readFields<ConsumerLogin>(record, {

@@ -1,5 +1,4 @@
-// Reads records of services whose fields may be missing, or of another kind than agreed. Who draws them can rely on what
-// is left.
+// Reads records from services. Drops fields of the wrong type, so that screens can rely on the others.
 import { mapValues } from "es-toolkit/object/mapValues";
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { warnDevelopers } from "@/framework/warnDevelopers";
@@ -8,14 +7,14 @@ import type { MultiLanguageText } from "./multiLanguage";
 type Reader<T> = (value: unknown) => T | undefined;
 export type Readers<T> = { [Key in keyof T]?: Reader<T[Key]> };
 
-/** Also numbers, and the English one of several languages. */
+/** Also accepts numbers, and texts by language, of which it returns the English one. */
 export function asText(value: unknown): string | undefined {
   if (typeof value === "string") return value;
   if (typeof value === "number") return String(value);
   return isPlainObject(value) && typeof value.en === "string" ? value.en : undefined;
 }
 
-/** Some services send a list of one without the list. */
+/** Also accepts a single value: some services send a list of one without the list. */
 export function asTexts(value: unknown): string[] | undefined {
   const items = [value].flat();
   const texts = items.flatMap((item) => asText(item) ?? []);
@@ -32,7 +31,7 @@ function readField(key: string, value: unknown, readers: object): unknown {
   const table = readers as Readonly<Record<string, Reader<unknown> | undefined>>;
   const read = Object.hasOwn(table, key) ? table[key] : undefined;
   if (!read) return value;
-  // So services write what they don't know. Defaults take the place of what is missing alone.
+  // Services send null for unknown values. Default values only replace undefined.
   if (value === null) return undefined;
   const field = read(value);
   if (field === undefined) {
@@ -51,7 +50,10 @@ export function readFields<T extends object>(record: object, readers: Readers<T>
   return Object.fromEntries(fields.filter(([, value]) => value !== null && value !== undefined));
 }
 
-/** Of the many settings those that have a reader. All keys stay: an empty one takes back what held before. */
+/**
+ * Reads the settings that have a reader, and leaves the others unchanged. Keeps keys without a value, since they reset
+ * the previous setting.
+ */
 export const asSettings =
   <T extends object>(readers: Readers<T>): Reader<T> =>
   (value) =>
@@ -62,13 +64,16 @@ export const asRecord =
   (value) =>
     isPlainObject(value) ? readFields(value, readers) : undefined;
 
-/** One half record costs the others nothing. */
+/** Skips entries that aren't records. Incomplete records keep their other fields. */
 export const asRecords =
   <T extends object>(readers: Readers<T>): Reader<T[]> =>
   (value) =>
     Array.isArray(value) ? value.filter(isPlainObject).map((record) => readFields(record, readers)) : undefined;
 
-/** Most services answer with a record that holds all they say under one name. Without it, they seem to have said nothing. */
+/**
+ * Returns one part of a service's response, since most services put all their data under one name. Warns developers if
+ * it's missing: the response would look empty.
+ */
 export function replyPart(body: unknown, name: string): unknown {
   const parts = isPlainObject(body) ? body : {};
   if (Object.hasOwn(parts, name)) return parts[name];

@@ -1,4 +1,4 @@
-// What the app says of itself and its customer, by header name. Requests take from here what they need.
+// Headers that describe the app and its customer, by name.
 import { type Headers, mergeHeaders } from "./headers";
 
 let headers: Headers = {};

@@ -1,9 +1,9 @@
-// Failures are kept in the state, saved on the device and logged. So they hold plain data, and of a reply only
-// what tells what went wrong: bodies and headers may carry tokens.
+// Turns errors and failed responses into plain data, which can be stored in the state, saved on the device and logged.
+// Leaves out bodies and headers, since they may contain tokens.
 
 export interface SerializedError {
   status?: number;
-  /** Without its query. */
+  /** Without the query. */
   url?: string;
   code?: string | number;
   message?: string;
@@ -15,7 +15,7 @@ const isRecord = (value: unknown): value is Fields => typeof value === "object" 
 const text = (value: unknown) => (typeof value === "string" && value ? value : undefined);
 const number = (value: unknown) => (typeof value === "number" ? value : undefined);
 
-/** Of an error, a reply or any other record. A bare text is the message. */
+/** Accepts errors, responses and other records. A string becomes the message. */
 export function serializeError(failure: unknown): SerializedError {
   if (!isRecord(failure)) return { message: String(failure) };
   const fields: SerializedError = {

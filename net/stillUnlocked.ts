@@ -5,15 +5,15 @@ import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { onceInFront } from "@/platform/device/onceInFront";
 import { getJovId } from "./auth/authSelectors";
 
-/** Nobody while the app is locked, and before the sign-in. */
+/** Returns the id of the signed-in customer, or an empty value while the app is locked. */
 const customer = (state: RootState) => getIsUnlocked(state) && getJovId(state);
 
-/** The customer has gone, has gone on to another page, or has given up what he waited for. */
+/** Thrown if the customer has signed out, locked the app, opened another page, or cancelled the wait. */
 export class CancelledError extends Error {}
 
 /**
- * For what takes a while and belongs to the customer. Rejects when the app has been locked meanwhile, or he has signed
- * out: whoever holds the phone now mustn't see it, nor read that it has failed.
+ * Rejects if the app was locked or the customer signed out during the work. Somebody else may be holding the phone
+ * then, and must see neither the result nor an error message.
  */
 export function stillUnlocked<T>(work: Promise<T>): Promise<T> {
   const before = customer(store.getState());
@@ -22,12 +22,12 @@ export function stillUnlocked<T>(work: Promise<T>): Promise<T> {
   });
 }
 
-/** A phone never shows what opens while a call or another app is in front. */
+/** Waits until the app is in front. Phones never show what opens during a call or behind another app. */
 const inFront = <T>(result: T): Promise<T> => new Promise((resolve) => onceInFront(() => resolve(result)));
 
 /**
- * The same for what opens by itself when it's there and he looks, such as a document. Meanwhile the customer sees that
- * something is under way. Rejects at once when he goes on to another page of the app, or gives it up.
+ * Like `stillUnlocked`, for results that open by themselves, such as documents. The customer sees a spinner and can
+ * cancel. Rejects at once if they cancel or open another page. Waits with the result while another app is in front.
  */
 export async function stillOnPage<T>(work: Promise<T>): Promise<T> {
   const wait = startWait();

@@ -1,12 +1,15 @@
 export type Variables = Readonly<Record<string, unknown>>;
 
-/** More than any value needs. A link can bring values that multiply one another, and its length alone says nothing. */
+/**
+ * In characters, more than any value needs. A link's values may contain each other's placeholders, so that short texts
+ * could grow without limit.
+ */
 const MAX_ADDED = 100_000;
 
 /**
- * Fills each `${name}` of a text that has a variable. One without a value becomes the empty text.
- * Variables are filled one after the other, so a value may bring the placeholder of a later one.
- * Secrets therefore go through `fillAddress`. What would make the text far too long is left out.
+ * Replaces each `${name}` that has a variable. A variable without a value becomes "". Variables are replaced one after
+ * the other, so a value can contain the placeholder of a later one: use `fillAddress` for secrets. Leaves out values
+ * that would make the text far too long.
  */
 export function stringFormatter(text: string, variables: Variables): string {
   const longest = text.length + MAX_ADDED;

@@ -60,7 +60,7 @@ test.each([
   ["(852) 2519 0000", "tel:+85225190000", "2519 0000"],
   ["853 2878 0000", "tel:+85328780000", "2878 0000"],
   ["Hotline (853) 2519 0000 (24h)", "tel:+85325190000", "Hotline (853) 2519 0000 (24h)"],
-  // For calls from abroad.
+  // A number for calls from abroad
   ["+852 2519 0000", "tel:+85225190000", "+852 2519 0000"],
 ])("%s is dialled as %s and shown as %s", (text, number, shown) => {
   expect(formatPhoneNumber(text)).toBe(shown);

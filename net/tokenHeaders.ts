@@ -4,8 +4,9 @@ import { getToken } from "./auth/authSelectors";
 import { renewIfDue } from "./auth/refreshToken";
 
 /**
- * For what `duVirFetchWithToken` can't send, such as files. The customer may have read or written for longer than the
- * token holds, so it's renewed first. Nothing when there is none.
+ * Returns headers with the customer's token, for requests that `duVirFetchWithToken` can't send, such as downloads.
+ * Renews the token first if it's due, since it may have expired while the customer was reading or writing. Returns
+ * undefined if there's none.
  */
 export async function tokenHeaders(): Promise<Record<string, string> | undefined> {
   await renewIfDue().catch(() => undefined);

@@ -1,8 +1,11 @@
-// Small questions about addresses, as texts.
+// Reads and decodes web addresses.
 
 export const isWebUrl = (text: string): boolean => /^https?:\/\//.test(text);
 
-/** One broken escape doesn't hide the others: servers are less strict than `decodeURIComponent`. */
+/**
+ * Like `decodeURIComponent`, but a broken escape sequence doesn't stop it from decoding the others. Servers work like
+ * this, too.
+ */
 export function decode(text: string): string {
   try {
     return decodeURIComponent(text);
@@ -11,7 +14,10 @@ export function decode(text: string): string {
   }
 }
 
-/** Forgives odd letters as the web view does, where a pattern would trip over them. */
+/**
+ * Returns undefined if the text isn't a web address. Accepts unusual characters, as web views do. A regular expression
+ * would miss such addresses.
+ */
 export function parseWebAddress(text: string): URL | undefined {
   try {
     const url = new URL(text);
@@ -22,17 +28,20 @@ export function parseWebAddress(text: string): URL | undefined {
 }
 
 /**
- * The address in a link's value, which may be encoded once too often. What is an address already is never decoded:
- * that would break the values in its query.
+ * Returns the address in a link's value, which may be encoded once too often. Never decodes a valid address, since that
+ * would break the values in its query.
  */
 export const readWebAddress = (text: string): URL | undefined => parseWebAddress(text) ?? parseWebAddress(decode(text));
 
-/** What stands before a document's name. Services ask for the customer's token behind it. */
+/** The part of the address before a document's name. Services require the customer's token for such documents. */
 const DOCUMENTS = "generic/documents/";
 
 export const isGenericDocuments = (url: string): boolean => url.includes(DOCUMENTS);
 
-/** Encodes the name of a document, which may hold anything. `skipList` names addresses that are encoded already. */
+/**
+ * Encodes a document's name, which can contain any character. Addresses that contain an entry of `skipList` are already
+ * encoded.
+ */
 export function encodeUrlIfNeed(url: string, skipList: readonly string[] = []): string {
   const at = url.indexOf(DOCUMENTS);
   if (at < 0 || skipList.some((entry) => url.includes(entry))) return url;

@@ -3,12 +3,15 @@ import { getRetryDelayByChance } from "./requestSettings";
 
 type IsFinal = (failure: unknown) => boolean | Promise<boolean>;
 
-/** In ms. Who waits for something before a covered screen is told after this time, so nothing new is begun for him. */
+/**
+ * The longest time for which a loading view covers a screen. The customer sees a message then, so later attempts would
+ * be useless.
+ */
 export const MAX_WAIT_MS = 15_000;
 
 /**
- * Tries until it works, the failure is final or no chance is left, with growing pauses between. `within`: ms after
- * which no further attempt begins.
+ * Repeats `attempt`, with growing pauses, until it succeeds, its failure is final, or no retry is left. No attempt
+ * begins later than `within` ms after the start.
  */
 export async function withRetries<T>(
   chances: number,

@@ -1,6 +1,5 @@
-// Writes what the app draws: the icons' paths, the pictures that the configuration names, the animations.
-// Runs after every install; Git ignores what it writes. A new picture is a line in one of the tables of
-// `scripts/artwork/`.
+// Draws the app's pictures: the icons' paths, the pictures that the configuration names, and the animations. Runs after
+// every install, and Git ignores its files. To add a picture, add a line to one of the tables in `scripts/artwork/`.
 import { mkdir, rm, writeFile } from "node:fs/promises";
 import path from "node:path";
 import { encoded, endingOf, iconFor, named, type Picture, put } from "./artwork/draw";
@@ -33,7 +32,7 @@ async function writePictures(folder: string, pictures: Map<string, Picture>) {
   await Promise.all(all);
 }
 
-/** TypeScript for a table of pictures. Each is loaded when it's first asked for. */
+/** Returns the TypeScript code for a table of pictures. The app loads each picture on first use. */
 const pictureTable = (files: [key: string, file: string][]) =>
   [
     'import type { ImageSourcePropType } from "react-native";',
@@ -60,7 +59,7 @@ async function sharedPictures() {
   pictures.set("greeting-slides/greeting-bg", { content: greetingGround });
   pictures.set("navigation-bar", { content: band, width: 1125, height: 624, canvas: "0 0 375 208" });
   pictures.set("vimo-smile-glasses", { content: vimoWithGlasses, width: 408, height: 480, canvas: "0 0 102 120" });
-  // For the phone's own screens: `app.config.ts` names them.
+  // The app's icon and splash screen, which `app.config.ts` names.
   pictures.set("app-icon", { content: appIcon, width: 1024, height: 1024 });
   pictures.set("app-mark", { content: appMark, width: 1024, height: 1024 });
   pictures.set("vimoby-jov-logo-blue-rgb", { content: logo("#494df4"), ...LOGO });
@@ -95,7 +94,7 @@ async function kitPictures() {
   );
 }
 
-/** Of the features with a tab. The tab bar gives them its own colours. */
+/** The features that have a tab, and their icons. The tab bar colours these. */
 const tabs = [
   ["vimo-home-revamp", "home", "home"],
   ["vimo-my-privileges", "icon-myprivileges", "gift"],
@@ -110,7 +109,7 @@ const inboxPictures = [
 
 const partnerPictures = privilegesPictures.map(({ file, picture }) => [`images/${file}`, picture] as const);
 
-/** What lies beside the tab's icon. */
+/** Other pictures in the same folders as the tabs' icons, by feature. */
 const besideTab = new Map<string, readonly (readonly [name: string, picture: Picture])[]>([
   ["sfmc-push", inboxPictures],
   ["vimo-my-privileges", partnerPictures],

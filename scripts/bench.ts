@@ -1,5 +1,6 @@
-// `npm run bench`: how fast the app opens, beside an empty React Native page that the same tools built. Both start
-// cold in the same browser, with the processor slowed four times. Only ratios tell anything about other machines.
+// `npm run bench`: compares the app's start with that of an empty React Native page, which the same tools have built.
+// Both start without a cache in the same browser, and the processor is slowed down four times. Only the ratios apply to
+// other machines.
 import { join } from "node:path";
 import { type Browser, chromium as driver } from "@playwright/test";
 import { builtApp } from "../sandbox/appFiles";
@@ -11,15 +12,15 @@ import { openPhone, unlockTime } from "./unlockTimes";
 
 const ROUNDS = 15;
 const SLOWED = 4;
-/** The app may take this many times as long as the empty page. */
+/** The app may take at most this many times as long as the empty page. */
 const LIMIT = 1.5;
 const UNLOCK_ROUNDS = 5;
-/** From the PIN to the home screen, all features may take this many times as long as the home feature alone. */
+/** From the PIN to the home screen, all features may take at most this many times as long as the home feature alone. */
 const UNLOCK_LIMIT = 1.6;
 
 interface Target {
   address: string;
-  /** What can be pressed on the first usable screen. On the empty page, all that there is. */
+  /** A button on the first usable screen. On the empty page, the only text. */
   text: string;
 }
 
@@ -33,9 +34,9 @@ type Figures = Record<keyof typeof measures, number>;
 const READY = "first usable screen:";
 
 /**
- * For the page: tells when the browser painted the text for the first time with nothing lying over it. React listens
- * for presses before it draws, so from then on they are answered. The page only speaks: a question from here would
- * slow it down. As text, since tsx adds helpers to functions.
+ * Returns a script for the page. It reports when the browser has first painted the text with nothing covering it. React
+ * handles presses before it draws, so the screen is usable from then on. The page reports by itself, since repeated
+ * questions from here would slow it down. The script is a string because tsx adds helpers to functions.
  */
 const watchFor = (text: string) => `
   function isOnTop(element) {
@@ -69,7 +70,7 @@ async function measure(browser: Browser, { address, text }: Target): Promise<Fig
   await page.goto(`${address}/app`, { waitUntil: "commit" });
   const start = Number((await ready).text().slice(READY.length));
 
-  // The rest of the app comes after that screen, and counts as well.
+  // The rest of the app loads after that screen, and counts as well.
   await tools.send("Emulation.setCPUThrottlingRate", { rate: 1 });
   await page.waitForLoadState("networkidle");
   const script = await page.evaluate<number>(SCRIPT_BYTES);
@@ -97,7 +98,7 @@ async function bench() {
   const rounds: { empty: Figures; app: Figures }[] = [];
   const unlocks: { home: number; all: number }[] = [];
   try {
-    // In turn, so that whatever else the machine does hits both. The first round only warms up.
+    // The pages take turns, so that other work on the machine affects both. The first round only warms up.
     for (let round = 0; round <= ROUNDS; round += 1) {
       rounds.push({
         empty: await measure(browser, { address: empty.address, text: "Ready" }),

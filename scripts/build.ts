@@ -1,11 +1,11 @@
-// `npm run build`: the bundles of the three targets, as they ship.
+// `npm run build`: builds the bundles for Android, iOS and the web, as they ship.
 import { readdirSync, readFileSync, statSync } from "node:fs";
 import { rm } from "node:fs/promises";
 import { join } from "node:path";
 import { exportApp, root } from "./expo";
 
 const TARGETS = ["android", "ios", "web"];
-/** What the app is tried and tested with must not ship. */
+/** Test code, and the test back end, must not ship. */
 const NOT_SHIPPED = /^\/?(e2e|sandbox|scripts)\//;
 
 const folder = join(root, "dist/product");
@@ -14,7 +14,7 @@ interface SourceMap {
   sources: string[];
 }
 
-/** The sources in a target's bundles, as their source maps list them. */
+/** Returns the sources in a target's bundles, from their source maps. */
 function sourcesOf(bundles: string): string[] {
   const maps = readdirSync(bundles).filter((name) => name.endsWith(".map"));
   return maps.flatMap((name) => (JSON.parse(readFileSync(join(bundles, name), "utf8")) as SourceMap).sources);

@@ -1,5 +1,5 @@
-// Every build setting with its usual value. The environment overrides them one by one. A value that begins with "/" is
-// completed with the page's own origin in the browser, and with `SANDBOX` for phones that try the app.
+// All build settings with their default values. Environment variables override them. Values that begin with "/" are
+// relative addresses: the browser adds the page's own origin, and test builds for phones add `SANDBOX`.
 const release = {
   APP_VERSION_ENV: "PROD",
   APP_VERSION_USER_AGENT_PREFIX: "DUVIR",
@@ -19,7 +19,7 @@ const release = {
   QUALTRICS_BRAND_ID: "jovhk",
   GROUP_MEDICAL_HOTLINE: "",
   PERSONAL_MEDICAL_HOTLINE: "",
-  // Hosts without scheme; several are divided by ",".
+  // Hosts without a scheme, separated by ",".
   CORPORATE_WEB_DOMAIN: "www.jov.example",
   SIGN_IN_DOMAIN: "localhost",
   DYNAMIC_LINK_DOMAIN: "go.jov.example",
@@ -28,14 +28,14 @@ const release = {
   PUBLIC_WEB_URL: "/web",
   VHIS_API_URL: "/en/vhis-eselling/api/eb-submit",
   E_COMMERCE_TOKEN_API_URL: "/api/vimo/ecomm/app/token?featureName=refreshToken",
-  // A page of the partner's app in which customers see a doctor by video.
+  // A page in the partner's app for video consultations.
   COUPON_WALLET_URL: "vava://coupon-wallet",
   WEB_FONT_URL: "/content/fonts.css",
-  // Of the offers that come with the app, for testers.
+  // Pictures of the offers that are built into the app for testers.
   OFFER_PICTURES_URL: "/content/pictures",
 };
 
-// Where the app is tried and tested: developers' commands, and a server that stands for the vendors' ones.
+// For development and tests. A local server replaces those of the vendors.
 const local = {
   APP_VERSION_ENV: "LOCAL",
   STAND_IN_URL: "/phone",

@@ -1,5 +1,5 @@
-// The browser for journeys and measurements. On Linux an npm package carries it, with the libraries that a bare
-// machine lacks, so `npm ci` is all the set-up. Elsewhere an installed Chrome does.
+// Finds the browser for browser tests and measurements. On Linux, an npm package contains it, with the libraries that a
+// bare machine lacks, so `npm ci` is the whole set-up. Other systems use an installed Chrome.
 import { execFileSync } from "node:child_process";
 import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
@@ -10,7 +10,7 @@ const folder = join(root, "node_modules/.cache/chromium");
 const executablePath = join(folder, "chromium");
 const modules = join(root, "node_modules");
 
-/** The same fonts on every machine, Chinese among them. */
+/** The same fonts on every machine, including Chinese ones. */
 const fontFolders = [
   join(folder, "fonts"),
   join(modules, "@expo-google-fonts/noto-sans-hk/400Regular"),
@@ -25,16 +25,16 @@ const fontSettings = `<?xml version="1.0"?>
 </fontconfig>
 `;
 
-/** Unpacks beside the folder and moves it there at the end, so that nobody finds half a browser. */
+/** Unpacks into another folder and renames it at the end, so that no other process finds an incomplete browser. */
 function unpack(): void {
   const fresh = `${folder}.${process.pid}`;
   mkdirSync(fresh, { recursive: true });
-  // The package unpacks into the temporary folder, and its libraries only where it takes the machine for its cloud.
+  // The package unpacks into the temporary folder. It adds the libraries only if the machine looks like a cloud server.
   const env = { ...process.env, TMPDIR: fresh, AWS_EXECUTION_ENV: "AWS_Lambda_nodejs20.x" };
   const script = 'import chromium from "@sparticuz/chromium"; await chromium.executablePath();';
   execFileSync(process.execPath, ["--input-type=module", "--eval", script], { cwd: root, env, stdio: "inherit" });
   try {
-    // A browser that outlived the last `npm ci` may have left its fonts there.
+    // A browser that was still running after the last `npm ci` may have written its font cache there.
     if (!existsSync(executablePath)) rmSync(folder, { recursive: true, force: true });
     renameSync(fresh, folder);
   } catch (error) {
@@ -44,7 +44,10 @@ function unpack(): void {
   }
 }
 
-/** The folders' full paths stand there: in a project that has moved, no letter would be drawn. */
+/**
+ * Writes the font settings. They contain absolute paths, so they have to change when the project moves. Otherwise the
+ * browser would draw no text.
+ */
 function nameFonts(): string {
   const file = join(folder, "fonts.conf");
   if (existsSync(file) && readFileSync(file, "utf8") === fontSettings) return file;
@@ -61,7 +64,7 @@ export function chromium(): LaunchOptions {
   if (!existsSync(executablePath)) unpack();
   return {
     executablePath,
-    // Otherwise letters stand on whole pixels, at uneven distances.
+    // Otherwise letters are placed on whole pixels, with uneven gaps.
     args: ["--font-render-hinting=none"],
     env: {
       ...(process.env as Record<string, string>),

@@ -1,12 +1,12 @@
-// Biome refuses circles of files. Whole features and subjects mustn't need each other either, or nobody could
-// understand or change one without the others.
+// Biome reports files that import each other in a circle. Whole features, and the folders of `src/shared/`, must not do
+// that either: nobody could understand or change one without the others.
 import { readdirSync } from "node:fs";
 import { join } from "node:path";
 import { importsOf } from "./importsOf";
 
 const FOR_TESTS = /\.test\.tsx?$|\/test[A-Z]\w*\.tsx?$/;
 
-/** For each folder those that it needs, and an import that shows it. */
+/** For each folder, the folders that it imports from, with an example of such an import. */
 type Needs = Map<string, Map<string, string>>;
 
 function needsIn(root: string): Needs {
@@ -23,10 +23,10 @@ function needsIn(root: string): Needs {
   return needs;
 }
 
-/** All that a folder needs, directly or not. */
+/** Returns all folders that a folder needs, directly or not. */
 function reachedFrom(folder: string, needs: Needs): Set<string> {
   const reached = new Set(needs.get(folder)?.keys());
-  // Grows while it's read.
+  // This loop also visits the entries that it adds.
   for (const next of reached) for (const further of needs.get(next)?.keys() ?? []) reached.add(further);
   return reached;
 }

@@ -1,4 +1,4 @@
-// Every link of the app's own scheme that the insurer's servers send leads somewhere.
+// Checks that every app link from the insurer's servers opens something.
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { loadModules, setModuleList } from "@/framework/loadModules";
 import { deepLinkActionRegistry, screenRegistry } from "@/framework/registries";
@@ -17,7 +17,7 @@ import { connectSandbox } from "./connectSandbox";
 const ORIGIN = "http://localhost";
 const SCHEME = "vivuzizersit://";
 
-/** Links as records with a host, and as texts, at any depth. */
+/** Returns the app links in a value, at any depth. They are strings, or records with a host. */
 function linksIn(value: unknown): string[] {
   if (typeof value === "string") return value.startsWith(SCHEME) ? [value] : [];
   if (typeof value !== "object" || value === null) return [];
@@ -40,10 +40,10 @@ async function tokenOf({ loginId }: Customer): Promise<string> {
 }
 
 const PAGE = /(?:http:\/\/localhost|(?<=href="))\/(?:web|chat|content\/pages)\/[^"\s<\\]*/g;
-/** As pages name them: with the scheme, or for the app around them. */
+/** Matches app links in the HTML of pages: with the scheme, or without it in `data-link` and `goTo`. */
 const LINK = /vivuzizersit:\/\/[^"'\s<\\]+|(?<=data-link="|goTo\(")[^"]+/g;
 
-/** The links on the pages that `value` names, and on those that these lead to. */
+/** Returns the app links on the pages that `value` names, and on all pages that these link to. */
 async function linksOnPages(value: unknown, customer: Customer): Promise<string[]> {
   const token = await tokenOf(customer);
   const { policyNumber = "" } = customer.policies.find(({ jovGoalPolicy }) => jovGoalPolicy === "Y") ?? {};
@@ -56,7 +56,7 @@ async function linksOnPages(value: unknown, customer: Customer): Promise<string[
       .replaceAll("&amp;", "&");
   const pages = new Set(JSON.stringify(value).match(PAGE)?.map(fill));
   const links: string[] = [];
-  // Grows while it's read.
+  // This loop also visits the pages that it adds.
   for (const page of pages) {
     const reply = await sandbox.request(page, { headers: { authorization: `Bearer ${token}` } });
     if (!reply.headers.get("content-type")?.includes("html")) continue;

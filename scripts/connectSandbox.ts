@@ -1,4 +1,4 @@
-// The sandbox as the back end of unit tests, without a port:
+// Makes the sandbox the back end of unit tests, without a port:
 //
 //   beforeEach(connectSandbox);
 //   await playFault({ route: "/api/app-info", status: 500 });
@@ -18,7 +18,10 @@ const post = (path: string, body?: object) =>
 
 let connection = 0;
 
-/** Each test starts with a back end in its first state. What an earlier one has asked for doesn't arrive any more. */
+/**
+ * Resets the sandbox, so that each test starts with a new back end. Responses to an earlier test's requests never
+ * arrive.
+ */
 export async function connectSandbox(): Promise<void> {
   connection += 1;
   const own = connection;
@@ -37,7 +40,10 @@ export async function playFault(fault: Fault): Promise<void> {
   await post("/sandbox/faults", fault);
 }
 
-/** Requests to addresses with this part arrive, but get no answer until the function that comes back is called. */
+/**
+ * Holds back the responses from addresses that contain `part`, until you call the returned function. The requests still
+ * arrive.
+ */
 export function hold(part: string): () => void {
   const { fetch } = answers("http", { fetch: window.fetch });
   let release = () => {};
@@ -53,5 +59,5 @@ export function hold(part: string): () => void {
   return release;
 }
 
-/** What arrived, as `GET /sandbox/requests` and `GET /sandbox/services` list it. */
+/** Reads from the sandbox. `/sandbox/requests` and `/sandbox/services` list the requests that have arrived. */
 export const readSandbox = async (path: string): Promise<unknown> => (await sandbox.request(path)).json();

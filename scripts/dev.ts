@@ -1,4 +1,4 @@
-// `npm run dev`: the same as `npm start`, with the app straight from the bundler. A saved file shows at once, also one
+// `npm run dev`: like `npm start`, but the app comes straight from the bundler. Saved changes show at once, also those
 // of the back end.
 import { spawn } from "node:child_process";
 import { once } from "node:events";
@@ -26,7 +26,7 @@ async function untilReady(address: string): Promise<void> {
   while (!(await isReady())) await wait(200);
 }
 
-/** It's started anew when one of its files has changed. */
+/** Starts the back end, which restarts when one of its files changes. */
 function startSandbox(bundlerPort: number, port: number) {
   const args = [require.resolve("tsx/cli"), "watch", "--clear-screen=false", "scripts/devSandbox.ts"];
   return spawn(process.execPath, [...args, String(bundlerPort), String(port)], {
@@ -36,18 +36,18 @@ function startSandbox(bundlerPort: number, port: number) {
 }
 
 /**
- * The app's address. It stays open while the back end starts anew: the app hears of changes through a web socket of the
- * bundler, and never asks for a second one.
+ * Opens the app's address, which stays open while the back end restarts. The app learns of changes through a web socket
+ * to the bundler. If that closed, it would never open another one.
  */
 async function openDoor(port: number, sandboxPort: number, bundlerPort: number): Promise<void> {
   const door = createServer((browser) => {
-    // It may open connections in advance, and drop them.
+    // Browsers may open connections in advance, and drop them.
     browser.on("error", () => browser.destroy());
     browser.once("data", (head) => {
       const isWebSocket = /^upgrade: websocket/im.test(String(head));
       const server = connect(isWebSocket ? bundlerPort : sandboxPort, "localhost");
       server.write(head);
-      // What breaks off on one side ends on the other, too.
+      // If one side breaks off, the other ends, too.
       pipeline(browser, server, browser, () => undefined);
     });
   });
@@ -66,7 +66,7 @@ async function start() {
   });
   for (const child of [expo, sandbox]) child.once("exit", (code) => process.exit(code ?? 1));
   for (const signal of ["SIGINT", "SIGTERM"] as const) process.once(signal, () => process.exit(0));
-  // What the bundler says first names an address of its own, where there is no back end.
+  // The bundler first prints an address of its own, which has no back end.
   let isStarting = true;
   expo.stdout?.on("data", (text) => isStarting || process.stdout.write(text));
   const address = `http://localhost:${port}`;

@@ -1,4 +1,4 @@
-// The back end for `npm run dev`, in a process of its own: devSandbox.ts <the bundler's port> <its own port>.
+// Runs the back end for `npm run dev` in its own process: devSandbox.ts <bundler's port> <own port>.
 import { bundledApp } from "../sandbox/appFiles";
 import { startSandbox } from "../sandbox/main";
 

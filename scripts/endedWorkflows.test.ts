@@ -1,4 +1,5 @@
-// A workflow that doesn't hear that the session has ended keeps all of it in memory, at each lock once more.
+// A saga that doesn't end with the session keeps all of the session's data in memory, and each lock of the app adds
+// more.
 import { END, type Task } from "redux-saga";
 import { store } from "@/framework/store/storeIndex";
 import { enterApp } from "./enterApp";

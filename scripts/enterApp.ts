@@ -1,4 +1,4 @@
-// For tests: the whole app with all features, and a sample customer at his home screen.
+// For tests: starts the whole app with all features, signs a sample customer in, and opens the home screen.
 
 import { store } from "@/framework/store/storeIndex";
 import { beforeLoginRedirect, TARGET_LOGIN } from "@/framework/system/requests";
@@ -22,6 +22,6 @@ export async function enterApp(): Promise<void> {
   await until("vimo-login/passcode");
   store.dispatch(localAuthPasscodeSuccess({ passcodeHash: "h", passcodeSalt: "s" }));
   await until("vimo-home-revamp/home");
-  // The home screen's own work.
+  // Leaves time for the work that the home screen starts.
   await new Promise((resolve) => setTimeout(resolve, 1000));
 }

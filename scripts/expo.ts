@@ -1,4 +1,4 @@
-// Runs Expo's command line without network and questions.
+// Runs Expo's command line without network access and without questions.
 import { type ChildProcess, type SpawnOptions, spawn } from "node:child_process";
 import { existsSync, readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
@@ -18,14 +18,17 @@ function spawnExpo(args: string[], { folder = root, settings }: Options, stdio: 
 export const startExpo = (args: string[], options: Options = {}): ChildProcess =>
   spawnExpo(args, options, ["ignore", "pipe", "inherit"]);
 
-/** Asks browsers to compile what a page starts with in one go, while it loads, and not function by function. */
+/**
+ * Speeds up the start: browsers compile the page's first scripts in one go while they load, and not function by
+ * function.
+ */
 function hurryStart(folder: string): void {
   const page = join(folder, "index.html");
   if (!existsSync(page)) return;
   for (const [, script = ""] of readFileSync(page, "utf8").matchAll(/<script src="([^"]+)"/g)) {
     const file = join(folder, script);
     writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, "utf8")}`);
-    // Each ";" of a source map stands for a line.
+    // The script has a new first line. Each ";" in a source map is the end of a line.
     const map = `${file}.map`;
     if (existsSync(map)) writeFileSync(map, readFileSync(map, "utf8").replace('"mappings":"', "$&;"));
   }
@@ -36,7 +39,7 @@ export async function exportApp(output: string, args: string[], options: Options
   hurryStart(output);
 }
 
-/** Speaks only when it fails: an export lists every picture. */
+/** Prints the output only if the export fails, since it lists every picture. */
 function runExport(output: string, args: string[], options: Options): Promise<void> {
   return new Promise((resolve, reject) => {
     const settings = { CI: "1", ...options.settings };

@@ -1,12 +1,12 @@
-// A feature is put together by registrations. Nothing breaks when nobody imports its texts, its saved slice or a
-// workflow, but the feature lacks them.
+// Features register their parts. If nothing imports the file that registers a text, a saved reducer or a saga, there's
+// no error, but the feature lacks it.
 import { readdirSync } from "node:fs";
 import { join } from "node:path";
 import { importsOf } from "./importsOf";
 
 const ENTRIES = ["index.ts", "scripts/start.ts"];
 
-/** Nothing in the app uses them yet. */
+/** Files that the app doesn't use yet. */
 const UNUSED = [
   "src/modules/vimo-gi/RenewTestSection.tsx",
   "src/modules/vimo-life/fetchLifePolicies.ts",
@@ -14,7 +14,7 @@ const UNUSED = [
   "src/modules/vimo-tenholt/services/fetchTenholtPolicies.ts",
 ];
 
-/** Types hold without an import. The others serve tests. */
+/** Type declarations work without an import. The other files are for tests. */
 const NEEDS_NO_IMPORT = /(\.test\.tsx?|\/types\.ts|\/test[A-Z]\w*\.tsx?)$/;
 
 const files = new Set(
@@ -27,7 +27,7 @@ const ENDINGS = [".ts", ".tsx", ".web.ts", ".web.tsx", "/index.ts"];
 
 test("every file of a feature and of the sandbox is imported, directly or not, where the app starts", () => {
   const reached = new Set(ENTRIES);
-  // Grows while it's read.
+  // This loop also visits the files that it adds.
   for (const path of reached) {
     for (const target of importsOf(path).flatMap((name) => ENDINGS.map((ending) => name + ending))) {
       if (files.has(target)) reached.add(target);

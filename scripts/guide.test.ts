@@ -1,9 +1,9 @@
-// Whoever is new looks for things where the guide says they are.
+// New colleagues look for files where the guides say they are.
 import { readdirSync, readFileSync } from "node:fs";
 
 const TOP = ["e2e", "framework", "net", "platform", "sandbox", "scripts", "src", "vimo-mobile-stylesheet"];
 
-/** A file's or folder's name, or the end of its path. */
+/** Matches the name of a file or folder, or the end of its path. */
 const PLACE = /`((?:[\w.-]+\/)*[\w-]+(?:\.(?:tsx?|js|json)|\/))`/g;
 
 test.each(["ARCHITECTURE.md", "src/modules/moduleList.ts"])(

@@ -1,4 +1,5 @@
-// Biome doesn't add one override to another, so what keeps the folders from the phone is written down for each of them.
+// Biome doesn't merge overrides. So `biome.json` repeats the imports that only `platform/` may use for each of the
+// other folders.
 import { readFileSync } from "node:fs";
 
 interface Rules {

@@ -1,4 +1,4 @@
-// jsdom, with what it lacks borrowed from Node.js.
+// Adds what jsdom lacks, from Node.js.
 const { TestEnvironment } = require("jest-environment-jsdom");
 
 const borrowed = [

@@ -1,7 +1,7 @@
 import { configure } from "@testing-library/dom";
 import { resetPhone } from "@/platform/simulator";
 
-// What a test waits for may take a busy machine a while.
+// Tests may have to wait longer on a busy machine.
 configure({ asyncUtilTimeout: 10_000 });
 
 beforeEach(resetPhone);

@@ -1,5 +1,5 @@
-// All that a feature's index imports is evaluated with it. A component that it made late would come early all the same,
-// and nobody would notice but who waits for the app.
+// A feature's index is evaluated with all its imports. Lazy components that it creates itself would therefore load
+// early, and slow down the start unnoticed.
 import { existsSync, readdirSync } from "node:fs";
 import { importsOf } from "./importsOf";
 

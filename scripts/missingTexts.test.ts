@@ -1,5 +1,5 @@
-// A text is there once its file has been evaluated. Who leaves that to the screen before shows nothing when that one
-// wasn't opened.
+// A text exists only once its file has been evaluated. If a file relies on an earlier screen for that, its text is
+// missing whenever that screen wasn't opened.
 import { readdirSync, readFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 
@@ -12,10 +12,10 @@ const sources = new Map(
   ),
 );
 
-/** What is evaluated with these files: what they import without a name. */
+/** Returns the code that is evaluated together with these files: their imports without a name. */
 function evaluatedWith(...paths: string[]): string {
   const all = new Set(paths);
-  // Grows while it's read.
+  // This loop also visits the files that it adds.
   for (const path of all) {
     for (const [, name = ""] of (sources.get(path) ?? "").matchAll(/^import "([@.].*)";$/gm)) {
       all.add(`${name.startsWith("@/") ? name.slice(2) : join(dirname(path), name)}.ts`);

@@ -1,4 +1,5 @@
-// What is looked up by its name stands apart from what is only offered, or nobody sees which names are in use.
+// Operations that features look up by name are registered with `registerAll`, all others with `registerForOthers`. This
+// shows which names are in use.
 import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import { actionRegistry } from "@/framework/registries";

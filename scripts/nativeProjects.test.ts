@@ -1,5 +1,5 @@
-// Reads the projects that `expo prebuild` makes for both systems, and what the packages want of them. Nothing is
-// compiled here, so this is where a new package shows that it couldn't be built.
+// Checks the Android and iOS projects that `expo prebuild` creates, and what packages expect of them. Nothing is
+// compiled here, so this test has to find new packages that wouldn't build.
 import { execFileSync } from "node:child_process";
 import { existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from "node:fs";
 import { basename, dirname, join } from "node:path";
@@ -11,7 +11,7 @@ const REACT_NATIVE = join(root, "node_modules/react-native");
 let folder: string;
 const project = (path: string) => readFileSync(join(folder, path), "utf8");
 
-/** Addresses as a release has them. */
+/** Build settings with real addresses, as in a release. */
 const settings = Object.fromEntries(
   Object.entries(buildSettings({}))
     .filter(([, value]) => /^\/|localhost|\.example/.test(value))
@@ -83,12 +83,12 @@ test("Gradle and Xcode, which read the settings anew, name those that are missin
   const tried = { SANDBOX: "http://localhost:4000" };
   const { extra, ios } = read(tried);
   expect(extra.URL_APP_INFO_API).toBe("http://localhost:4000/api/app-info");
-  // With one, simulators want a signed app.
+  // With associated domains, simulators would need a signed app.
   expect(ios.associatedDomains).toBeUndefined();
   expect(() => read({ ...tried, APP_VERSION_ENV: "PROD" })).toThrow(/URL_APP_INFO_API=/);
 });
 
-/** Why it failed. */
+/** Returns the step's error, or "" if it succeeds. */
 function said(step: () => unknown): string {
   try {
     step();
@@ -171,7 +171,7 @@ test("no package comes ready-made for iPhones without the privacy manifests that
   const bin = join(root, "node_modules/.bin/expo-modules-autolinking");
   const said = execFileSync(bin, ["resolve", "--json", "--platform", "apple"], { cwd: root });
   const { configuration, modules } = JSON.parse(String(said));
-  // A ready-made package has lost its own manifest, and libraries of others that it brings have none either.
+  // A prebuilt package lacks its own manifest and those of other vendors' libraries inside it.
   const lacking = modules
     .map(({ packageName }: { packageName: string }) => packageName)
     .filter((name: string) => {
@@ -199,7 +199,7 @@ function filesIn(path: string, ending: RegExp): string[] {
 }
 
 test("the pods that packages ask of React Native are there", () => {
-  // These come ready-made, as one pod of another name.
+  // These are prebuilt, as a single pod with another name.
   const prebuilt = readdirSync(join(REACT_NATIVE, "third-party-podspecs"));
   const pods = new Set(
     filesIn(REACT_NATIVE, /\.podspec$/)
@@ -210,7 +210,7 @@ test("the pods that packages ask of React Native are there", () => {
   expect(pods).toContain("React-Core");
   const missing = autolink().flatMap(([name, { platforms }]) => {
     const podspec = platforms.ios ? readFileSync(platforms.ios.podspecPath, "utf8") : "";
-    // Asks React Native itself, and the rest is for its old versions.
+    // This function adds React Native's pods. Other dependencies in the file are for old versions.
     if (podspec.includes("install_modules_dependencies")) return [];
     const asked = [...podspec.matchAll(/dependency\s*\(?\s*["'](R(?:eact|CT)[^"'/]*)/g)].map(([, pod = ""]) => pod);
     return asked.filter((pod) => !pods.has(pod)).map((pod) => `${name} wants ${pod}`);
@@ -223,7 +223,7 @@ test("the headers that packages expect of the code generator are written", () =>
   const script = join(REACT_NATIVE, "scripts/generate-codegen-artifacts.js");
   execFileSync(process.execPath, [script, "-p", root, "-t", "ios", "-o", generated], { cwd: root, stdio: "pipe" });
   const folders = join(generated, "build/generated/ios/ReactCodegen");
-  // In quotation marks a header is found without its folder.
+  // An include in quotation marks finds a header without its folder.
   const names = filesIn(folders, /\.h$/).flatMap((path) => [path.slice(folders.length + 1), basename(path)]);
   const headers = new Set(names);
   expect(headers).toContain("RNCWebViewSpec/RNCWebViewSpec.h");

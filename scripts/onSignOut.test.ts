@@ -1,4 +1,3 @@
-// What a customer opened leaves the phone with him.
 import { runSignOutHooks, setModuleList } from "@/framework/loadModules";
 import { resetForTests } from "@/framework/resetForTests";
 import { exists, folders, writeText } from "@/platform/storage/files";

@@ -1,4 +1,4 @@
-// The links that lead to partners who are told who comes: from the link to the partner's page.
+// Tests links to partners that receive the customer's identity, from the link to the partner's page.
 import { SIGN_OUT } from "@/framework/actionTypes";
 import { deepLinkActionRegistry, reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
@@ -23,7 +23,7 @@ const HOST = "https://partners.example";
 const STRANGER = "https://thief.example";
 const SERVICES = "/api/partner-services";
 
-/** As phones do it: who asks hears only of the last reply. */
+/** Follows redirects as phones do: the caller only gets the last response. */
 function followRedirects(): void {
   const { fetch } = answers("http", { fetch: window.fetch });
   const follow: typeof fetch = async (input, init) => {
@@ -71,9 +71,9 @@ interface Request {
 const requests = async () =>
   ((await readSandbox("/sandbox/requests")) as Request[]).filter(({ path }) => path.startsWith(SERVICES));
 
-/** The page that opened, by whichever way. */
+/** Returns the page that has opened, in the app or outside. */
 const openedPage = (): unknown => shown.mock.calls[0]?.[2] ?? calls("links")[0]?.args[0];
-/** Until the customer is there, or is told why not. */
+/** Waits until a page or a message has opened. */
 async function settle(): Promise<void> {
   while (!openedPage() && calls("dialogs").length === 0) await pass(5);
   await pass(30);

@@ -1,4 +1,4 @@
-// A screen that asks, on the real navigation, and a customer who answers.
+// Tests the screens that ask for permissions, with the app's real navigation.
 import { act, cleanup, fireEvent, screen } from "@testing-library/react";
 import { PASSCODE_NOT_PASS, SIGN_OUT_START } from "@/framework/actionTypes";
 import { navigate } from "@/framework/navigation/navigationService";

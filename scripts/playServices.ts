@@ -1,5 +1,5 @@
-// For tests of what asks the insurer's services in the customer's name, where the sandbox hasn't the answers: somebody
-// has signed in, and the test itself answers.
+// For tests of requests with the customer's token, if the sandbox has no such responses. Signs a customer in, and lets
+// the test itself respond:
 //
 //   beforeEach(() => playServices((url, { method }) => Response.json({ url, method })));
 import { reducerRegistry } from "@/framework/registries";
@@ -11,12 +11,12 @@ import { registerPersistedReducer } from "@/src/modules/vimo-login/persistedRedu
 interface ServiceRequest {
   method: string;
   headers: Record<string, string>;
-  /** "" when there is none. */
+  /** "" if there's none. */
   body: string;
 }
 export type Service = (url: string, request: ServiceRequest) => Response | Promise<Response>;
 
-/** Somebody has signed in, with a token that no service gave. */
+/** Signs a customer in with a made-up token. */
 export function holdToken(jovId = "A12345678"): void {
   registerPersistedReducer();
   reducerRegistry.replaceReducers();
@@ -25,7 +25,7 @@ export function holdToken(jovId = "A12345678"): void {
   store.dispatch(fetchAccessTokenSuccess({ token, refreshToken: "refresh", ...lifetime }));
 }
 
-/** Comes before the workflows that a sign-in sets off. What fails is tried a second time, at once. */
+/** Call this before you start sagas that react to a sign-in. Failed requests are repeated once, without a pause. */
 export function playServices(answer: Service): void {
   reducerRegistry.register("system", "config", () => ({ fetchRetryCount: 1, fetchRetryDelay: [0] }));
   holdToken();
@@ -34,7 +34,7 @@ export function playServices(answer: Service): void {
   simulate({ http: { fetch } });
 }
 
-/** The app's steps get their turns, however long they take on a busy machine. */
+/** Gives the app enough turns for its next steps, even if they take long on a busy machine. */
 export async function settle(): Promise<void> {
   for (let turn = 0; turn < 30; turn += 1) await new Promise((resolve) => setTimeout(resolve));
 }

@@ -1,5 +1,5 @@
-// The vendor's audio player for unit tests: jsdom plays nothing, so a sound follows the test's clock. It loads within
-// a second, and one whose address holds "missing" never does.
+// Simulates the vendor's audio player in unit tests, since jsdom plays nothing. The playing time follows the test's
+// clock. A sound loads within a second, and never if its address contains "missing".
 //
 //   jest.mock("expo-audio", () => jest.requireActual("@/scripts/playedAudio"));
 import type { AudioPlayer, AudioStatus } from "expo-audio";

@@ -1,4 +1,4 @@
-// The port on which the app runs. It's sought before the app is built, so that nobody waits for nothing.
+// Finds the port for the app. This runs before the build, so that nobody waits for a build that can't start.
 import { once } from "node:events";
 import { createServer } from "node:net";
 import { networkInterfaces } from "node:os";
@@ -19,7 +19,10 @@ async function firstFree(port: number): Promise<number> {
   return (await isFree(port)) ? port : firstFree(port + 1);
 }
 
-/** The port that `PORT` names. Otherwise always the same one, so that the browser finds what it stored. */
+/**
+ * Returns the port that `PORT` names. By default, it's always the same one, so that the browser finds the data that it
+ * has stored.
+ */
 export async function findPort(): Promise<number> {
   const wanted = Number(process.env.PORT || USUAL);
   if (!Number.isInteger(wanted) || wanted < 1 || wanted > 65_535) {
@@ -33,7 +36,7 @@ export async function findPort(): Promise<number> {
   return port;
 }
 
-/** For a phone's browser. Undefined without a network. */
+/** Returns the address for phones in the same network, or undefined if there's no network. */
 export function networkAddress(port: number): string | undefined {
   const own = Object.values(networkInterfaces())
     .flat()

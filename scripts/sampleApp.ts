@@ -1,4 +1,5 @@
-// The web app with the sample screens, as `npm start` and the journeys use it. Built only when a source changed.
+// Builds the web app with the sample screens, for `npm start` and the browser tests. Only builds it again if a source
+// has changed.
 import { createHash } from "node:crypto";
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from "node:fs";
 import { rename, rm } from "node:fs/promises";
@@ -43,12 +44,12 @@ function fingerprint(): string {
   return hash.digest("hex");
 }
 
-/** Gives the folder of the built app. */
+/** Resolves with the folder of the built app. */
 export async function sampleApp(): Promise<string> {
   const wanted = fingerprint();
   if (existsSync(stamp) && readFileSync(stamp, "utf8") === wanted) return sampleAppFolder;
   console.log("Building the web app …");
-  // Aside first, so that a broken build replaces nothing.
+  // Builds into another folder first, so that a failed build replaces nothing.
   const fresh = `${sampleAppFolder}.${process.pid}`;
   try {
     await exportApp(fresh, ["--platform", "web"], { settings: SETTINGS });

@@ -1,4 +1,4 @@
-// Whether the sandbox's data fit together, and fit the app.
+// Checks that the sandbox's data are consistent and fit the app.
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
 import { parseCustValue } from "@/net/parseCustValue";
@@ -26,7 +26,7 @@ const ORIGIN = "http://localhost";
 const sandbox = createSandbox();
 const { chanTaiMan, wongKaYan, lamChiWai, hoSukYi, ngWaiKeung, yipPuiShan } = customers;
 
-/** Every record in a value, at any depth. */
+/** Returns all records in a value, at any depth. */
 function recordsIn(value: unknown): Record<string, unknown>[] {
   if (typeof value !== "object" || value === null) return [];
   return [value as Record<string, unknown>, ...Object.values(value).flatMap(recordsIn)];
@@ -36,7 +36,10 @@ const settings = recordsIn(userConfiguration(ORIGIN, chanTaiMan).moduleConfig.mo
 const documents = recordsIn(contentDocuments(ORIGIN));
 const valuesOf = (key: string) => [...settings, ...documents].flatMap((record) => record[key] ?? []).map(String);
 
-/** Links name pages, or further links. What is left without a host lies on the content site. */
+/**
+ * Returns the address that a link opens, even if it's in a link within the link. Paths without a host are on the
+ * content site.
+ */
 function pageOf(link: string): string {
   const { url, pdfUrl = url } = deepLinkParse(link).query;
   if (pdfUrl) return pageOf(String(pdfUrl));
@@ -94,7 +97,7 @@ test("customers have services that are configured, and policies whose numbers ne
   const numbers = customers.customers.flatMap(({ policies }) => policies.map(({ policyNumber }) => policyNumber));
   const services = customers.customers.map(({ features }) => features);
   expect(services.flat().filter((id) => !configured.includes(id))).toEqual([]);
-  // Whoever has a health card looks for a doctor who takes it.
+  // Customers with a health card also need the search for doctors who accept it.
   expect(services.filter((own) => own.includes("mycards") !== own.includes("findclinic"))).toEqual([]);
   expect(numbers.filter((number) => !/^X+$/.test(maskPN(number, POLICY_NUMBERS)))).toEqual([]);
   expect(new Set(numbers).size).toBe(numbers.length);
@@ -110,7 +113,7 @@ test("chanTaiMan has every feature, but for testers' ones and the one for a star
   expect(lacking(true)).toEqual(["app-start-failure"]);
 });
 
-/** As the app gets them. */
+/** Returns the ids that the customer has already seen, as the app receives them. */
 async function idsSeenBy({ loginId }: customers.Customer): Promise<string[]> {
   const headers = { apikey: API_KEY, "x-jovhk-code": `${loginId}:${crypto.randomUUID()}` };
   const { access_token: token } = await (await sandbox.request("/api/tokens/vimo/exchange", { headers })).json();

@@ -1,4 +1,4 @@
-// What the phone keeps for a customer is gone for the next one.
+// Checks that the next customer finds no data of the one before.
 import { CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL, SIGN_OUT } from "@/framework/actionTypes";
 import { reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
@@ -6,7 +6,7 @@ import { persistedReducerName } from "@/framework/store/savedState";
 import { moduleList } from "@/src/modules/moduleList";
 import { UserSession } from "@/src/shared/customer/UserSession";
 
-/** They hold something that isn't the customer's, and drop the rest themselves. */
+/** These also contain data that isn't the customer's. They delete the customer's data themselves. */
 const OUTLIVE = [
   "aktivoPhone",
   "deviceInfo",
@@ -16,7 +16,7 @@ const OUTLIVE = [
   "vimo-profile",
 ];
 
-/** The same in memory. */
+/** The same for state that isn't saved. */
 const OUTLIVE_IN_MEMORY = ["vimo-webview/webview", "qualtrics-analytics/qualtrics-analytics"];
 
 test("every saved part of the state forgets the customer, unless it says that it outlives him", () => {
@@ -35,7 +35,7 @@ test("every saved part of the state forgets the customer, unless it says that it
 test("so does what features hold in memory, but for their settings, which say it themselves", () => {
   resetForTests();
   for (const [name, feature] of moduleList) feature.load().init?.({ [name]: { config: {} } });
-  // Some state begins with what the session knows.
+  // Some reducers take their initial state from the session.
   UserSession.setUserSession({ consumerLogin: { profile: [{ englishName: "Chan Tai Man" }] } });
   const slices = [...reducerRegistry.getReducers().modules].flatMap(([name, reducers]) =>
     [...reducers].map(([key, reducer]) => [`${name}/${key}`, reducer] as const),

@@ -1,4 +1,4 @@
-// Every screen has a title, also when a link opens it by its name alone.
+// Every screen needs a title, even if a link opens it by its name alone.
 import { cleanup, render, screen } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { USER_CHANGE_LOCALE } from "@/framework/actionTypes";
@@ -35,7 +35,7 @@ test("each says how the bar calls it in both languages, or that it needs none", 
   setModuleList(moduleList);
   for (const feature of moduleList.values()) feature.registerPersistedReducer?.();
   await loadModules(preLoginConfiguration(ORIGIN).moduleConfig);
-  // A tester has all features.
+  // Testers have all features.
   await loadModules(userConfiguration(ORIGIN, chanTaiMan, true).moduleConfig);
   const screens = ["system", ...moduleList.keys()].flatMap((name) => [...screenRegistry.getScreensByModule(name)]);
   expect(screens.length).toBeGreaterThan(70);

@@ -15,9 +15,9 @@ const ROUTES = join(__dirname, "../sandbox/routes");
 export const DOCUMENT = join(__dirname, "../SERVICES.md");
 
 interface Setting {
-  /** As code reads it. */
+  /** The setting's path, as code reads it. */
   name: string;
-  /** What it names on the sandbox. */
+  /** The address in the sandbox, without the host. */
   path: string;
 }
 
@@ -28,7 +28,7 @@ function settingsIn(value: unknown, name = ""): Setting[] {
   return Object.entries(value).flatMap(([key, entry]) => settingsIn(entry, name ? `${name}.${key}` : key));
 }
 
-/** What each customer gets, as a tester, too. */
+/** The public configuration, and those of all customers, with and without the features for testers. */
 export const configurations = [
   preLoginConfiguration(ORIGIN),
   ...customers.flatMap((customer) => [false, true].map((isTester) => userConfiguration(ORIGIN, customer, isTester))),
@@ -42,7 +42,7 @@ function allSettings(): Setting[] {
   return [...byName.values()].sort((a, b) => (a.name < b.name ? -1 : 1));
 }
 
-/** What the app asks for data. All others are pages, documents and pictures. */
+/** Returns true for addresses from which the app requests data. The others are pages, documents and pictures. */
 const isService = ({ path }: Setting) => path.startsWith("/api/") && !path.endsWith(".pdf");
 
 const routeFiles = readdirSync(ROUTES)
@@ -54,7 +54,10 @@ const routeFiles = readdirSync(ROUTES)
     return { file, routes: app.routes.map(({ method, path }) => ({ method, parts: path.split("/") })) };
   });
 
-/** Ignores what the app fills in (in braces) or appends to the path. Any method counts if none is given. */
+/**
+ * Returns the file that defines a route. Ignores what the app fills in (in braces) or appends to the path. Any method
+ * counts if none is given.
+ */
 export function routeFileOf(path: string, method?: string): string | undefined {
   const parts = path.split("/");
   const answers = (route: { method: string; parts: string[] }) =>
@@ -63,7 +66,7 @@ export function routeFileOf(path: string, method?: string): string | undefined {
   return routeFiles.find(({ routes }) => routes.some(answers))?.file;
 }
 
-/** Pads the cells as Biome does. */
+/** Pads the cells like Biome's formatter. */
 function drawTable(rows: string[][]): string {
   const widths = (rows[0] ?? []).map((_, column) => Math.max(...rows.map((row) => row[column]?.length ?? 0)));
   const draw = (cells: string[]) => `| ${cells.map((cell, column) => cell.padEnd(widths[column] ?? 0)).join(" | ")} |`;
@@ -71,7 +74,7 @@ function drawTable(rows: string[][]): string {
   return [head, draw(widths.map((width) => "-".repeat(width))), ...body].join("\n");
 }
 
-/** A row of the services' table. */
+/** Matches a row in the table of services. */
 export const SERVICE =
   /^\| `(?<name>.+?)` +\| (?<methods>\w+(, \w+)*|\?) +\| \[`(?<path>.+?)`\]\(.+?\) +\| (?<reader>.+?) +\|$/gm;
 

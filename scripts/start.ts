@@ -1,4 +1,4 @@
-// `npm start`: the app and its back end on one address.
+// `npm start`: runs the app and its back end at one address.
 import { builtApp } from "../sandbox/appFiles";
 import { chanTaiMan } from "../sandbox/data/customers";
 import { startSandbox } from "../sandbox/main";

@@ -1,5 +1,5 @@
-// What a link may do that another app, a push message or a page of some other host has made, over all features: it opens
-// things, and says nothing. The customer is in the middle of a claim when it comes.
+// Checks what links from other apps, push messages and untrusted pages may do, in all features. They open screens, but
+// close nothing, change nothing and send no data away. The customer is in the middle of a claim when they arrive.
 import { navigate, showModal } from "@/framework/navigation/navigationService";
 import { deepLinkActionRegistry, screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
@@ -15,7 +15,7 @@ import { sent } from "@/src/modules/main/testApp";
 import { readSandbox } from "./connectSandbox";
 import { enterApp } from "./enterApp";
 
-/** They lead to a tab's first screen, for which all above it has to go. */
+/** These open the first screen of a tab, which closes all screens above it. */
 const TO_A_TAB =
   /^(sfmc-push|vimo-(home|home-revamp\/.*-tab|customer-profile\/home|chat|my-privileges(\/(direct|.*-tab))?))$/;
 
@@ -35,7 +35,7 @@ const trap = {
 const popUp = { ...trap, moduleName: "vimo-modal", screenName: "vimo-modal-action-modal" };
 
 const screens = () => [...currentTree().tabs, ...currentTree().modals].flat();
-/** What the customer reads, as far as somebody else has brought it. */
+/** The props of everything that's open. They contain the texts that the link has brought. */
 const shown = () => JSON.stringify([...screens(), ...currentTree().overlays].map(({ passProps }) => passProps));
 const front = () => frontStack(currentTree()).at(-1)?.id ?? "";
 jest.setTimeout(180_000);
@@ -43,7 +43,7 @@ const settle = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
 
 const openClaim = () => navigate(front(), screenRegistry.getScreenByModuleScreen("vimo-eb", "makeNewClaim")?.component);
 
-/** Beyond what is reported of a visit. */
+/** Returns all requests that change something, apart from analytics and the tracker's sign-in. */
 async function changes(): Promise<string[]> {
   const requests = (await readSandbox("/sandbox/requests")) as { method: string; path: string }[];
   return requests
@@ -81,13 +81,13 @@ test.each<Origin>(["outside", "foreign", "push"])(
 
     expect(closing).toEqual([]);
     expect([sent("SIGN_OUT_START").length, await changes()]).toEqual([0, before]);
-    // The sign-in takes whom its page names for the customer.
+    // The sign-in screen relies on its page to say who the customer is. So these links must not open it.
     expect(screens().filter(({ name }) => name.startsWith("vimo-login/"))).toEqual([]);
     const state = store.getState();
     const told = JSON.stringify([calls(), shown()]).match(/evil\.example[^"]*/g);
     const secrets = [getToken(state), getJovId(state)].map(String);
     expect(told?.filter((address) => secrets.some((secret) => address.includes(secret)))).toEqual([]);
-    // Only the insurer speaks through the app's own pages.
+    // Only the insurer may show its own texts in the app's screens, and only the insurer sends push messages.
     expect(shown().includes(WORDS)).toBe(origin === "push");
   },
 );
@@ -97,7 +97,7 @@ test.each<Origin>(["outside", "foreign", "push"])(
 const TABS = ["vimo-home-revamp", "vimo-my-privileges", "sfmc-push", "vimo-customer-profile"].map(
   (tab) => `${tab}/home`,
 );
-/** They need nothing to show, and have a way out. */
+/** These need no data to show something, and have a back button. */
 const OPEN_TO_ALL = [
   ...TABS,
   "live-chat-button/webView",
@@ -108,9 +108,9 @@ const OPEN_TO_ALL = [
   "vimo-insurance/viewLeaflet",
 ];
 const CLOSED = [
-  // They decide for themselves whom they let in.
+  // These screens decide by themselves when they may open.
   ...["system/DefaultScreen", "system/beforeLogin", "vimo-login/login", "vimo-login/home", "vimo-login/passcode"],
-  // A link to no message.
+  // The link names no message.
   "sfmc-push/details",
 ];
 

@@ -1,4 +1,4 @@
-// What unit tests of requests share: a customer who has signed in at the sandbox, and a clock that they set.
+// For unit tests of requests: signs a customer in at the sandbox, and lets the test control the clock.
 //
 //   beforeEach(signIn);
 //   beforeEach(startClock);
@@ -23,13 +23,13 @@ export function configure(settings: Settings): void {
   }
 }
 
-/** The features that requests need, with the sandbox's settings. Nobody is signed in. */
+/** Loads the features that requests need, with the sandbox's settings. Nobody is signed in yet. */
 export async function openApp(): Promise<void> {
   resetForTests();
   await connectSandbox();
   registerPersistedReducer();
   login.init();
-  // Its operations are enough: nobody goes on from the sign-in.
+  // Ends the login feature's sagas, which would open the next screens after a sign-in.
   store.dispatch(END);
   reducerRegistry.register("system", "config", system.configReducer);
   reducerRegistry.replaceReducers();
@@ -41,7 +41,7 @@ export async function openApp(): Promise<void> {
 
 let signIns = 0;
 
-/** Codes that the sandbox takes for a new sign-in. */
+/** Returns codes that the sandbox accepts for a new sign-in. */
 export function newCodes(loginId = "taiman.chan@example.com"): [main: string, further: Record<string, string>] {
   signIns += 1;
   const code = `${loginId}:${signIns}`;
@@ -56,24 +56,24 @@ export async function signIn(): Promise<void> {
 
 let start = 0;
 
-/** From now on time stands still, but for `pass`. Earlier requests don't count any more. */
+/** Stops the clock, which only `pass` moves then. `arrivals` ignores earlier requests. */
 export function startClock(secondsLater = 0): void {
-  // One millisecond on, or the last requests would seem to come now.
+  // 1 ms later, so that requests from this moment count as earlier ones.
   start = Date.now() + secondsLater * 1000 + 1;
   jest.useFakeTimers({ now: start });
 }
 
-/** In small steps, so that replies arrive between them. */
+/** Moves the clock in small steps, so that responses can arrive in between. */
 export async function pass(seconds: number): Promise<void> {
   for (let step = 0; step < seconds * 10; step += 1) await jest.advanceTimersByTimeAsync(100);
 }
 
-/** The seconds at which requests arrived at the sandbox since the clock was started. */
+/** Returns when matching requests reached the sandbox, in whole seconds since `startClock`. */
 export async function arrivals(path: RegExp): Promise<number[]> {
   const requests = (await readSandbox("/sandbox/requests")) as { path: string; time: number }[];
   const wanted = requests.filter((request) => path.test(request.path) && request.time >= start);
   return wanted.map(({ time }) => Math.floor((time - start) / 1000));
 }
 
-/** The value or the failure. */
+/** Resolves with the value or the error. */
 export const settled = (call: Promise<unknown>): Promise<unknown> => call.catch((failure: unknown) => failure);

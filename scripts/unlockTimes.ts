@@ -1,4 +1,4 @@
-// How long a customer waits for the home screen after the last digit of the PIN.
+// Measures how long the home screen takes to open after the last digit of the PIN.
 import type { Browser, Page } from "@playwright/test";
 import { createPasscode, enterPasscode, loginButton, PASSCODE, signIn } from "../e2e/customer";
 import { chanTaiMan } from "../sandbox/data/customers";
@@ -6,7 +6,10 @@ import { userConfiguration } from "../sandbox/data/userConfiguration";
 
 const HOME_SCREEN = '[data-testid="button-avatar-name"]';
 
-/** For the page: milliseconds from the next press until the home screen was drawn, with whatever comes up over it. */
+/**
+ * Runs in the page. Resolves with the time from the next press until the home screen is drawn, in ms. This includes
+ * everything that opens over it.
+ */
 const WAIT_FOR_HOME = `new Promise((resolve) => {
   addEventListener("click", () => {
     const pressed = performance.now();
@@ -18,7 +21,7 @@ const WAIT_FOR_HOME = `new Promise((resolve) => {
   }, { capture: true, once: true });
 })`;
 
-/** What a server would send to an app without any other feature. */
+/** Returns a configuration with the home feature alone. */
 function homeAlone(address: string) {
   const configuration = userConfiguration(address, chanTaiMan);
   const { modules } = configuration.moduleConfig;
@@ -26,7 +29,7 @@ function homeAlone(address: string) {
   return { ...configuration, moduleConfig: { ...configuration.moduleConfig, version: "home", modules: alone } };
 }
 
-/** A signed-in customer's phone. */
+/** Opens the app on a new phone and signs a customer in. */
 export async function openPhone(browser: Browser, address: string, features: "all" | "home"): Promise<Page> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: "en-HK" });
   const page = await context.newPage();
@@ -37,7 +40,7 @@ export async function openPhone(browser: Browser, address: string, features: "al
   }
   await signIn(page);
   await createPasscode(page);
-  // Otherwise the next sign-in asks as well.
+  // Otherwise these prompts appear again after the next sign-in.
   for (const prompt of ["Don't miss a beat", "Faster and more secure access"]) {
     await page.getByText(prompt).waitFor();
     await page.getByRole("button", { name: "Remind me later" }).last().click();
@@ -45,7 +48,7 @@ export async function openPhone(browser: Browser, address: string, features: "al
   return page;
 }
 
-/** The app starts cold, and only what follows the last digit counts. */
+/** Starts the app again, and returns the time in ms from the last digit to the home screen. */
 export async function unlockTime(page: Page, slowedDown: number): Promise<number> {
   const tools = await page.context().newCDPSession(page);
   await tools.send("Emulation.setCPUThrottlingRate", { rate: 1 });

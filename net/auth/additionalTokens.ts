@@ -1,4 +1,4 @@
-// Tokens of the further scopes. Features renew one when they are about to use it.
+// Renews the tokens of additional scopes. Features call this before they use such a token.
 import { store } from "@/framework/store/storeIndex";
 import { getUUID } from "@/framework/system/deviceInfoSelectors";
 import type { Reply } from "@/platform/http/http";
@@ -39,12 +39,12 @@ async function attempt(url: string, refreshToken: string, processName: string): 
     const status = statusOf(failure);
     const duration = logger.measure(processName);
     logger.error(`Fetch refresh token - Tivara app error, e: ${status}, duration: ${duration}ms`, processName);
-    // The service has looked at the token and failed.
+    // With status 500, the service has processed the token and failed. Only other failures are worth a retry.
     throw status === 500 ? failure : FAILED;
   }
 }
 
-/** Rejects with a reply of status 500 at once, and with a text when no chance is left. */
+/** Rejects with the response if its status is 500, without a retry. Rejects with a string if the last retry fails. */
 async function refreshAdditionalToken(
   url: string | undefined,
   refreshToken: string,
@@ -62,15 +62,17 @@ const findToken = (scope: string) => getAdditionalAccessTokens(store.getState())
 
 async function renew(scope: string, url: string | undefined, refreshToken: string): Promise<void> {
   const token = await refreshAdditionalToken(url, refreshToken);
-  // The customer has signed out meanwhile, or somebody has signed in.
+  // The customer has signed out meanwhile, and another one may have signed in.
   if (findToken(scope)?.refreshToken !== refreshToken) throw NOT_AVAILABLE;
   store.dispatch(refreshAdditionalAccessTokenSuccess({ scope, ...token }));
 }
 
-/** By the refresh token that was sent. It works once, so everybody waits for the same renewal. */
+/**
+ * The running renewals, by refresh token. A refresh token works only once, so all callers wait for the same renewal.
+ */
 const renewals = new Map<string, Promise<void>>();
 
-/** Renews the scope's token when it is due. */
+/** Renews the scope's token if it's due. Rejects if there's no token to renew, or the renewal fails. */
 export async function validateAdditionalAccessToken(scope: string): Promise<void> {
   const token = findToken(scope);
   const settings = config.getAdditionalAccessTokens(store.getState()).find((entry) => entry.scope === scope);

@@ -1,4 +1,4 @@
-// The stored tokens. A default stands for a missing field only: a field that holds null gives null.
+// Selectors for the stored tokens, with defaults for missing fields.
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import type { AdditionalAccessToken, StoredTokens } from "./types";
@@ -22,7 +22,7 @@ export function getTokenFetchTime(state: RootState): string | null {
   return fetchTime;
 }
 
-/** In seconds; 0 when the lifetime isn't known. */
+/** In seconds, or 0 if the lifetime isn't known. */
 export function getTokenExpireIn(state: RootState): number {
   return stored(state).expiresIn ?? 900;
 }

@@ -1,4 +1,4 @@
-// The login feature's settings from the server: where tokens come from, and what its screens show.
+// Selectors for the login feature's settings, which come from the server.
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
@@ -15,7 +15,7 @@ export const getAccessTokenRedirectUri = (state: RootState) => config(state).acc
 export const getAccessTokenScope = (state: RootState) => config(state).accessToken?.scope;
 export const getApiKey = (state: RootState) => config(state).accessToken?.apiKey;
 
-/** The further scopes that a sign-in asks for. */
+/** The additional scopes for which a sign-in requests tokens. */
 export const getAdditionalAccessTokens = (state: RootState) => config(state).additionalAccessTokens ?? emptyList;
 export const getAdditionalAccessTokenRefreshFailurePrompt = (state: RootState) =>
   config(state).additionalAccessTokenRefreshFailurePrompt ?? emptyRecord;

@@ -19,7 +19,7 @@ const signOuts = () => dispatched.mock.calls.filter(([action]) => action.type ==
 beforeEach(async () => {
   await signIn();
   configure({ system: { fetchRetryCount: 3, fetchRetryDelay: [1, 3] } });
-  // Whoever is asked anything says OK.
+  // Presses "OK" in every dialog.
   simulate({ dialogs: { alert: 0 } });
   dispatched = jest.spyOn(store, "dispatch");
 });
@@ -62,9 +62,9 @@ test.each<[when: string, renewAgain: () => Promise<void>, signOuts: number]>([
   const old = getRefreshToken(store.getState());
   await renewal({ cut: true, times: 1 });
   expect(await settled(refreshToken(0))).toBeInstanceOf(Error);
-  // The service knows only the new one by now.
+  // By now, the service only accepts the new refresh token.
   expect(await settled(renewAgain())).toMatchObject({ status: 401 });
-  // What has failed with the session is told first.
+  // The sign-out comes after a short delay, so that messages about failed requests appear first.
   if (expectedSignOuts > 0) await waitFor(() => expect(signOuts()).toBeGreaterThan(0));
   else await new Promise((resolve) => setTimeout(resolve, 400));
   expect([signOuts(), getRefreshToken(store.getState())]).toEqual([expectedSignOuts, old]);

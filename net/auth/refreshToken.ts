@@ -14,19 +14,25 @@ import { isTokenValid, tokenExpired, tokenRefreshRequired } from "./tokenAge";
 import { asTokenRequest, tokenRequestInFlight } from "./tokenRequestInFlight";
 import { askForToken, isForceLogoutRequired, readToken } from "./tokenService";
 
-/** The renewal under way, with its retries. */
+/** The running renewal, with its retries. */
 let renewal: Promise<void> | undefined;
 
-/** The refresh token whose last use got no answer. The service may have used it up, and refuses it from then on. */
+/**
+ * The refresh token whose last renewal failed without a refusal. The service may have used it up anyway, and refuses it
+ * from then on.
+ */
 let doubtful = "";
 
-/** The token that a service took for expired, whatever the clock says. */
+/** The access token that a service has rejected as expired, even if it's valid by the phone's clock. */
 let refused = "";
 
-/** With such a token the customer can still finish what he is doing. */
+/** Returns true if the current token still works, so that the customer can finish what they are doing. */
 const isUsable = () => isTokenValid() && getToken(store.getState()) !== refused;
 
-/** Somebody may have signed out, or in again, since the renewal began. What it brings is nobody's then. */
+/**
+ * Returns false if the customer has signed out since the renewal began. Another one may have signed in, so its result
+ * must be ignored.
+ */
 const isHeld = (refreshToken: string) => getRefreshToken(store.getState()) === refreshToken;
 
 async function request(url: string, refreshToken: string, processName: string): Promise<void> {
@@ -38,12 +44,13 @@ async function request(url: string, refreshToken: string, processName: string): 
   logger.info(`Fetch refresh token - Vimo app finish, statusCode: ${status}, duration: ${duration}ms`, processName);
 
   const record = status === 200 ? await readToken(reply, refreshToken) : undefined;
-  // Whatever else the service answers may be a minute's trouble.
+  // Other errors may be temporary.
   const endsSession = !record && (await isForceLogoutRequired(reply));
   if (!isHeld(refreshToken)) return;
   if (record) {
     store.dispatch(refreshTokenSuccess(record));
-    // The old refresh token is worthless now: a killed app must find the new one.
+    // The old refresh token no longer works. If the system killed the app before the new one is saved, the customer
+    // would be signed out.
     await persistor()?.flush();
     return;
   }
@@ -72,7 +79,7 @@ async function renew(chances: number): Promise<void> {
   await withRetries(chances, attempt, isForceLogoutRequired);
 }
 
-/** Completes at once while another renewal or a sign-in is under way. */
+/** Resolves at once if another renewal or a sign-in is running. */
 export function refreshToken(chances = getRetryCount(store.getState())): Promise<void> {
   if (renewal || tokenRequestInFlight()) return Promise.resolve();
   renewal = markHandled(
@@ -86,19 +93,19 @@ export function refreshToken(chances = getRetryCount(store.getState())): Promise
 /** In ms. */
 const SHORT_WAIT = 3000;
 
-/** For those who have a token that still holds: they don't wait long for its successor, and do without one. */
+/** Waits for a renewal, but not for long, and ignores its failure. Use it while the old token is still valid. */
 export async function briefly(attempt: Promise<unknown>): Promise<void> {
   await Promise.race([attempt.catch(() => undefined), delay(SHORT_WAIT)]);
 }
 
-/** The end of the renewal under way. Rejects when that fails. */
+/** Resolves when the running renewal ends. Rejects if it fails. */
 export async function renewalEnd(): Promise<void> {
   await renewal;
 }
 
 /**
- * Before a token is sent. Rejects when there's none that holds, and none can be had. `isRefused`: a service takes the
- * stored one for expired.
+ * Renews the customer's token if it's due. Call this before each request with the token. Rejects if there's no valid
+ * token and the renewal fails. `isRefused` means that a service has rejected the stored token as expired.
  */
 export async function renewIfDue(isRefused = false): Promise<void> {
   if (isRefused) refused = getToken(store.getState());

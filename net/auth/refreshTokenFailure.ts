@@ -8,19 +8,19 @@ import { whenAnswered } from "@/platform/dialogs/questions";
 import { getIsLogin } from "./authSelectors";
 import { signOut } from "./tokenActions";
 
-/** In ms. What has failed with the session is told by then. */
+/** In ms. Messages about the failed request appear within this time. */
 const OTHERS_FIRST = 300;
 
 let isShown = false;
 
-/** Tells the customer that the session has ended, and signs out when that was read. */
+/** Tells the customer that the session has ended, and signs out when they press "OK". */
 export async function refreshTokenFailure(): Promise<void> {
-  // Every request that needs a token ends here, also those that a sign-out makes.
+  // Many requests can fail at once, even some that the sign-out itself sends.
   if (isShown || getIsSigningOut(store.getState())) return;
   isShown = true;
   const onPress = () => store.dispatch(signOut(true));
   try {
-    // On Android the word of a failure would take the place of this one.
+    // Android: a new dialog replaces the open one. So this dialog waits until the others are closed.
     await delay(OTHERS_FIRST);
     await whenAnswered();
     const state = store.getState();

@@ -6,13 +6,14 @@ import { getIsLogin, getToken } from "./authSelectors";
 import { renewIfDue } from "./refreshToken";
 
 /**
- * Before the customer's token is written into an address or its headers: a page can't renew it. Rejects when there's none
- * that holds, and none can be had. Before the sign-in and while the app is locked addresses do without.
+ * Renews the customer's token, if it's due, before it's written into a page's address or headers: the page can't renew
+ * it. Rejects if there's no valid token and the renewal fails. Does nothing before the sign-in and while the app is
+ * locked, when pages get no token.
  */
 export async function renewTokenForPage(): Promise<void> {
   const state = store.getState();
   if (getIsLogin(state) && getIsUnlocked(state)) await stillOnPage(renewIfDue());
 }
 
-/** The customer's token for an address. Whoever holds a locked phone reads its pages, so they get none. */
+/** Returns the customer's token, or "" while the app is locked: somebody else may be holding the phone. */
 export const getPageToken = (state: RootState): string => (getIsUnlocked(state) ? getToken(state) : "");

@@ -83,7 +83,7 @@ test.each<[name: string, play: () => unknown, sent: number[]]>([
     },
     [0, 1, 4, 9],
   ],
-  // The service itself has failed: the customer has to begin anew.
+  // After a 500, there are no retries: the customer has to sign in again.
   ["500", () => main(500), [0]],
   ["an open address", () => configure({ "vimo-login": { accessToken: {} } }), []],
 ])("a sign-in with %s fails once", async (_, play, sent) => {

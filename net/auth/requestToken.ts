@@ -1,5 +1,5 @@
-// Exchanges the codes of a sign-in for tokens. The main scope's makes the sign-in, those of the further scopes come
-// behind it.
+// Exchanges the codes of a sign-in for tokens. The token of the main scope completes the sign-in, those of the
+// additional scopes follow later.
 import { store } from "@/framework/store/storeIndex";
 import { markHandled } from "@/platform/markHandled";
 import { isSecureAddress } from "../isTrustedAddress";
@@ -17,19 +17,22 @@ type Codes = Readonly<Record<string, string>>;
 
 interface SignIn {
   code: string;
-  /** By scope. */
+  /** The codes of the additional scopes, by scope. */
   furtherCodes: Codes;
-  /** False once the customer has left the sign-in: its tokens, and its failure, are nobody's then. */
+  /** Returns false once the customer has left the sign-in. Its tokens and its failure are ignored then. */
   isAwaited(): boolean;
 }
 
-/** Keeps the scope's token, unless the customer of this sign-in has gone meanwhile. */
+/**
+ * Requests and stores the token of an additional scope, unless the customer has signed out meanwhile. `signIn` is the
+ * first access token of their sign-in.
+ */
 async function exchangeFurther(scope: string, url: string, code: string, signIn: string): Promise<void> {
   const isOver = () => !getTokens(store.getState()).includes(signIn);
   await withRetries(getRetryCount(store.getState()), async () => {
     if (isOver()) return;
     const reply = await askForToken(url, code);
-    // Beyond 500 the service couldn't look at the code.
+    // With a status above 500, the service hasn't processed the code, so a retry can succeed.
     if (reply.status > 500) throw reply;
     if (reply.status !== 200) return;
     const { refreshTokenExpiresIn: _, ...token } = await readToken(reply);
@@ -39,7 +42,7 @@ async function exchangeFurther(scope: string, url: string, code: string, signIn:
   });
 }
 
-/** A scope that can't be asked for safely gets no token. */
+/** Skips scopes whose address isn't secure. */
 function exchangeAllFurther(codes: Codes, signIn: string): void {
   const scopes = config.getAdditionalAccessTokens(store.getState());
   for (const [scope, code] of Object.entries(codes)) {
@@ -57,18 +60,18 @@ async function exchange(url: string, { code, furtherCodes, isAwaited }: SignIn):
     exchangeAllFurther(furtherCodes, record.token);
     return;
   }
-  // The service has looked at the code and failed: asking again doesn't help.
+  // With status 500, the service has processed the code and failed, so a retry would fail, too.
   if (reply.status !== 500) throw reply;
   setTimeout(() => store.dispatch(fetchAccessTokenFailure(serializeError(reply))), 500);
 }
 
-/** A sign-in waits for a renewal to end, since its tokens are newer. */
+/** Waits for a running renewal to end, since the sign-in's tokens are newer. */
 async function exchangeInTurn(url: string, signIn: SignIn): Promise<void> {
   for (let other = tokenRequestInFlight(); other?.kind === "renewal"; other = tokenRequestInFlight()) await other.end;
   await asTokenRequest("exchange", () => exchange(url, signIn));
 }
 
-/** The tokens arrive as actions; only the main one is waited for. */
+/** Dispatches the tokens, or the failure, as actions. Waits only for the main scope's token. */
 export async function requestToken(code: string, furtherCodes: Codes = {}, isAwaited = () => true): Promise<void> {
   try {
     const url = secureAddress(config.getRequestAccessTokenApiUrl(store.getState()));

@@ -1,9 +1,9 @@
-// Actions that change the stored tokens. Requests send them, and the login feature keeps what they bring.
+// Actions that change the stored tokens. Requests dispatch them, and the login feature's reducer stores the tokens.
 import { createAction } from "@reduxjs/toolkit";
 import { SIGN_OUT_START } from "@/framework/actionTypes";
 import type { AdditionalAccessToken, TokenRecord } from "./types";
 
-/** A sign-in brought its first token. */
+/** Carries the first token of a sign-in. */
 export const FETCH_ACCESS_TOKEN_SUCCESS = "app/vimo-login/actions/authActions/FETCH_ACCESS_TOKEN_SUCCESS";
 export const fetchAccessTokenSuccess = createAction<TokenRecord>(FETCH_ACCESS_TOKEN_SUCCESS);
 
@@ -16,7 +16,7 @@ export const fetchAdditionalAccessTokenSuccess = createAction<AdditionalAccessTo
   FETCH_ADDITIONAL_ACCESS_TOKEN_SUCCESS,
 );
 
-/** A renewal starts for a token that no longer holds: nothing may be sent with it. */
+/** Dispatched when the renewal of an expired token starts, so that no request uses the old one. */
 export const REMOVE_EXPIRED_TOKEN = "app/vimo-login/actions/authActions/REMOVE_EXPIRED_TOKEN";
 export const removeExpiredToken = createAction(REMOVE_EXPIRED_TOKEN);
 
@@ -29,5 +29,5 @@ export const refreshAdditionalAccessTokenSuccess = createAction<AdditionalAccess
   REFRESH_ADDITIONAL_ACCESS_TOKEN_SUCCESS,
 );
 
-/** Starts the sign-out. The payload is true when the app forces it. */
+/** Starts the sign-out. The payload is true if the app forces it. */
 export const signOut = createAction<boolean | undefined>(SIGN_OUT_START);

@@ -14,7 +14,7 @@ test.each([
   { expiresIn: 900, after: 300, age: 300.9, expired: false, due: false },
   { expiresIn: 900, after: 300, age: 301, expired: false, due: true },
   { expiresIn: 900, after: 300, age: -3600, expired: true, due: true },
-  // Of an unknown lifetime
+  // Unknown lifetime
   { expiresIn: 0, after: 300, age: 300, expired: false, due: false },
   { expiresIn: 0, after: 300, age: 9000, expired: false, due: true },
 ])(

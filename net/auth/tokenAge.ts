@@ -1,9 +1,12 @@
-// When the customer's token has to be renewed.
+// Decides when the customer's token has to be renewed.
 import { store } from "@/framework/store/storeIndex";
 import { getToken, getTokenExpireIn, getTokenFetchTime } from "./authSelectors";
 import { getRefreshTokenAfter } from "./loginConfigSelectors";
 
-/** The phone's clock may have been changed, so a time in the future counts by its distance. */
+/**
+ * Returns Infinity if the time is unknown. A time in the future counts by its distance from now, since the phone's
+ * clock may have been changed.
+ */
 export function ageInSeconds(fetchTime: string | null): number {
   const age = Math.trunc(Math.abs(Date.now() - Date.parse(fetchTime ?? "")) / 1000);
   return Number.isNaN(age) ? Number.POSITIVE_INFINITY : age;
@@ -11,13 +14,13 @@ export function ageInSeconds(fetchTime: string | null): number {
 
 const age = () => ageInSeconds(getTokenFetchTime(store.getState()));
 
-/** Whether the token is so close to its end that nothing should be sent with it. */
+/** Returns true if the token is so close to its end that requests must not use it any more. */
 export function tokenExpired(): boolean {
   const expiresIn = getTokenExpireIn(store.getState());
   return expiresIn !== 0 && age() > 0.9 * expiresIn;
 }
 
-/** Whether there is a token to use, be it with a renewal due. */
+/** Returns true if requests can use the token, even if its renewal is due. */
 export const isTokenValid = (): boolean => getToken(store.getState()) !== "" && !tokenExpired();
 
 export function tokenRefreshRequired(): boolean {

@@ -1,4 +1,4 @@
-// What the access token says of its customer. It's read without a check of its signature: the services do that.
+// Reads the customer's data from the access token. Doesn't check the signature, since the services do that.
 import type { RootState } from "@/framework/state";
 import { getToken } from "./authSelectors";
 
@@ -7,7 +7,7 @@ interface TokenClaims {
   loginId?: string;
 }
 
-/** Nothing for a text that is no token. */
+/** Returns undefined if the text isn't a token. */
 export function decodeToken(token: string): TokenClaims | undefined {
   try {
     const payload = (token.split(".")[1] ?? "").replaceAll("-", "+").replaceAll("_", "/");

@@ -1,8 +1,9 @@
-// The main scope has one request at the token service at a time: either a sign-in's exchange or a renewal.
+// Keeps track of the request for the main scope's token. Only one runs at a time: the exchange of a sign-in's code, or
+// a renewal.
 
 interface TokenRequest {
   kind: "exchange" | "renewal";
-  /** Never rejects. */
+  /** Resolves when the request ends. Never rejects. */
   end: Promise<void>;
 }
 
@@ -19,7 +20,7 @@ export async function asTokenRequest(kind: TokenRequest["kind"], run: () => Prom
   try {
     await run();
   } finally {
-    // A sign-in doesn't wait for one that the customer has given up.
+    // If the customer gave up this sign-in and started another, `inFlight` is the new one.
     if (inFlight?.end === end) inFlight = undefined;
     markEnd();
   }

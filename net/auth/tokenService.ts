@@ -1,4 +1,4 @@
-// How the token service is asked, and what it answers.
+// Sends requests to the token service, and reads its responses.
 import dayjs from "dayjs";
 import { store } from "@/framework/store/storeIndex";
 import { getUUID } from "@/framework/system/deviceInfoSelectors";
@@ -13,7 +13,10 @@ export const jsonHeaders = {
   "Content-Type": "application/json",
 };
 
-/** The code is a sign-in's or a refresh token. Whoever reads it can sign in, so the address must be a safe one. */
+/**
+ * `code` comes from a sign-in, or is a refresh token. Anybody who reads it can sign in, so `url` must be a secure
+ * address.
+ */
 export function askForToken(url: string, code: string): Promise<Reply> {
   const state = store.getState();
   const headers = {
@@ -29,7 +32,7 @@ type Body = Readonly<Record<string, unknown>> | null;
 
 const text = (value: unknown) => (typeof value === "string" ? value : "");
 
-/** A renewal that brings no new refresh token leaves the old one in force. */
+/** Keeps the old refresh token if the response has no new one. Rejects if it has no access token. */
 export async function readToken(reply: Reply, oldRefreshToken = ""): Promise<TokenRecord> {
   const body = (await reply.json()) as Body;
   const token = text(body?.access_token);
@@ -43,13 +46,13 @@ export async function readToken(reply: Reply, oldRefreshToken = ""): Promise<Tok
   };
 }
 
-/** Whether the failure is a reply that ends the customer's session. */
+/** Returns true if the failure is a response that ends the customer's session. */
 export async function isForceLogoutRequired(failure: unknown): Promise<boolean> {
   try {
     const body = (await (failure as Reply).json()) as Body;
     return body?.code === "ERROR04";
   } catch {
-    // Other failures, and replies without a readable body, end nothing.
+    // Other errors, and responses without a readable body, don't end the session.
     return false;
   }
 }

@@ -1,18 +1,18 @@
-// Tokens as the app keeps them, and the settings of the services that issue them.
+// Types of the stored tokens and of the login feature's settings.
 import type { FeatureConfig } from "@/framework/state";
 
-/** A token of the main scope, as a sign-in or a renewal brings it. */
+/** A token of the main scope, from a sign-in or a renewal. */
 export interface TokenRecord {
   token: string;
-  /** Seconds; 0 when unknown. */
+  /** In seconds, or 0 if unknown. */
   expiresIn: number;
   refreshToken: string;
   refreshTokenExpiresIn: number;
-  /** Local time with offset, to the second. */
+  /** Local time with its UTC offset, such as "2024-03-05T14:00:00+08:00". */
   fetchTime: string;
 }
 
-/** The token of one further scope. */
+/** The token of an additional scope. */
 export interface AdditionalAccessToken {
   scope: string;
   token: string;
@@ -21,10 +21,10 @@ export interface AdditionalAccessToken {
   fetchTime: string;
 }
 
-/** What requests need of the signed-in customer's state. */
+/** The part of the signed-in customer's state that requests need. */
 export interface StoredTokens extends Omit<TokenRecord, "fetchTime"> {
   fetchTime: string | null;
-  /** The last access tokens since the sign-in, oldest first. None: signed out. */
+  /** The last access tokens since the sign-in, oldest first. Missing if nobody is signed in. */
   tokens?: string[];
   jovId: string;
   additionalAccessTokens: AdditionalAccessToken[];
@@ -32,11 +32,11 @@ export interface StoredTokens extends Omit<TokenRecord, "fetchTime"> {
 
 export interface ScopeConfig {
   scope?: string;
-  /** The host at which the sign-in ends, with its port if it has one: no scheme and no path. */
+  /** The host to which the sign-in redirects at its end, with its port if it has one. No scheme and no path. */
   redirectUri?: string;
   requestAccessTokenApiUrl?: string;
   refreshAccessTokenApiUrl?: string;
-  /** Age in seconds from which a token is renewed. */
+  /** The age, in seconds, from which the token is renewed. */
   refreshTokenAfter?: number;
 }
 
@@ -45,10 +45,10 @@ export interface LoginConfig extends FeatureConfig {
   additionalAccessTokens?: (ScopeConfig & { pelmUri?: string })[];
   additionalAccessTokenRefreshFailurePrompt?: Record<string, unknown>;
   localAuth?: {
-    /** Idle seconds after which the app locks. */
+    /** The idle time, in seconds, after which the app locks. */
     timeout?: number;
     passcode?: { maxRetry?: number };
-    /** Hears of each unlocking by passcode. */
+    /** Receives a request each time the customer unlocks the app with the PIN. */
     loginLogApiUrl?: string;
     loginLogApiKey?: string;
     [key: string]: unknown;

@@ -1,14 +1,14 @@
-// Draws with the library's icons, on a canvas of 24 by 24.
+// Helpers for SVG drawings with the icon library, on a canvas of 24 by 24.
 import * as library from "@mdi/js";
 import sharp from "sharp";
 
 export interface Icon {
   path: string;
-  /** How much larger than in the library it is drawn. */
+  /** The size, compared with the library's icon. */
   scale: number;
 }
 
-/** A letter fills little of its canvas. */
+/** Letters are small on their canvas. */
 const LETTER_SCALE = 1.6;
 
 function libraryPath(name: string): string | undefined {
@@ -16,7 +16,7 @@ function libraryPath(name: string): string | undefined {
   return (library as Record<string, string>)[exported];
 }
 
-/** What a table says an icon is: "chevron-left", or larger, "chevron-left*1.4". */
+/** Reads an icon from a table: "chevron-left", or "chevron-left*1.4" for a larger one. */
 export function named(name: string): Icon {
   const [icon = "", scale = "1"] = name.split("*");
   const path = libraryPath(icon);
@@ -24,7 +24,10 @@ export function named(name: string): Icon {
   return { path, scale: Number(scale) };
 }
 
-/** The first table that has the name decides, then the library's icon of that name, then the first letter. */
+/**
+ * Returns the icon from the first table that contains the name. Otherwise returns the library's icon with that name, or
+ * the name's first letter.
+ */
 export function iconFor(name: string, tables: readonly Map<string, string>[]): Icon {
   const line = tables.map((table) => table.get(name)).find(Boolean);
   if (line) return named(line);
@@ -32,7 +35,7 @@ export function iconFor(name: string, tables: readonly Map<string, string>[]): I
   return path ? { path, scale: 1 } : named(`alpha-${name[0]}*${LETTER_SCALE}`);
 }
 
-/** The icon around a point, `size` times the canvas. */
+/** Draws the icon with its centre at a point. `size` is a multiple of the canvas. */
 export function put({ path, scale }: Icon, fill: string, size = 1, x = 12, y = 12): string {
   const factor = size * scale;
   return `<path fill="${fill}" transform="translate(${x - 12 * factor} ${y - 12 * factor}) scale(${factor})" d="${path}"/>`;
@@ -49,11 +52,11 @@ export const ellipse = (x: number, y: number, rx: number, ry: number, fill: stri
 export const box = (x: number, y: number, w: number, h: number, radius: number, fill: string) =>
   `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${radius}" fill="${fill}"/>`;
 
-/** A drawing moved to a point, `size` times as large. */
+/** Moves a drawing to a point and scales it by `size`. */
 export const placed = (content: string, x: number, y: number, size = 1) =>
   `<g transform="translate(${x} ${y}) scale(${size})">${content}</g>`;
 
-/** A line with round ends, as a path that isn't filled. */
+/** Draws a path as a line with round ends. */
 export const strokes = (path: string, color: string, width: number) =>
   `<path fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" d="${path}"/>`;
 
@@ -62,7 +65,7 @@ export interface Picture {
   width?: number;
   height?: number;
   canvas?: string;
-  /** A scene that fills its shape. As WebP it takes a third of the room. */
+  /** A scene without transparent parts. It's saved as WebP, which needs a third of the space. */
   isScene?: boolean;
 }
 
@@ -73,7 +76,7 @@ const raster = (content: string, width: number, height: number, canvas: string) 
     ),
   );
 
-/** A PNG of the drawing, as large as asked. What doesn't fit its shape stays transparent. */
+/** Returns the drawing as a PNG of this size. If its shape differs, the rest stays transparent. */
 export const png = (content: string, width: number, height: number, canvas = "0 0 24 24"): Promise<Buffer> =>
   raster(content, width, height, canvas).png().toBuffer();
 

@@ -1,4 +1,4 @@
-// How a picture looks, by its file name.
+// Chooses the style of a picture by its file name.
 import { ACCENT, NAVY, TINT } from "./colours";
 import { disc, type Icon, iconFor, named, put, strokes } from "./draw";
 import { iconTable } from "./icons";
@@ -29,14 +29,14 @@ const lock = named("lock");
 const locked = (icon: Icon) =>
   onDisc(icon, "#888888", "#f0f0f0") + disc("#ffffff", 4.6, 19.4, 19.4) + put(lock, "#888888", 0.32, 19.4, 19.4);
 
-/** The same for who can't use it. */
+/** Returns the grey picture for customers who can't use the service. */
 export const lockedPicture = (icon: string): string => locked(named(icon));
 
-/** Small ones on the profile's buttons, which change colour while they are pressed. */
+/** Returns true for small icons on the profile's buttons. They have a second picture for pressed buttons. */
 const hasActiveTwin = (file: string) =>
   file.startsWith("cic_") && pictureNames["images/"].includes(file.replace("cic_", "cic_active_"));
 
-/** The drawing for a file of the shared pictures. */
+/** Returns the drawing for a file name of the shared pictures. */
 export function drawing(file: string): string {
   const icon = iconOf(file);
   if (/[-_]lock(_100)?$/.test(file)) return locked(icon);
@@ -50,7 +50,7 @@ export function drawing(file: string): string {
   return onDisc(icon, ACCENT, TINT);
 }
 
-/** The word mark "vimo by JOV" on a canvas of 159 by 25. */
+/** Returns the logo "vimo by JOV" on a canvas of 159 by 25. */
 export const logo = (color: string): string =>
   strokes(
     "M3 8l5 11.5L13 8M20 8v11.5M20 2.8v.1M27 19.5V8M27 13a4.8 4.8 0 0 1 9.6 0v6.5M36.6 13a4.8 4.8 0 0 1 9.6 0v6.5M64.5 13.7a5.8 5.8 0 1 1-11.6 0a5.8 5.8 0 1 1 11.6 0",
@@ -64,7 +64,7 @@ export const logo = (color: string): string =>
     3,
   );
 
-/** The first letter of the word mark. Android cuts the app's icon to a circle, so it keeps to the middle. */
+/** The first letter of the logo. It's small and central, since Android cuts the app's icon to a circle. */
 export const appMark = strokes("M7.800 7.800l4.200 8.800L16.200 7.800", "#ffffff", 2.5);
 
 export const appIcon = `<rect width="24" height="24" fill="#00008f"/>${appMark}`;
@@ -76,6 +76,6 @@ export const servicePicture = (icon: string): string => onDisc(named(icon), ACCE
 
 export const avatar = (icon: string): string => disc(TINT) + put(named(icon), ACCENT, 0.7);
 
-/** As the kit's icons of this kind, for a whole slide. */
+/** Looks like the kit's illustrations, but fills a whole slide. */
 export const illustration = (icon: string): string =>
   disc("#a5d8bf", 5.5, 18, 18) + disc(TINT, 11, 11.5, 11.5) + put(named(icon), ACCENT, 0.5, 11.5, 11.5);

@@ -1,4 +1,4 @@
-// What the greetings are made of. The canvas of each piece is as large as the greeting says.
+// The parts of the greetings' pictures. `greetings.ts` sets the canvas size of each.
 import {
   ACCENT,
   ACCENT_SHADE,
@@ -19,7 +19,7 @@ import { leftArm, person, rightArm, rightArmWithPhone, wavingLeftArm } from "./p
 export type Size = [width: number, height: number];
 export type Draw = (size: Size) => string;
 
-/** An icon as large as fits or a part of that, in the middle. */
+/** Draws an icon in the middle. `part` is its share of the largest possible size. */
 const icon =
   (name: string, color: string, part = 1): Draw =>
   ([w, h]) =>
@@ -77,7 +77,7 @@ export const pin = icon("map-marker", ACCENT);
 const man = { hair: "short", top: [LEAF, "#4b9a7a"], trousers: NAVY } as const;
 const child = { hair: "short", top: [CORAL, CORAL_SHADE], trousers: ACCENT, head: 1.35 } as const;
 
-/** They stand before the door. The house's own piece is smaller and lies further to the left. */
+/** The family stands before the door. The picture of the house is smaller, and further to the left. */
 export const family: Draw = () =>
   ellipse(325, 450, 325, 46, GREEN_SHADE) +
   placed(person({ ...woman, arms: [wavingLeftArm, rightArm] }), 78, 130, 0.84) +
@@ -107,7 +107,7 @@ export const home: Draw = () =>
 
 const card: Draw = ([w, h]) => box(0, 0, w, h, 18, TINT) + box(3, 3, w - 6, h - 6, 15, WHITE);
 
-/** A card of the app: a round mark and two lines of text. */
+/** Draws a card of the app: a round icon and two lines of text. */
 export const entry = (name: string): Draw =>
   together(
     card,

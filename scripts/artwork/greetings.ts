@@ -1,4 +1,4 @@
-// The three greetings of the intro as Lottie records: pictures that fade in while they grow or move.
+// The intro's three greetings as Lottie animations. Their pictures fade in while they grow or move.
 import * as pieces from "./greetingPictures";
 import { embed, still } from "./lottie";
 
@@ -10,7 +10,7 @@ interface Layer {
   draw: pieces.Draw;
   at: Point | [from: Point, to: Point];
   scale: number | Range;
-  /** When it moves and grows, and when it fades in if that's another time. */
+  /** The frames in which it moves and grows. `fade` is set if it fades in at another time. */
   frames: Range;
   fade?: Range;
   /** Visible only inside the mask. */
@@ -29,7 +29,7 @@ function transform({ size: [w, h], at, scale, frames, fade = frames }: Layer) {
   return {
     o: moving([0], [100], fade),
     r: still(0),
-    // Both numbers of a place follow one curve.
+    // One curve applies to both coordinates.
     p: isWay(at) ? moving([...at[0], 0], [...at[1], 0], frames, 1) : still([...at, 0]),
     a: still([w / 2, h / 2, 0]),
     s: Array.isArray(scale)
@@ -40,7 +40,7 @@ function transform({ size: [w, h], at, scale, frames, fade = frames }: Layer) {
 
 const points = (text: string) => text.split(" ").map((point) => point.split(",").map(Number));
 
-/** The window through which the phone rises, with a rounded lower edge. */
+/** The phone rises behind this mask, which has a rounded lower edge. */
 const maskPath = {
   c: true,
   v: points("-280,-281 -310,-61 -226,103 -14,237 238,91 264,-183 224,-267"),

@@ -1,5 +1,5 @@
-// The pictures of the partners' hub: for each partner an icon, a grey one for who can't use the service, and a large
-// picture for its page.
+// The pictures of the partners' hub. Each partner has an icon, a grey icon for customers who can't use the service, and
+// a large picture for its page.
 import { ACCENT, ACCENT_SHADE, CORAL, CORAL_SHADE, LEAF, NAVY } from "./colours";
 import { disc, ellipse, named, type Picture, placed, put } from "./draw";
 import { lockedPicture, servicePicture } from "./forms";
@@ -7,7 +7,7 @@ import { leftArm, person, rightArm, rightArmWithPhone, wavingLeftArm } from "./p
 import { type Scene, sceneWith, WHOLE } from "./scenes";
 import { entries } from "./words";
 
-/** The icon, then a place and the two people of the large picture. */
+/** For each partner: the icon, then the place and the two people in the large picture. */
 const partners = entries(`
   moodgym=weight-lifter:studio:brother:woman oxford-vr=safety-goggles:home:doctor:man
   stress-care=meditation:park:sister:woman mental-health-guru=school:home:man:sister
@@ -16,7 +16,7 @@ const partners = entries(`
   storytaler=book-open-variant:bedroom:mother:girl
 `);
 
-/** The page shows the middle. */
+/** The page only shows the middle of the scene. */
 const LARGE = { width: 777, height: 600, canvas: "42 0 259 200", isScene: WHOLE.isScene };
 
 function picturesOf([name, told]: [string, string], index: number): [string, Picture][] {
@@ -49,7 +49,7 @@ const friends =
     0.47,
   );
 
-/** By the names that the settings give them, without "images/". */
+/** The pictures by their names in the settings, without "images/". */
 export const hubPictures = new Map<string, Picture>([
   ["ehub-banner-bg", { content: ground, width: 780, height: 600, canvas: "0 0 390 300", isScene: true }],
   ["ehub-banner", { content: friends, width: 800, height: 400, canvas: "0 0 400 200" }],

@@ -1,8 +1,8 @@
-// Which icon of the library stands for which of ours: `ours=theirs`, `*1.4` draws it that much larger.
-// A name without a line has the icon of the same name, and where there is none, its first letter.
+// Maps our icons to those of the library: `ours=theirs`. With `*1.4`, the icon is drawn that much larger. Names without
+// an entry use the library's icon with the same name, or their first letter if there's none.
 import { entries, words } from "./words";
 
-/** The names of each set, as the configuration writes them after "<set>/". */
+/** The names in each set. Configurations write them as "<set>/<name>". */
 export const iconNames = {
   functional: words(`
     24hr alert archive arrow-bigger-bottom arrow-bigger-left arrow-bigger-right arrow-bigger-top arrow-bottom

@@ -1,4 +1,4 @@
-// People for the app's larger pictures, in flat shapes. Each stands in the middle of a canvas of 336 by 394.
+// Draws people for the app's larger pictures, in flat shapes. Each stands in the middle of a canvas of 336 by 394.
 import { ACCENT, CORAL, NAVY, WHITE } from "./colours";
 import { box, disc, ellipse, placed, shape, strokes } from "./draw";
 
@@ -17,7 +17,7 @@ const NECK = "M157 76H179V100C179 108 157 108 157 100Z";
 const BODY =
   "M150 99C134 101 126 110 126 126L131 222C152 230 184 230 205 222L210 126C210 110 202 101 186 99C180 108 156 108 150 99Z";
 
-/** The part behind the face, and the part over it. */
+/** For each hairstyle, the part behind the face and the part over it. */
 const hairs = {
   long: [
     "M168 14C144 14 134 32 135 54C136 70 134 80 130 90C146 94 190 94 206 90C202 80 200 70 201 54C202 32 192 14 168 14Z",
@@ -53,14 +53,14 @@ function headWith(hair: keyof typeof hairs, size: number, hairColour: string): s
 
 interface Arm {
   behind: string;
-  /** What of it lies before the body. */
+  /** The part of the arm in front of the body. */
   before?: string;
 }
 type DrawArm = (sleeve: string) => Arm;
 
 const hand = (x: number, y: number) => ellipse(x, y, 9, 11, SKIN);
 
-// Left and right are those of the picture.
+// "Left" and "right" are as seen in the picture.
 export const leftArm: DrawArm = (sleeve) => ({
   behind: hand(114, 224) + strokes("M140 122L118 168L115 206", sleeve, 24),
 });
@@ -82,7 +82,7 @@ export const rightArmWithPhone: DrawArm = (sleeve) => ({
     strokes("M184 180L176 180", SKIN, 14),
 });
 
-/** Both hands before the body, with something between them. */
+/** Draws both hands in front of the body, with something between them. */
 export const holdingArms = (held: string): readonly [DrawArm, DrawArm] => [
   (sleeve) => ({
     behind: strokes("M140 122L116 166", sleeve, 24),
@@ -94,7 +94,7 @@ export const holdingArms = (held: string): readonly [DrawArm, DrawArm] => [
   }),
 ];
 
-/** Over the body of who wears a coat at work: shirt, seams and stethoscope. */
+/** Draws the details of a doctor's or nurse's coat over the body: shirt, seams and stethoscope. */
 export const coatWith = (shirt: string, seam: string): string =>
   shape("M150 99C156 108 180 108 186 99L168 146Z", shirt) +
   strokes("M168 146V226M143 136L146 226M193 136L190 226", seam, 2.4) +
@@ -104,13 +104,13 @@ export const coatWith = (shirt: string, seam: string): string =>
 export interface Look {
   hair: keyof typeof hairs;
   isOld?: boolean;
-  /** The right sleeve is in the shade. */
+  /** The shade is for the right sleeve. */
   top: readonly [colour: string, shade: string];
   trousers: string;
   arms: readonly [left: DrawArm, right: DrawArm];
-  /** Children have larger heads. */
+  /** The size of the head. Children have larger ones. */
   head?: number;
-  /** Over the clothes, under the arms. */
+  /** Drawn over the clothes and under the arms. */
   worn?: string;
 }
 

@@ -1,7 +1,7 @@
-// The pictures that the configuration names, and what each of them shows.
+// The pictures that configurations name, and the icon that each of them shows.
 import { entries, words } from "./words";
 
-/** File names below "images/" and "/assets/images/", without ".png". */
+/** The file names in "images/" and "/assets/images/", without ".png". */
 export const pictureNames = {
   "images/": words(`
     icon_email_blue_circle icon_document_white icon_document icon_health_kit icon_heart icon_hospital
@@ -48,7 +48,7 @@ export const pictureNames = {
   `),
 };
 
-/** Keys whose picture lies in a file of another name. */
+/** Pictures whose file has another name. */
 export const otherFiles = new Map([
   ["images/jov-goal-home-lock", "jov-goal-lock"],
   ["/assets/images/jov-goal-home-lock", "jov-goal-lock"],
@@ -58,7 +58,7 @@ export const otherFiles = new Map([
   ["/assets/images/tele-consulation-lock", "tele-consultation-privilege-lock"],
 ]);
 
-/** The icon of a picture, by its file name without what tells only its form. */
+/** The icons of the pictures, by file name. The names lack prefixes and endings that only set the style. */
 export const pictureIcons = entries(`
   appointment=calendar-clock aquatic=swim cdp=heart-pulse guru=school moodgym=weight-lifter oxford-vr=safety-goggles
   smiling-mind=emoticon-happy storytaler=book-open-variant thera-talk=forum benefit-summary=clipboard-list blue-arrow-right=chevron-right
@@ -89,7 +89,7 @@ export const pictureIcons = entries(`
   vimo-error-message-icon=cloud-alert vimo-error-message-icon-pink=cloud-alert
 `);
 
-/** What a customer can do with a policy, by the service's id, and the two kinds of claims. */
+/** The icons of services for policies, by the service's id, and of the two kinds of claims. */
 export const serviceIcons = entries(`
   benefitssummary=clipboard-list changecontact=card-account-phone checkcoverage=shield-check
   chinahospital=hospital-marker claimhistory=clipboard-text-clock claimsubmit=clipboard-plus documents=file-download
@@ -98,7 +98,7 @@ export const serviceIcons = entries(`
   searchdoctor=doctor webinar=presentation-play hospital=hospital-building stethoscope=stethoscope
 `);
 
-/** The pictures that the slides of the welcome screen may show, below "images/". */
+/** Pictures for the slides of the welcome screen. Configurations name them with "images/" before. */
 export const welcomeIcons = entries(`
   all-in-one=view-grid-plus annual-step-challenge-illustration=trophy annual-step-process-illustration=shoe-print
   chat-services=forum family-circle=human-male-female-child health-medical=heart-pulse healthy-food=food-apple

@@ -1,4 +1,4 @@
-// Where the pictures of the partner services are set, on a canvas of 343 by 200. The ground begins at FLOOR.
+// Backgrounds for the pictures of partner services, on a canvas of 343 by 200. The floor begins at `FLOOR`.
 import { ACCENT, ACCENT_SOFT, CORAL, GREEN, GREEN_SHADE, LEAF, LEAF_LIGHT, NAVY, TINT, WHITE } from "./colours";
 import { box, disc, ellipse, named, placed, put, shape, strokes } from "./draw";
 import { plant, tree } from "./greetingPictures";
@@ -7,7 +7,7 @@ export const WIDTH = 343;
 export const HEIGHT = 200;
 export const FLOOR = 158;
 
-/** A wall, what stands out from it, the ground, and what's behind the windows. */
+/** The colours of the wall, the things in front of it, the floor, and the view through the windows. */
 export type Tones = readonly [wall: string, detail: string, floor: string, outside?: string];
 
 const ground = (colour: string) => box(0, FLOOR, WIDTH, HEIGHT - FLOOR, 0, colour);
@@ -174,7 +174,7 @@ export const tones: Record<keyof typeof places, readonly Tones[]> = {
   bedroom: [["#c9caf3", "#8e90dc", "#a7a3d8"]],
 };
 
-/** After dark, for pictures with white words on them. */
+/** Dark colours, for pictures with white text on them. */
 export const nights: Partial<Record<keyof typeof places, Tones>> = {
   home: ["#4548b4", "#6265d0", "#35388f", "#1d1f5c"],
   harbour: ["#3f42ac", "#35389a", "#2c2f86"],

@@ -1,5 +1,4 @@
-// The pictures of the partner services and offers, by the paths that the settings name. What a path shows is a line
-// in one of these tables.
+// The pictures of partner services and offers, by their paths in the settings. The tables say what each picture shows.
 import { ACCENT, WHITE } from "./colours";
 import { named, type Picture, put } from "./draw";
 import { servicePicture } from "./forms";
@@ -8,12 +7,12 @@ import { entries, words } from "./words";
 
 interface Row {
   key: string;
-  /** The picture's file, without its ending. */
+  /** The name of the picture's file, without its extension. */
   file: string;
   picture: Picture;
 }
 
-/** Place, the two people, and an icon for each picture. */
+/** For each subject: the place, the two people, and one icon for each of its pictures. */
 const subjects = entries(`
   jov-goal=park:woman:brother:run:trophy:shoe-print
   chronic=clinic:doctor:grandfather:heart-pulse:clipboard-pulse:pill
@@ -71,7 +70,7 @@ const subjects = entries(`
 const order: readonly Arrangement[] = ["advice", "alone", "closeUp", "together"];
 const positions = new Map([...subjects.keys()].map((subject, index) => [subject, index]));
 
-/** The pictures of one subject have different arrangements. */
+/** Returns one picture of a subject. Each picture of a subject has another arrangement. */
 function scene(subject: string, number = 1, arrangement?: Arrangement): Picture {
   const [place, first, second, ...icons] = subjects.get(subject)?.split(":") ?? [];
   const icon = icons[number - 1];
@@ -84,7 +83,7 @@ function scene(subject: string, number = 1, arrangement?: Arrangement): Picture 
 
 const row = (key: string, picture: Picture, file = fileOf(key)): Row => ({ key, file, picture });
 
-/** As the pictures for phones are called. */
+/** Returns the file name in the style of pictures for phones. */
 function fileOf(key: string): string {
   const [name = ""] = (key.split("/").pop() ?? "").split(".");
   return name
@@ -93,7 +92,7 @@ function fileOf(key: string): string {
     .replace(/-banner-mobile$/, "-banner");
 }
 
-/** `subjects` with the numbers of their pictures, for a path with both. */
+/** Returns `count` pictures for each name. `pattern` is their path, with "<subject>" and "<n>" for the number. */
 const numbered = (pattern: string, count: number, names: string): Row[] =>
   words(names).flatMap((subject) =>
     Array.from({ length: count }, (_, index) =>
@@ -138,7 +137,7 @@ const plans = [...planIcons].flatMap(([plan, icon]) => [
   ...(plan === "top-up" ? [] : [row(`/assets/images/service-card-image-${plan}.png`, scene(plan, 2))]),
 ]);
 
-/** Others below "/assets/images/", and their subjects. */
+/** Other pictures in "/assets/images/": the subject, and optionally the picture's number and arrangement. */
 const others = entries(`
   teleconsultation-img-1.png=teleconsultation:1 teleconsultation-img-2.jpg=teleconsultation:2
   teleconsultation-img-3.jpg=teleconsultation:3 non-zestra-banner-mobile.jpg=offers

@@ -1,4 +1,4 @@
-// Scenes with people for the partner services: a place, who is there, and what it is about.
+// Draws scenes with people for the partner services: a place, two people and an icon for the subject.
 import { ACCENT, ACCENT_SHADE, ACCENT_SOFT, CORAL, CORAL_SHADE, GREEN, LEAF, NAVY, TINT, WHITE } from "./colours";
 import { box, disc, ellipse, named, placed, put, shape, strokes } from "./draw";
 import { entry } from "./greetingPictures";
@@ -17,7 +17,7 @@ import { FLOOR, HEIGHT, nights, places, type Tones, tones, WIDTH } from "./place
 const HEAD_TOP = 14;
 const MIDDLE = 168;
 
-/** How tall, beside a grown-up. */
+/** `height` is relative to an adult. */
 type Figure = Omit<Look, "arms"> & { height?: number };
 
 const coat = { top: [WHITE, "#eceffa"], trousers: NAVY, worn: coatWith("#9fc5ee", "#d5daee") } as const;
@@ -40,18 +40,18 @@ export type Name = keyof typeof figures;
 
 export interface Scene {
   place: keyof typeof places;
-  /** The first one explains or cares. */
+  /** The first person explains something, or cares for the second. */
   people: readonly [Name, Name];
-  /** What it is about, as the library's icon. */
+  /** The library's icon for the subject. */
   icon: string;
-  /** Which of the place's colours. */
+  /** The index of the place's colours. */
   light: number;
   isNight?: boolean;
-  /** The arrangement's second form. */
+  /** Chooses the second version of the arrangement. */
   isOther: boolean;
 }
 
-/** Somebody among grown-ups whose heads begin at `top`. Feet lie below the picture. */
+/** Draws a person next to adults whose heads begin at `top`. The feet are below the edge of the picture. */
 function stand(name: Name, arms: Look["arms"], x: number, top: number, size: number): string {
   const { height = 1, ...look }: Figure = figures[name];
   const own = size * height;
@@ -134,7 +134,7 @@ const tablet = (icon: string) =>
   box(44, 169, 52, 9, 2, ACCENT) +
   mug(58, 137, GREEN);
 
-/** The phone, and what it tells. */
+/** Draws a phone, with three of its messages beside it. */
 const phone = (icon: string) =>
   device(98, 84) +
   disc(TINT, 26, 98, 84) +
@@ -152,7 +152,7 @@ const together = ({ people: [first, second], icon, isOther }: Scene) =>
     ? stand(first, resting, 160, 44, 0.78) + stand(second, withPhone, 236, 50, 0.76) + badge(icon, 70, 84, 34)
     : stand(first, resting, 114, 44, 0.78) + stand(second, withPhone, 190, 50, 0.76) + badge(icon, 276, 78, 34);
 
-/** Leaves the left half to a text. */
+/** Leaves the left half free for a text. */
 const aside = ({ people: [first, second] }: Scene) =>
   stand(first, resting, 226, 48, 0.74) + stand(second, withPhone, 296, 52, 0.72);
 
@@ -170,15 +170,15 @@ export const sceneWith = (arrangement: Arrangement, scene: Scene): string =>
   places[scene.place](coloursOf(scene)) + arrangements[arrangement](scene);
 
 /**
- * For the app's first screen, which shows all of its height and as much of its middle as the phone is wide. On the
- * smallest phone, the header takes the upper third and the words the lower half.
+ * The size of pictures for the app's first screen. It shows their full height, and as much of the middle as the phone
+ * is wide. On the smallest phone, the header covers the upper third and the text the lower half.
  */
 export const POSTER = { width: 570, height: 460 };
 const ZOOM = POSTER.width / WIDTH;
 const GROUND = 380;
 const HEADS = 152;
 
-/** Nothing of a head reaches into the header, a bun neither. */
+/** Keeps heads below the header, even those with a bun. */
 const pose = (name: Name, arms: Look["arms"], x: number) =>
   stand(name, arms, x, figures[name].hair === "bun" ? HEADS + 24 : HEADS, 1.08);
 
@@ -202,5 +202,5 @@ export function posterWith(arrangement: Arrangement, scene: Scene): string {
   );
 }
 
-/** Sharp on every phone. */
+/** The size of a whole scene, large enough to be sharp on every phone. */
 export const WHOLE = { width: 3 * WIDTH, height: 3 * HEIGHT, canvas: `0 0 ${WIDTH} ${HEIGHT}`, isScene: true };

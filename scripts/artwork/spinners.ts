@@ -1,9 +1,12 @@
-// The two spinners as Lottie records: ten strokes in a ring, of which the brightest moves on clockwise
-// every two frames.
+// The two spinners as Lottie animations. Ten strokes form a ring, and the brightest one moves on clockwise every two
+// frames.
 import { strokes } from "./draw";
 import { embed, still } from "./lottie";
 
-/** From the top, clockwise: the stroke's picture, the place of its middle on the canvas and in the picture. */
+/**
+ * The strokes, clockwise from the top. `position` is the stroke's centre on the canvas, `anchor` its centre in its
+ * picture.
+ */
 const ring48 = [
   { size: [3, 11], position: [23.575, 6.891], anchor: [1.451, 5.29] },
   { size: [8, 10], position: [33.449, 10.099], anchor: [3.891, 4.741] },
@@ -36,7 +39,7 @@ function brightness(stroke: number) {
     t: 2 * step,
     s: [100 - 10 * ((step - stroke + 10) % 10)],
   }));
-  // The first stroke glows up again before the cycle ends.
+  // The first stroke gets brighter again before the cycle ends.
   if (stroke === 0) frames.push({ t: 21.5, s: [40] }, { t: 26.5, s: [30] });
   return { a: 1, k: frames.map((frame, index) => (index < frames.length - 1 ? { ...linear, ...frame } : frame)) };
 }

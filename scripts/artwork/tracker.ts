@@ -1,4 +1,4 @@
-// The pictures of the activity tracker. A source of steps has a drawing of ours, and not its maker's mark.
+// The pictures of the step tracker. For sources of steps, these are our own drawings, not the makers' logos.
 import type { Picture } from "./draw";
 import { servicePicture } from "./forms";
 import { type Arrangement, type Scene, sceneWith, WHOLE } from "./scenes";
@@ -10,14 +10,14 @@ const scene = (arrangement: Arrangement, told: Omit<Scene, "light" | "isOther">)
   content: sceneWith(arrangement, { ...told, light: 0, isOther: true }),
 });
 
-/** In the shape of its place on the introduction's pages. */
+/** Has the shape that the introduction's pages need. */
 const introduction = (arrangement: Arrangement, told: Omit<Scene, "light" | "isOther">): Picture => ({
   ...scene(arrangement, told),
   width: 3 * 268,
   canvas: "35 0 268 200",
 });
 
-/** By the keys that the settings name, without "images/" and the ending. */
+/** The pictures by their keys in the settings, without "images/" and the extension. */
 export const trackerPictures = new Map<string, Picture>([
   ["appleHealth", icon("heart-pulse")],
   ["googleFit", icon("run")],
@@ -28,7 +28,7 @@ export const trackerPictures = new Map<string, Picture>([
   ["trackerIntroBonus", introduction("alone", { place: "harbour", people: ["man", "woman"], icon: "gift" })],
 ]);
 
-/** Of the step bonus. Each has the shape of its place on the screen. */
+/** The pictures of the step bonus. Each has the shape of its place on the screen. */
 export const bonusPictures = new Map<string, Picture>([
   [
     "illusHealthChallenges",

@@ -1,4 +1,5 @@
-// Vimo, the face of the chat, where it explains something: with glasses and a sheet of paper, on a band of colour.
+// Vimo, the face of the chat, with glasses and a sheet of paper, and the band of colour behind it. For pages on which
+// it explains something.
 import { ACCENT, ACCENT_SOFT, CORAL, GREEN, NAVY, TINT, WHITE } from "./colours";
 import { box, disc, ellipse, shape, strokes } from "./draw";
 
@@ -25,7 +26,7 @@ export const vimoWithGlasses = [
   sheet,
 ].join("");
 
-/** The ground of a page's head. White text reads on every part of it. */
+/** The background of a page's header. White text is readable everywhere on it. */
 export const band = [
   `<defs><linearGradient id="b" x2="1" y2="1"><stop stop-color="${ACCENT}"/><stop offset="1" stop-color="#2a2cae"/></linearGradient></defs>`,
   '<rect width="375" height="208" fill="url(#b)"/>',

@@ -1,4 +1,4 @@
-// What `npm run bench` measures the app against: the least that React Native can show.
+// The page with which `npm run bench` compares the app: the least that React Native can show.
 import { registerRootComponent } from "expo";
 import { createElement } from "react";
 import { Text, View } from "react-native";

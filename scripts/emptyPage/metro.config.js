@@ -1,4 +1,4 @@
-// The packages are those of the app, one level up, and the bundler treats them alike.
+// Uses the app's packages, which are one level up, and the same bundler settings.
 const path = require("node:path");
 const { getDefaultConfig } = require("expo/metro-config");
 const app = require("../../metro.config");

@@ -1,6 +1,6 @@
 import { calls } from "./native";
 
-/** What the app has told the phone's screen reader to say. Needs the real `AccessibilityInfo`. */
+/** Returns the texts that screen readers have announced. Only works with the real `AccessibilityInfo`. */
 export const announced = (): unknown[] =>
   calls()
     .filter(([name]) => name.includes(".announceForAccessibility"))

@@ -1,9 +1,9 @@
-// The app's process. Its end stops the app's timers, and the next one loads all code anew.
+// Ends the app's process in tests: stops its timers, and lets the next process load all code again.
 type Timer = ReturnType<typeof setTimeout | typeof setImmediate>;
 
 const timers = new Set<Timer>();
 
-/** From now on. Jest's own timers have started before. */
+/** Records the timers that start from now on. Those of Jest have started before. */
 export function watchTimers(): void {
   for (const name of ["setTimeout", "setInterval", "setImmediate"] as const) {
     const start = globalThis[name] as (...args: unknown[]) => Timer;
@@ -16,7 +16,7 @@ export function watchTimers(): void {
   }
 }
 
-/** What the phone keeps is still there. */
+/** The data that the phone has stored remains. */
 export function endProcess(): void {
   for (const timer of timers) {
     clearTimeout(timer as NodeJS.Timeout);

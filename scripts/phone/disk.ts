@@ -1,4 +1,4 @@
-// The phone's files in memory, as strict as the real ones: nothing appears in a folder that isn't there.
+// The simulated phone's files, in memory. As on real phones, writing fails if the folder doesn't exist.
 const isIos = process.env.EXPO_OS === "ios";
 
 const HOME = isIos
@@ -16,7 +16,7 @@ export function emptyDisk(): void {
   folders.add(DOCUMENTS).add(CACHE);
 }
 
-/** The texts of all files, by address. */
+/** Returns the texts of all files, by address. */
 export const filesOnDisk = (): Record<string, string> => Object.fromEntries(files);
 
 const folderOf = (address: string): string => address.slice(0, address.lastIndexOf("/"));
@@ -69,7 +69,7 @@ export const fileSystem = {
   async readAsStringAsync(address: string, { encoding, position, length }: Encoding & Part) {
     const content = readFile(address);
     if (encoding !== "base64") return content;
-    // Only both together count.
+    // `position` and `length` only work together.
     return btoa(position === undefined || length === undefined ? content : content.slice(position, position + length));
   },
   deleteAsync: async (address: string) => remove(address),

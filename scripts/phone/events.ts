@@ -1,6 +1,6 @@
-/** An event of the system's, by the name that React Native knows. */
+/** Sends a system event to the app, by its name in React Native. */
 export function emit(event: string, data?: unknown): void {
-  // The app's own copy: a new process has a new one.
+  // Not imported above: each process of the app has its own copy.
   const { DeviceEventEmitter }: typeof import("react-native") = require("react-native");
   DeviceEventEmitter.emit(event, data);
 }

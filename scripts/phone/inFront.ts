@@ -2,7 +2,7 @@ import type { RenderAPI } from "@testing-library/react-native";
 
 type View = RenderAPI["root"];
 
-/** Tabs that aren't selected stay mounted, and phones take them off the window. */
+/** Returns true for views in tabs that aren't selected. They stay mounted, but phones don't show them. */
 function isHidden(view: View): boolean {
   for (let part: View | null = view; part; part = part.parent) {
     if (part.props.activityState === 0) return true;
@@ -10,5 +10,7 @@ function isHidden(view: View): boolean {
   return false;
 }
 
-/** Of views that look the same, the one that the customer sees: screens further on in the tree lie above the others. */
+/**
+ * Returns the view that the customer sees, if several look the same. Later screens in the tree cover the earlier ones.
+ */
 export const inFront = (views: View[]): View | undefined => views.findLast((view) => !isHidden(view));

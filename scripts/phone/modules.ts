@@ -1,5 +1,5 @@
-// The phone's native modules as the packages know them, by name. Each does what its own native code does on a phone
-// on which nothing has been asked or kept yet.
+// The simulated phone's native modules, by the names that packages use. Each works like its native code on a new phone,
+// without permissions and stored data.
 import { buildSettings } from "../buildSettings";
 import { emptyDisk, fileSystem } from "./disk";
 import { connect, download, fetchModule, HOST, networking } from "./requests";
@@ -9,7 +9,7 @@ const nothing = async () => undefined;
 const downloadAsPage = async (url: string, file: string, userAgent: string) =>
   (await download(url, file, "", { headers: { "user-agent": userAgent } })).status;
 
-/** How the phone's web view calls itself. */
+/** The user agent of the phone's web view. */
 const WEB_VIEW = "Mozilla/5.0 (the phone's web view)";
 
 const notYetAsked = { granted: false, canAskAgain: true };
@@ -36,7 +36,7 @@ const secretName = (key: string, { keychainService }: SecretOptions) => `${keych
 
 type Done = (errors: null, entries?: [key: string, text: string | null][]) => void;
 
-/** Plays what it's told to, and tells who listens. */
+/** Does at once what the app requests, and reports it with events. */
 class VideoPlayer extends globalThis.expo.SharedObject<{
   playingChange(event: { isPlaying: boolean }): void;
   statusChange(event: { status: string }): void;
@@ -73,7 +73,7 @@ class VideoPlayer extends globalThis.expo.SharedObject<{
     if (this.isReleased) throw new Error("There is no native object any more");
     this.interval = seconds;
   }
-  /** The player's clock runs on, also where those of the app stand still. */
+  /** Reports the time. The player's clock runs even while a test has stopped the app's clock. */
   tick() {
     if (this.interval > 0) this.emit("timeUpdate", { currentTime: this.currentTime });
   }
@@ -82,10 +82,10 @@ class VideoPlayer extends globalThis.expo.SharedObject<{
   }
 }
 
-/** The one that was made last. */
+/** Returns the player that was created last. */
 export const videoPlayer = () => VideoPlayer.latest;
 
-/** Has nothing of its sound until it's told to load. */
+/** The sound isn't loaded until a test calls `load`. */
 class AudioPlayer extends globalThis.expo.SharedObject<{ playbackStatusUpdate(status: object): void }> {
   isLoaded = false;
   playing = false;
@@ -132,7 +132,7 @@ class AudioPlayer extends globalThis.expo.SharedObject<{ playbackStatusUpdate(st
   setPlaybackRate() {}
 }
 
-/** The one that was made last. */
+/** Returns the player that was created last. */
 export const audioPlayer = () => AudioPlayer.latest;
 
 class AudioRecorder {
@@ -144,7 +144,7 @@ class AudioRecorder {
 type Modules = Record<string, Record<string, unknown>>;
 
 export const expoModules: Modules = {
-  // Modules of older packages, of which there are none.
+  // For the modules of older packages. We have none.
   NativeModulesProxy: { exportedMethods: {}, modulesConstants: {} },
   ExpoApplication: {
     applicationName: "Vimo by JOV",
@@ -157,7 +157,7 @@ export const expoModules: Modules = {
   ExpoClipboard: { setStringAsync: async () => true },
   ExpoCrypto: {
     getRandomValues: (bytes: Uint8Array<ArrayBuffer>) => void crypto.getRandomValues(bytes),
-    // Phones make digests beside the app's thread. Whoever measures that thread would count a real one here.
+    // Phones compute digests outside the app's thread. A real digest here would distort measurements of that thread.
     digestStringAsync: async (_algorithm: string, text: string) => text.length.toString(16).padStart(64, "0"),
   },
   ExpoCryptoAES: { EncryptionKey: class {}, SealedData: class {} },
@@ -238,7 +238,7 @@ export const expoModules: Modules = {
     openAuthSessionAsync: async () => ({ type: "success" }),
     openBrowserAsync: async () => ({ type: "cancel" }),
   },
-  // The notifications' package wants to see them all when it's imported.
+  // The notifications package needs all of these when it's imported.
   ExpoBackgroundNotificationTasksModule: {},
   ExpoAudio: { AudioPlayer, AudioRecorder, setAudioModeAsync: nothing },
   ExpoBadgeModule: { setBadgeCountAsync: async () => true },
@@ -306,7 +306,7 @@ const ofIos: Modules = {
   SettingsManager: { getConstants: () => ({ settings }), setValues: () => undefined },
 };
 
-/** React Native's own ones that matter here, and those of other packages. */
+/** The modules of React Native that matter here, and those of other packages. */
 export const otherModules: Modules = {
   ...(isIos ? ofIos : ofAndroid),
   DeviceInfo: {

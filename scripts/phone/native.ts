@@ -1,16 +1,16 @@
-// The phone below the packages, in memory, for tests that end in `.phone.test`. Above it all is real: our own files,
-// the packages and React Native.
+// Simulates the phone's native side, in memory, for tests that end in `.phone.test`. Everything above it is real: our
+// own files, the packages and React Native.
 //
 //   simulate({ "ExpoLocalAuthentication.authenticateAsync": { success: false, error: "lockout" } });
 //   emit("keyboardDidShow", { endCoordinates: { height: 300 } });
 //   calls("ExpoClipboard.setStringAsync");
 //
-// A package that needs another module than those in `modules.ts` says so when it's imported. Add it there.
+// If a package needs a module that is missing in `modules.ts`, its import fails and names the module. Add it there.
 export { emit } from "./events";
 
 import { emptyPhone, expoModules, otherModules } from "./modules";
 
-/** "<module>.<function>" and its arguments. */
+/** "<module>.<function>", then its arguments. */
 export type Call = [name: string, ...args: unknown[]];
 
 const known = new Set<string>();
@@ -18,8 +18,8 @@ let answers = new Map<string, unknown>();
 let recorded: Call[] = [];
 
 /**
- * What functions do in place of the usual until the test ends: a value is what they resolve with, an error what they
- * reject with. A function runs in their place.
+ * Changes what native functions do until the test ends. Each key is a function's name. If the value is a function, it
+ * runs instead. If it's an error, the native function rejects with it. It resolves with any other value.
  */
 export function simulate(next: Record<string, unknown>): void {
   for (const [name, answer] of Object.entries(next)) {
@@ -28,24 +28,24 @@ export function simulate(next: Record<string, unknown>): void {
   }
 }
 
-/** What was asked of the phone, oldest first. Of one function, when it's named. */
+/** Returns the calls of native functions, oldest first. With a name, only those of that function. */
 export const calls = (name?: string): Call[] => (name ? recorded.filter(([called]) => called === name) : recorded);
 
-/** As it comes out of the box. */
+/** Makes it a new phone again, without stored data. */
 export function resetPhone(): void {
   answers = new Map();
   recorded = [];
   emptyPhone();
 }
 
-/** A view of the system's is told something, such as "RNCWebView.reload". */
+/** Records a command to a native view, such as "RNCWebView.reload". */
 export function commandView(view: { constructor: { displayName?: string } }, command: string, args: unknown[]): void {
   recorded.push([`${view.constructor.displayName}.${command}`, ...args]);
 }
 
 type AnyFunction = (...args: unknown[]) => unknown;
 
-/** What React Native reads once in a process, at any time, is nothing that the app asks. */
+/** Returns false for functions that React Native itself calls, once in each process and at any time. */
 const isAsked = (name: string) => !/\.(getConstants|getCurrentAppState)$/.test(name);
 
 function playable(name: string, usual: AnyFunction): AnyFunction {
@@ -60,7 +60,7 @@ function playable(name: string, usual: AnyFunction): AnyFunction {
 
 const isClass = (name: string) => /^[A-Z]/.test(name);
 
-/** Packages keep the module, and some keep its functions. So these stay the same, whatever they are told to do. */
+/** Packages keep references to a module, and some to its functions. So `simulate` must not replace these objects. */
 function built(name: string, members: Record<string, unknown>): object {
   const entries = Object.entries(members).map(([key, member]) => {
     const isFunction = typeof member === "function" && !isClass(key);
@@ -73,7 +73,7 @@ function built(name: string, members: Record<string, unknown>): object {
 const buildAll = (modules: Record<string, Record<string, unknown>>) =>
   new Map(Object.entries(modules).map(([name, members]) => [name, built(name, members)]));
 
-/** Where the packages look for their modules. */
+/** Installs the modules where packages look for them. */
 export function installPhone(): void {
   globalThis.expo.modules = Object.fromEntries(buildAll(expoModules));
   const others = buildAll(otherModules);

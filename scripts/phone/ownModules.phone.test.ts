@@ -1,4 +1,5 @@
-// The app's own native modules can't be compiled here. So the phone that tests play offers exactly what they define.
+// The app's own native modules can't be compiled here. So this test checks that the simulated ones have the same
+// functions.
 import { readFileSync } from "node:fs";
 import { join } from "node:path";
 import { expoModules } from "./modules";

@@ -1,8 +1,8 @@
-// The phone's own ways to a server.
+// The simulated phone's requests: `fetch`, `XMLHttpRequest` and downloads.
 import { writeFile } from "./disk";
 import { emit } from "./events";
 
-/** Where the addresses of the build settings lead. */
+/** The host of the addresses in the build settings. */
 export const HOST = "https://servers.example";
 
 export type Server = (url: string, init: RequestInit) => Response | Promise<Response>;
@@ -12,13 +12,16 @@ const noServer: Server = () => {
 };
 let server = noServer;
 
-/** Who answers the app's requests and downloads until the test ends. Nobody, unless a test says so. */
+/**
+ * Sets the server that responds to the app's requests and downloads until the test ends. Without it, the phone is
+ * offline.
+ */
 export function connect(to: Server = noServer): void {
   server = to;
 }
 
 async function ask(url: string, init: RequestInit): Promise<Response> {
-  // Phones know no page that a path alone could belong to.
+  // On phones, there's no page whose host could complete a path.
   if (!/^https?:/.test(url)) throw new Error(`unsupported URL ${url}`);
   return server(url, init);
 }
@@ -29,7 +32,7 @@ const { SharedObject } = globalThis.expo;
 
 class NativeResponse extends SharedObject {
   reply = new Response();
-  /** Ends the wait for the text. */
+  /** Makes the running `text` reject. */
   fail = (_reason: Error): void => undefined;
   get status() {
     return this.reply.status;
@@ -71,7 +74,7 @@ interface Sent {
 
 async function exchange(id: number, method: string, url: string, headers: HeadersInit, { string, formData }: Sent) {
   try {
-    // The phone makes one text of a form's parts. Here they arrive as they are.
+    // Phones join the parts of a form into one text. Here the server gets them as JSON.
     const reply = await ask(url, { method, headers, body: formData ? JSON.stringify(formData) : string });
     emit("didReceiveNetworkResponse", [id, reply.status, Object.fromEntries(reply.headers), url]);
     emit("didReceiveNetworkData", [id, await reply.text()]);

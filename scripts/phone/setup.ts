@@ -1,7 +1,7 @@
 import { endProcess, watchTimers } from "./appProcess";
 import { commandView, installPhone, resetPhone } from "./native";
 
-// With a phone below them, the packages run themselves.
+// On the simulated phone, the packages' own code runs instead of these mocks.
 jest.unmock("expo-modules-core");
 jest.unmock("expo-file-system/legacy");
 jest.unmock("react-native/Libraries/AppState/AppState");
@@ -13,13 +13,13 @@ jest.mock("react-native/Libraries/ReactNative/RendererProxy", () => ({
   dispatchCommand: mockCommand,
 }));
 
-// Older packages look for their modules here. A phone gives them the same ones.
+// Older packages look for their modules here. As on phones, they find the same ones.
 const { default: usualModules } = jest.requireMock("react-native/Libraries/BatchedBridge/NativeModules");
 const findModule = (_: object, name: string) =>
   (globalThis as unknown as Record<"__turboModuleProxy", (name: string) => unknown>).__turboModuleProxy(name);
 Object.setPrototypeOf(usualModules, new Proxy({}, { get: findModule }));
 
-// What React Native gives the app besides, and vendors' packages look for.
+// Other globals of React Native, which vendors' packages use.
 Object.defineProperties(globalThis, {
   navigator: { value: { product: "ReactNative" }, configurable: true },
   // biome-ignore lint/suspicious/noReactNativeDeepImports: it's a global there
@@ -28,7 +28,7 @@ Object.defineProperties(globalThis, {
   XMLHttpRequest: { get: () => require("react-native/Libraries/Network/XMLHttpRequest").default, configurable: true },
 });
 
-// The phone outlives the app's process, and tests that start a new one go on with the same.
+// The phone keeps its data when the app's process ends. So a new process uses the same copies of these files.
 for (const name of ["disk", "modules", "native", "requests"]) {
   const part: unknown = require(`./${name}`);
   jest.doMock(`./${name}`, () => part);
@@ -36,5 +36,5 @@ for (const name of ["disk", "modules", "native", "requests"]) {
 watchTimers();
 installPhone();
 beforeEach(resetPhone);
-// Or Jest would wait for what the app still has in mind.
+// Otherwise Jest would wait for the app's timers.
 afterAll(endProcess);

@@ -1,4 +1,4 @@
-// The tables of the phone's services: what each asks of the phone, and what it makes of the answer.
+// Tests the phone's services with tables: which native functions each service calls, and what it returns.
 //
 //   tryServices({
 //     clipboard: [
@@ -10,20 +10,20 @@ import { type Call, calls, resetPhone, simulate } from "./native";
 
 export interface Row {
   when: string;
-  /** On both systems without it. */
+  /** The system to test on. By default, both. */
   on?: "android" | "ios";
-  /** See `simulate`. */
+  /** Changes for the phone, as in `simulate`. */
   phone?: Record<string, unknown>;
   call(): unknown;
-  /** What the service answers. An error: it rejects with such a one. */
+  /** The expected result. If it's an error, the service must reject with an equal one. */
   gives?: unknown;
-  /** What it has asked of the phone, in this order. */
+  /** The expected calls of native functions, in this order. */
   asks?: Call[];
 }
 
 type Services = Record<string, readonly Row[]>;
 
-/** This system's, by the names of their tests. */
+/** Returns the rows for this system, with the names of their tests. */
 const rowsOf = (services: Services): [name: string, row: Row][] =>
   Object.entries(services).flatMap(([service, rows]) =>
     rows
@@ -42,8 +42,8 @@ async function outcome(call: () => unknown): Promise<unknown> {
 const noTest = Object.assign(() => undefined, { each: () => () => undefined });
 
 /**
- * The test's file once more, in a process of its own. What our files and the packages have learned of the phone they
- * keep as long as the process lives, so a row would lean on those before it.
+ * Loads the test file again in a new process, and returns its rows. Our files and the packages remember what they know
+ * about the phone until the process ends, so rows would otherwise depend on earlier ones.
  */
 function restart(): Map<string, Row> {
   const all = new Map<string, Row>();

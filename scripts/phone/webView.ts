@@ -1,11 +1,14 @@
-// The system's web view, for pages of the sandbox: it loads what the app gives it, asks before it follows a page, and
-// keeps cookies.
+// Simulates the system's web view, for pages of the sandbox. It loads addresses from the app, asks the app before it
+// follows a page to another address, and stores cookies.
 import type { act as Act, RenderAPI } from "@testing-library/react-native";
 import { inFront } from "./inFront";
 import { calls } from "./native";
 import type { Server } from "./requests";
 
-/** Android doesn't ask about what the app itself gives it, nor about forms. Redirects are asked about everywhere. */
+/**
+ * iOS asks the app before every load. Android doesn't ask about addresses from the app itself, or about forms. Both ask
+ * about redirects.
+ */
 const asksAlways = process.env.EXPO_OS === "ios";
 
 export class PlayedWebView {
@@ -19,17 +22,17 @@ export class PlayedWebView {
     private readonly server: Server,
   ) {}
 
-  /** The native view on top. Nothing without one. */
+  /** The native view on top, or undefined if there's none. */
   private get view() {
     return inFront(this.screen.UNSAFE_queryAllByType("RNCWebView" as never));
   }
 
-  /** The address that the app has given to the view on top. */
+  /** The address that the app has set on the view on top. */
   get address(): string | undefined {
     return this.view?.props.newSource.uri;
   }
 
-  /** Loads what the app asks for, until it asks for nothing new. */
+  /** Loads the app's address, and repeats this until the app sets no new one. */
   async settle(): Promise<void> {
     for (let next = this.address; next && next !== this.source; next = this.address) {
       this.source = next;
