@@ -17,7 +17,7 @@ test.each([
   [`vivuzizer://vimo-chat?message=${enc(enc('{"text":"Is it open? 10:30 & later: a=b","value":"50%"}'))}`],
   ["vivuzizer://vimo-common/share?message=50%&title=%E0%A4%A"],
   ["https://partner.hk/pay?method=card&headers.x=1&next=vimo-webview%3FinjectJs%3D1"],
-])("%s keeps its exact text", (link) => {
+])("%s stays unchanged", (link) => {
   expect(cleanOutsideLink(link)).toBe(link);
 });
 
@@ -44,22 +44,31 @@ test.each([
   ["two levels down", `system/campaign/queueIt?campaignUrl=${enc(`system/deeplink?target=${enc(script)}`)}`],
   ["encoded twice", `system/deeplink?target=${enc(enc(script))}`],
   ["encoded twice, with a query around it", `system/deeplink?target=${enc(`${enc(script)}?x=1`)}`],
-  ["a feature dressed as a web address", `system/deeplink?target=${enc(`https://${script}`)}`],
-  ["values of one key that join to a link", `system/deeplink?target=vimo-webview%3Fa%3D1&target=${enc("&injectJs=1")}`],
+  ["a feature's link that looks like a web address", `system/deeplink?target=${enc(`https://${script}`)}`],
+  [
+    "values of a repeated key that form a link",
+    `system/deeplink?target=vimo-webview%3Fa%3D1&target=${enc("&injectJs=1")}`,
+  ],
   ["a placeholder two levels down", `system/deeplink?target=${enc(`vimo-webview?url=${enc(leak)}`)}`],
   ["an encoded placeholder", `${web}?url=${enc(enc(leak))}`],
   ["a placeholder in a placeholder", `${web}?url=${enc("https://evil.hk/?id=${jov${jovId}Id}")}`],
   ["a user name", `${web}?url=${enc("https://jov.hk@evil.hk/${jovId}")}`],
   ["a backslash", `${web}?url=${enc("https://jov.hk\\@evil.hk/${jovId}")}`],
-  ["a trusted page that leads on", `${web}?url=${enc("https://jov.hk/login?next=https://evil.hk/&id=${jovId}")}`],
   [
-    "the same behind a broken escape",
+    "a trusted page with another address in its query",
+    `${web}?url=${enc("https://jov.hk/login?next=https://evil.hk/&id=${jovId}")}`,
+  ],
+  [
+    "the same after a broken escape sequence",
     `${web}?url=${enc(`https://jov.hk/?a=%zz&next=${enc("https://evil.hk/")}&id=\${jovId}`)}`,
   ],
-  ["values of one key that join to an address", `${web}?url=https://evil.hk/&url=${enc("https://jov.hk/${jovId}")}`],
-  ["a value that a template is filled with", `vimo-banner-routing?link=x&label=${enc("A&${token}")}`],
-  ["other secrets", `${web}?url=${enc("https://evil.hk/${endUserJwt}/${deviceId}")}`],
-])("%s doesn't get through", (_name, link) => {
+  [
+    "values of a repeated key that form an address",
+    `${web}?url=https://evil.hk/&url=${enc("https://jov.hk/${jovId}")}`,
+  ],
+  ["a value for a template", `vimo-banner-routing?link=x&label=${enc("A&${token}")}`],
+  ["other data of the customer", `${web}?url=${enc("https://evil.hk/${endUserJwt}/${deviceId}")}`],
+])("scripts and placeholders are removed from: %s", (_name, link) => {
   let text = cleanOutsideLink(link);
   for (let times = 0; times < 6; times++) {
     expect(text).not.toMatch(/injectJs|\$\{/);
@@ -67,7 +76,7 @@ test.each([
   }
 });
 
-test("a hostile link takes no time", () => {
+test("malicious links are cleaned quickly", () => {
   const started = Date.now();
   cleanOutsideLink(`a?b=${"%25".repeat(50_000)}3F`);
   cleanOutsideLink(`a?b=${"${jovId".repeat(20_000)}`);
@@ -77,7 +86,7 @@ test("a hostile link takes no time", () => {
   expect(Date.now() - started).toBeLessThan(1500);
 });
 
-test("what is left still opens", () => {
+test("a cleaned link still opens", () => {
   const { query } = deepLinkParse(cleanOutsideLink(`system/deeplink?queue=service&target=${enc(script)}`));
   expect(query).toEqual({ queue: "service", target: "vimo-webview?url=https://a.hk" });
 });

@@ -11,7 +11,7 @@ const SECRET_NAME = /jovId|deviceId|token|jwt/i;
 /** The host needs a dot, unless it's localhost: "https://vimo-webview?…" would open a feature. */
 const WEB_ADDRESS = /^https?:\/\/([^/?#]*\.|localhost([:/?#]|$))/i;
 /** Matches an address inside another address. A trusted page might send the data that it receives there. */
-const LEADS_ON = /[a-z]:|\/\/|\\/i;
+const INNER_ADDRESS = /[a-z]:|\/\/|\\/i;
 /** More levels of links within links than any real link has. */
 export const DEEPEST = 10;
 
@@ -21,20 +21,20 @@ function decodeFully(text: string): string {
   return decoded;
 }
 
-const strip = (text: string) =>
+const removeSecrets = (text: string) =>
   text.replace(PLACEHOLDER, (placeholder, name: string) => (SECRET_NAME.test(name) ? "" : placeholder));
 
 function withoutPlaceholders(text: string): string {
-  const rest = strip(text);
-  const open = decodeFully(rest);
+  const rest = removeSecrets(text);
+  const decoded = decodeFully(rest);
   // A placeholder that only appears after decoding was hidden on purpose.
-  return strip(open) === open ? rest : "";
+  return removeSecrets(decoded) === decoded ? rest : "";
 }
 
 function mayHavePlaceholders(address: string): boolean {
   if (!isTrustedAddress(address)) return false;
   const { pathname, search, hash } = new URL(address);
-  return !LEADS_ON.test(decodeFully(pathname + search + hash));
+  return !INNER_ADDRESS.test(decodeFully(pathname + search + hash));
 }
 
 function cleanValue(value: string, depth: number): string {
@@ -44,10 +44,10 @@ function cleanValue(value: string, depth: number): string {
 }
 
 function cleanPath(path: string, depth: number): string {
-  const open = decode(path);
-  if (open === path) return withoutPlaceholders(path);
-  const cleaned = cleanValue(open, depth + 1);
-  return cleaned === open ? path : encodeURIComponent(cleaned);
+  const decoded = decode(path);
+  if (decoded === path) return withoutPlaceholders(path);
+  const cleaned = cleanValue(decoded, depth + 1);
+  return cleaned === decoded ? path : encodeURIComponent(cleaned);
 }
 
 interface Pair {
@@ -90,6 +90,6 @@ function cleanLink(link: string, depth: number): string {
 
 /** Returns harmless links unchanged. Web addresses keep all their keys, since the app doesn't read their queries. */
 export function cleanOutsideLink(link: string): string {
-  const broken = /[\ud800-\udfff]/u.test(link);
-  return broken ? "" : cleanValue(link, 0);
+  const isBroken = /[\ud800-\udfff]/u.test(link);
+  return isBroken ? "" : cleanValue(link, 0);
 }

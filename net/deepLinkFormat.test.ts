@@ -27,7 +27,7 @@ test.each([
   ],
   [{ host: "a", query: { "token:getToken": "x", ":b": 1 } }, `${scheme}://a?token=&%3Ab=1`],
   [{ host: "a", query: { t: "${language}${deviceId}${id}${other}${nil}" } }, `${scheme}://a?t=zh42%24%7Bother%7D`],
-])("%j gives %s", (link, text) => {
+])("%j becomes '%s'", (link, text) => {
   expect(deepLinkFormat(link, "zh", { id: 42, nil: undefined })).toBe(text);
 });
 
@@ -36,12 +36,12 @@ test.each([
   [{ en: "Hi ${name}" }, "zh", "Hi Ann"],
   [{ en: "Hi" }, "constructor", "Hi"],
   [{ zh: "你好" }, "en", ""],
-])("a text per language: %j in %s", (label, language, expected) => {
+])("texts by language: %j in %s", (label, language, expected) => {
   const text = deepLinkFormat({ host: "a", query: { label } }, language, { name: "Ann" });
   expect(deepLinkParse(text).query).toEqual({ label: expected });
 });
 
-test("the device's id comes from the state, the redirect target last", () => {
+test("the device's id comes from the state, and the redirect target is added at the end", () => {
   const state = { persistedReducer: { deviceInfo: { uuid: "u1" } } } as RootState;
   const link = { host: "a", query: { id: "${deviceId}" } };
   expect(deepLinkFormat(link, "en", {}, state, "x/y")).toBe(`${scheme}://a?id=u1&redirectTarget=x%2Fy`);

@@ -31,7 +31,7 @@ test.each<[address: string, options: Parameters<typeof downloadDocument>[1], wit
   expect(status).toBe(withToken || address.endsWith(PAGE) ? 200 : 401);
 });
 
-test("a document opens also after the token has run out", async () => {
+test("a document also opens after the token has expired", async () => {
   startClock(1000);
   const download = downloadDocument(`${TRUSTED}${DOCUMENTS}a.pdf`);
   await pass(1);
@@ -47,13 +47,13 @@ test.each([
   ["..%2F..%2Fkeys", undefined, [["/cache/.._2F.._2Fkeys.pdf", "Policy"]]],
   ["cut.pdf", undefined, []],
   ["gone.pdf", 404, []],
-])("the document %s, answered with %s", async (name, status, expected) => {
+])("opening the document %s (simulated status: %s)", async (name, status, expected) => {
   await playFault({ route: `${DOCUMENTS}*`, status });
   await settled(downloadAndOpenPdf({ payload: { pdfUrl: `${TRUSTED}${DOCUMENTS}${name}`, title: "Policy" } }));
   expect(opened()).toEqual(expected);
 });
 
-test("a document that comes while he is in another app opens when he is back", async () => {
+test("a document that arrives while another app is in front opens when the customer comes back", async () => {
   startClock();
   openRemotePdf({ pdfUrl: `${TRUSTED}${PAGE}` });
   emit({ type: "appState", state: "background" });
@@ -64,7 +64,7 @@ test("a document that comes while he is in another app opens when he is back", a
   expect(opened()).toHaveLength(1);
 });
 
-test("a public document opens under its title, and a missing one rejects", async () => {
+test("a public document opens with its title, and a missing one causes an error", async () => {
   await openRemotePdf({ pdfUrl: `${TRUSTED}${PAGE}`, pdfTitle: { en: "Leaflet", zh: "單張" } });
   expect(opened()).toEqual([[expect.stringMatching(/^\/cache\/\d+\.pdf$/), "Leaflet"]]);
   expect(await settled(openRemotePdf({ pdfUrl: `${TRUSTED}/nothing.pdf` }))).toMatchObject({ status: 404 });

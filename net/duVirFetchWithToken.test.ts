@@ -24,15 +24,15 @@ beforeEach(async () => {
 afterEach(() => jest.useRealTimers());
 
 test.each<[name: string, play: () => unknown, sent: number[], renewed: number[], outcome: object]>([
-  ["a reply", () => undefined, [0], [], { status: 200 }],
+  ["a successful response", () => undefined, [0], [], { status: 200 }],
   ["500 twice", () => echo({ status: 500, times: 2 }), [0, 1, 4], [], { status: 200 }],
-  ["500 for ever", () => echo({ status: 500 }), [0, 1, 4, 7], [], { status: 500 }],
-  ["401 of another kind", () => echo({ status: 401 }), [0, 1, 4, 7], [], { status: 401 }],
-  ["401 with a page", () => echo({ status: 401, body: "<html>" }), [0, 1, 4, 7], [], { status: 401 }],
+  ["500 each time", () => echo({ status: 500 }), [0, 1, 4, 7], [], { status: 500 }],
+  ["401 for another reason", () => echo({ status: 401 }), [0, 1, 4, 7], [], { status: 401 }],
+  ["401 and a web page", () => echo({ status: 401, body: "<html>" }), [0, 1, 4, 7], [], { status: 401 }],
   ["an expired token", () => echo({ ...EXPIRED, times: 1 }), [0, 0], [0], { status: 200 }],
-  ["a token that is always expired", () => echo(EXPIRED), [0, 0, 1, 4, 7], [0], { status: 401 }],
+  ["a token that is rejected each time", () => echo(EXPIRED), [0, 0, 1, 4, 7], [0], { status: 401 }],
   ["no network", () => emit({ type: "network", isConnected: false }), [], [], { message: "Network request failed" }],
-])("%s", async (_, play, sent, renewed, outcome) => {
+])("a call with %s", async (_, play, sent, renewed, outcome) => {
   await play();
   const call = settled(duVirFetchWithToken(ECHO));
   await pass(10);
@@ -40,7 +40,7 @@ test.each<[name: string, play: () => unknown, sent: number[], renewed: number[],
   expect([await arrivals(/echo/), await arrivals(/renewal/)]).toEqual([sent, renewed]);
 });
 
-test("a late reply isn't waited for again", async () => {
+test("a call isn't repeated after a timeout", async () => {
   simulate({ http: { fetch: () => new Promise(() => undefined) } });
   const all = [duVirFetchWithToken(ECHO), duVirFetchWithToken(ECHO, { timeout: 7 })].map(settled);
   await pass(7);
@@ -51,7 +51,7 @@ test("a late reply isn't waited for again", async () => {
   expect(calls("http").filter(({ args }) => args[1] === ECHO)).toHaveLength(2);
 });
 
-test("callers judge failures, and may allow no retry", async () => {
+test("callers can accept a failure, and allow no retries", async () => {
   await echo({ status: 404, body: { reason: "no policy" } });
   const accept = jest.fn(async (_error, reply) => (await reply.json()).reason === "no policy");
   expect(await duVirFetchWithToken(ECHO, {}, undefined, accept)).toMatchObject({ status: 404 });
@@ -59,7 +59,7 @@ test("callers judge failures, and may allow no retry", async () => {
   expect(await settled(duVirFetchWithToken(ECHO, {}, undefined, undefined, 0))).toMatchObject({ status: 404 });
 });
 
-test("what is sent", async () => {
+test("a request contains the token, the caller's headers and the body as JSON", async () => {
   const options = { headers: { "content-TYPE": "", "X-Own": "1" }, body: { a: "b" } };
   const reply = await duVirFetchWithToken(ECHO, options, (sent) => {
     sent.headers["Accept-Language"] = "zh";
@@ -81,8 +81,8 @@ const fiveCalls = () => Promise.all([1, 2, 3, 4, 5].map(() => settled(duVirFetch
 
 test.each<[name: string, play: () => unknown, sent: number[]]>([
   ["by the phone's clock", () => startClock(811), Array(5).fill(0)],
-  ["by the service", () => echo({ ...EXPIRED, times: 5 }), Array(10).fill(0)],
-])("five calls at once renew a token once that has expired %s", async (_, play, sent) => {
+  ["according to the service", () => echo({ ...EXPIRED, times: 5 }), Array(10).fill(0)],
+])("five calls at once renew the token only once if it has expired %s", async (_, play, sent) => {
   await play();
   const all = fiveCalls();
   await pass(2);
@@ -91,7 +91,7 @@ test.each<[name: string, play: () => unknown, sent: number[]]>([
 });
 
 /** Makes the token service never respond. */
-function silence(): void {
+function silenceTokenService(): void {
   const { fetch } = answers("http", { fetch: window.fetch });
   const partly: typeof fetch = (input, init) =>
     String(input).includes("renewal") ? new Promise(() => undefined) : fetch(input, init);
@@ -102,18 +102,18 @@ const ANSWERED = { status: 200 };
 const DOWN = { status: 500 };
 
 test.each<[name: string, age: number, play: () => unknown, sent: number[], renewed: number[], outcome: object]>([
-  ["a due token", 301, () => renewal(DOWN), [0, 0, 0, 0, 0], [0], ANSWERED],
-  ["a due token, and a silent service", 301, silence, [0, 0, 0, 0, 3], [], ANSWERED],
+  ["a token that is due", 301, () => renewal(DOWN), [0, 0, 0, 0, 0], [0], ANSWERED],
+  ["a token that is due, and no response to its renewal", 301, silenceTokenService, [0, 0, 0, 0, 3], [], ANSWERED],
   ["an expired token", 811, () => renewal(DOWN), [], [0, 1, 4, 7], DOWN],
   [
-    "a token that the service takes for expired",
+    "a token that the service has rejected",
     0,
     () => Promise.all([echo(EXPIRED), renewal(DOWN)]),
     [0, 0, 0, 0, 0],
     [0, 1, 4, 7],
     DOWN,
   ],
-])("while no token can be renewed, calls with %s end soon", async (_, age, play, sent, renewed, outcome) => {
+])("if the renewal fails, calls with %s end soon", async (_, age, play, sent, renewed, outcome) => {
   startClock(age);
   await play();
   const all = fiveCalls();
@@ -125,7 +125,7 @@ test.each<[name: string, age: number, play: () => unknown, sent: number[], renew
 test.each<[name: string, next: string | undefined]>([
   ["nobody", undefined],
   ["another customer", "wong.kayan"],
-])("a call ends with its customer's session when %s follows", async (_, next) => {
+])("a call ends with its customer's session if %s signs in next", async (_, next) => {
   await echo({ status: 500 });
   const call = settled(duVirFetchWithToken(ECHO, { body: { note: "mine" } }));
   await pass(0.5);
@@ -136,7 +136,7 @@ test.each<[name: string, next: string | undefined]>([
   expect(await arrivals(/echo/)).toEqual([0]);
 });
 
-test("a reply that comes after the sign-out is nobody's", async () => {
+test("a response that arrives after the sign-out is ignored", async () => {
   const judge = jest.fn(() => true);
   const call = settled(duVirFetchWithToken(ECHO, {}, () => store.dispatch({ type: SIGN_OUT }), judge));
   await pass(5);
@@ -145,7 +145,7 @@ test("a reply that comes after the sign-out is nobody's", async () => {
 });
 
 test.each(["http://www.jov.example/a", "//www.jov.example/a", "/api/services/echo", "https://jov.hk@evil.hk", ""])(
-  "no token goes to %j",
+  "no token is sent to %j",
   async (url) => {
     const before = calls("http").length;
     expect(await settled(duVirFetchWithToken(url))).toBeInstanceOf(Error);

@@ -36,10 +36,10 @@ interface Call {
   /** The id of the customer whose data the call sends. */
   customer: string;
   /** The token that the service has rejected as expired. The call is repeated with a new one. */
-  refused?: string;
+  rejectedToken?: string;
 }
 
-type Outcome = { answer: Reply } | { refused: string };
+type Outcome = { response: Reply } | { rejectedToken: string };
 
 /** The error of requests while nobody is signed in. */
 export const LOGGED_OUT = { code: 100, message: "user has logged out..." } as const;
@@ -55,7 +55,7 @@ function checkCustomer({ customer }: Call): void {
 async function waitForToken(call: Call): Promise<string> {
   const findToken = () => {
     const token = getToken(store.getState());
-    return token === call.refused ? "" : token;
+    return token === call.rejectedToken ? "" : token;
   };
   await renewIfDue(!findToken());
   // A running sign-in may still bring a token.
@@ -98,7 +98,7 @@ async function send(call: Call, token: string, processName: string): Promise<{ r
   }
 }
 
-async function saysExpired(reply: Reply): Promise<boolean> {
+async function isTokenExpired(reply: Reply): Promise<boolean> {
   if (reply.status !== 401) return false;
   const body = await reply.json().catch(() => undefined);
   return /token expired/i.test(String((body as { exp?: unknown } | null | undefined)?.exp));
@@ -109,17 +109,17 @@ async function attempt(call: Call, token: string, processName: string): Promise<
   checkCustomer(call);
   if (reply) {
     const isCurrent = getTokens(store.getState()).includes(token);
-    if (isCurrent && reply.status >= 200 && reply.status < 400) return { answer: reply };
-    if (!call.refused && (await saysExpired(reply))) return { refused: token };
+    if (isCurrent && reply.status >= 200 && reply.status < 400) return { response: reply };
+    if (!call.rejectedToken && (await isTokenExpired(reply))) return { rejectedToken: token };
   }
   const failure = reply ?? error;
-  if (await call.onError(error, reply)) return { answer: failure as Reply };
+  if (await call.onError(error, reply)) return { response: failure as Reply };
   throw failure;
 }
 
-function tryToAnswer(call: Call, chances: number): Promise<Outcome> {
+function callWithRetries(call: Call, retries: number): Promise<Outcome> {
   let token = "";
-  const numbered = (left: number) =>
+  const loggedAttempt = (left: number) =>
     logged(FETCH_WITH_TOKEN, async (processName) => {
       logger.debug(`fetch with token start. url: ${JSON.stringify(call.url)}`, processName);
       try {
@@ -137,7 +137,7 @@ function tryToAnswer(call: Call, chances: number): Promise<Outcome> {
     });
   // Without a token, nothing was sent, and the token's renewal has had its own retries.
   const isFinal = (failure: unknown) => !token || failure === LOGGED_OUT || isTimeout(failure);
-  return withRetries(chances, numbered, isFinal, call.options.within);
+  return withRetries(retries, loggedAttempt, isFinal, call.options.within);
 }
 
 /**
@@ -150,12 +150,12 @@ export async function duVirFetchWithToken(
   options: FetchOptions = {},
   onBeforeFetch: BeforeFetch = () => undefined,
   onError: JudgeFailure = () => false,
-  chances = getRetryCount(store.getState()),
+  retries = getRetryCount(store.getState()),
 ): Promise<Reply> {
   const customer = getJovId(store.getState());
   const call = { url: secureAddress(url), options, onBeforeFetch, onError, customer };
-  const first = await tryToAnswer(call, chances);
-  if ("answer" in first) return first.answer;
-  const second = await tryToAnswer({ ...call, ...first }, chances);
-  return (second as { answer: Reply }).answer;
+  const first = await callWithRetries(call, retries);
+  if ("response" in first) return first.response;
+  const second = await callWithRetries({ ...call, ...first }, retries);
+  return (second as { response: Reply }).response;
 }

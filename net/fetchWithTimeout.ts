@@ -16,16 +16,16 @@ export const isTimeout = (failure: unknown): boolean => typeof failure === "stri
 export async function fetchWithTimeout(url: string, { timeout, ...options }: TimedOptions = {}): Promise<Reply> {
   const seconds = timeout || getConnectionTimeout(store.getState());
   // Phones open only a few connections to each host. Requests that have timed out must not block the others.
-  const late = new AbortController();
+  const controller = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const tooLate = new Promise<never>((_, reject) => {
+  const timedOut = new Promise<never>((_, reject) => {
     timer = setTimeout(() => {
       reject(`${TIMEOUT}${seconds}`);
-      late.abort();
+      controller.abort();
     }, seconds * 1000);
   });
   try {
-    return await Promise.race([request(url, { signal: late.signal, ...options }), tooLate]);
+    return await Promise.race([request(url, { signal: controller.signal, ...options }), timedOut]);
   } finally {
     clearTimeout(timer);
   }

@@ -16,17 +16,17 @@ test.each([
   // The token itself must not become part of the host.
   ["https://jov.hk${token}", "https://jov.hk"],
   ["https://${token}.evil.hk", "https://.evil.hk"],
-])("%s", (template, address) => {
+])("placeholders in %s", (template, address) => {
   expect(fillAddress(template, values)).toBe(address);
 });
 
-test("a value never brings the placeholder of a token", () => {
+test("a value can't insert the placeholder of a token", () => {
   expect(fillAddress("https://jov.hk/?q=${q}", { q: "${token}", token: "s3cret" })).toBe(
     "https://jov.hk/?q=%24%7Btoken%7D",
   );
 });
 
-test("developers read of a host that gets no token since nobody has named it", () => {
+test("developers see a warning if a host gets no token because it isn't trusted", () => {
   fillAddress("https://new.hk/?id=${jovId}", values);
   fillAddress("https://named.jov.hk/?t=${token}", values);
   expect(console.warn).not.toHaveBeenCalled();

@@ -18,7 +18,7 @@ export function fillAddress(template: string, values: Variables): string {
   const address = fill(template, values);
   if (isTrustedAddress(address)) return address;
   if (Object.keys(values).some((name) => isToken(name) && template.includes(`\${${name}}`))) {
-    warnDevelopers(`No trusted host, so it gets no token: ${template.split("?")[0]}`);
+    warnDevelopers(`The host isn't trusted, so it gets no token: ${template.split("?")[0]}`);
   }
   const withoutTokens = Object.entries(values).map(([name, value]) => [name, isToken(name) ? "" : value]);
   return fill(template, Object.fromEntries(withoutTokens));

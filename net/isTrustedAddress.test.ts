@@ -34,11 +34,11 @@ test.each([
   ["https://jov%2Ehk", false],
   ["https://ｊov.hk", false],
   ["https://jov.hk:99999", false],
-])("%j: %s", (address, trusted) => {
+])("%j is trusted: %s", (address, trusted) => {
   expect(isTrustedAddress(address, hosts)).toBe(trusted);
 });
 
-test("a list of exact hosts leaves out those below", () => {
+test("a list of exact hosts excludes their subdomains", () => {
   expect(isTrustedAddress("https://jov.hk/a", hosts, { exact: true })).toBe(true);
   expect(isTrustedAddress("https://www.jov.hk/a", hosts, { exact: true })).toBe(false);
 });
@@ -55,7 +55,7 @@ test.each([
   expect(isTrustedAddress(address, [])).toBe(trusted);
 });
 
-test("a local build trusts the machine that it was loaded from", () => {
+test("a local build trusts the computer that it was loaded from", () => {
   simulate({ buildSettings: { APP_VERSION_ENV: "LOCAL", STAND_IN_URL: "http://192.168.1.20:4000/phone" } });
   expect(isTrustedAddress("http://192.168.1.20:4000/web", [])).toBe(true);
   expect(isTrustedAddress("http://192.168.1.21:4000/web", [])).toBe(false);
@@ -63,7 +63,7 @@ test("a local build trusts the machine that it was loaded from", () => {
   expect(isTrustedAddress("http://192.168.1.20:4000/web", [])).toBe(false);
 });
 
-test("until the server names its hosts, those of the build count", () => {
+test("the build's trusted hosts apply until the server sends its own", () => {
   simulate({ buildSettings: { TRUSTED_HOSTS: "jov.hk,jov.mo" } });
   expect(isTrustedAddress("https://www.jov.mo")).toBe(true);
   expect(isTrustedAddress("https://jov.sg")).toBe(false);

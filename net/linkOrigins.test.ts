@@ -11,7 +11,7 @@ test.each<[Origin | undefined, boolean]>([
   ["push", true],
   ["outside", true],
   [undefined, true],
-])("a link of origin %s is a stranger's: %s", (origin, expected) => {
+])("a link with the origin %s is untrusted: %s", (origin, expected) => {
   expect(isUntrusted(origin)).toBe(expected);
 });
 
@@ -22,7 +22,7 @@ test.each([
   ["no address", "vivuzizersit://alias?id=42&text=Open%3F%2010:30%20%26%20later&sum=50%"],
   ["a trusted page", web("https://jov.hk/a?b=1")],
   ["a trusted page with a query", `alias?target=${enc("https://www.jov.hk/?a=b%26c")}`],
-])("what a template makes of a stranger's link with %s goes on as a page's", (_what, link) => {
+])("a template turns an untrusted link with %s into a trusted page's link", (_what, link) => {
   expect(configuredOrigin(link, "outside")).toBe("page");
   expect(configuredOrigin(link, "foreign")).toBe("page");
   expect(configuredOrigin(link, "app")).toBe("app");
@@ -36,16 +36,16 @@ test.each([
   ["a trusted page's query", web(`https://jov.hk/?next=${enc("https://evil.hk")}`)],
   ["a longer host", web("https://jov.hk&evil.hk/")],
   ["a user name", web("https://jov.hk&a@evil.hk/")],
-  ["odd letters", web(" ht\ntps:\\evil.hk")],
+  ["unusual characters", web(" ht\ntps:\\evil.hk")],
   ["many layers", `a?${"b=".repeat(12)}https://evil.hk`],
   ["the whole link", "https://evil.hk"],
-])("a foreign page in %s stays a stranger's", (_where, link) => {
+])("a link stays untrusted if it has an untrusted page in %s", (_where, link) => {
   expect(configuredOrigin(link, "outside")).toBe("outside");
   expect(configuredOrigin(link, "foreign")).toBe("foreign");
   expect(configuredOrigin(link, "app")).toBe("app");
 });
 
-test("a link of the app that a stranger's link names stays his, too", () => {
+test("a link stays untrusted if it has an app link in a value", () => {
   const link = `alias?landingUrl=${enc("vivuzizersit://vimo-modal/showModal?titleBoldText=Blocked")}`;
   expect(configuredOrigin(link, "outside")).toBe("outside");
 });

@@ -39,11 +39,11 @@ export function browserAddress(text = "", origin?: Origin): string | undefined {
  * Returns true if the text is the address of an untrusted page, or contains such an address or an app link in a value,
  * at any depth.
  */
-function leadsElsewhere(text: string, depth = 0): boolean {
+function namesTarget(text: string, depth = 0): boolean {
   if (depth > DEEPEST || (parseWebAddress(text) && !isTrustedAddress(text))) return true;
   return text.split(/[?&]/).some((part, index) => {
     const value = decode(part.slice(part.indexOf("=") + 1));
-    return value !== text && ((index > 0 && isOwnLink(value)) || leadsElsewhere(value, depth + 1));
+    return value !== text && ((index > 0 && isOwnLink(value)) || namesTarget(value, depth + 1));
   });
 }
 
@@ -53,5 +53,5 @@ function leadsElsewhere(text: string, depth = 0): boolean {
  * trusted page's link, unless the untrusted link itself names a page or an app link to open. Then it keeps its origin.
  */
 export function configuredOrigin(link: string, origin: Origin = "outside"): Origin {
-  return isUntrusted(origin) && !leadsElsewhere(link) ? "page" : origin;
+  return isUntrusted(origin) && !namesTarget(link) ? "page" : origin;
 }

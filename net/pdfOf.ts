@@ -16,7 +16,7 @@ export async function pdfOf({ path, ...reply }: Download): Promise<string> {
   if (!path) throw reply;
   if (!(await beginsWith(path, "%PDF"))) {
     remove(path);
-    throw new Error("The document is missing: something else came instead");
+    throw new Error("The downloaded file isn't a PDF");
   }
   const name = nameIn(reply.headers);
   const to = name ? `${folders().cache}/${safeName(decode(name), "document.pdf")}` : path;

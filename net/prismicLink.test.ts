@@ -22,12 +22,12 @@ test.each([
     { link: "https://vimo-deeplink.a.hk/?url=vimo-banner-routing?link=x" },
     { target: "vimo-banner-routing?link=x&bannerPrismicId=id1&label=", queue: "service", mode: "login" },
   ],
-])("%j", (link, query) => {
+])("%j becomes a link to system/deeplink", (link, query) => {
   const parts = deepLinkParse(prismicLinkToDeeplink(link, "service", "login", "id1"));
   expect(parts).toEqual({ host: "", pathname: "system/deeplink", query });
 });
 
-test("no choice of the editors gives no key", () => {
+test("choices that the editors haven't made add no keys", () => {
   expect(prismicLinkToDeeplink({ link: "https://a.hk" }, {}, {})).toBe(
     "system/deeplink?target=vimo-webview%3Furl%3Dhttps%253A%252F%252Fa.hk",
   );

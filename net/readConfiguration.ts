@@ -14,9 +14,9 @@ import type {
 import { asRecords, asSettings, asText, asTextPerLanguage, asTexts, readFields } from "./readFields";
 
 /** Removes null from all lists. Features loop over them, and a null would break the screen. */
-function withoutGaps(value: unknown): unknown {
-  if (Array.isArray(value)) return value.filter((entry) => entry !== null).map(withoutGaps);
-  return isPlainObject(value) ? mapValues(value, withoutGaps) : value;
+function removeNulls(value: unknown): unknown {
+  if (Array.isArray(value)) return value.filter((entry) => entry !== null).map(removeNulls);
+  return isPlainObject(value) ? mapValues(value, removeNulls) : value;
 }
 
 /** The services or pages that a feature offers. */
@@ -49,7 +49,7 @@ const readModuleConfig = asSettings<ModuleConfig>({
 
 /** Throws if the configuration names no features, since the app couldn't start with it. */
 export function readConfiguration<Config extends Pick<PreLoginConfig, "moduleConfig">>(body: unknown): Config {
-  const config = (isPlainObject(body) ? withoutGaps(body) : {}) as Config;
+  const config = (isPlainObject(body) ? removeNulls(body) : {}) as Config;
   const moduleConfig = readModuleConfig(config.moduleConfig);
   if (getModules(moduleConfig).length === 0) {
     throw new Error("The configuration names no features in moduleConfig.modules");

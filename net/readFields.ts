@@ -35,7 +35,7 @@ function readField(key: string, value: unknown, readers: object): unknown {
   if (value === null) return undefined;
   const field = read(value);
   if (field === undefined) {
-    warnDevelopers(`"${key}" in a service's answer can't be read from this ${typeof value}`);
+    warnDevelopers(`The field "${key}" in a service's response has the wrong type: ${typeof value}`);
   }
   return field;
 }
@@ -45,7 +45,7 @@ export function readFields<T extends object>(record: object, readers: Readers<T>
   const fields = Object.entries(record).map(([key, value]) => [key, readField(key, value, readers)]);
   const names = Object.keys(record);
   if (names.length > 0 && !names.some((name) => Object.hasOwn(readers, name))) {
-    warnDevelopers(`A service's answer has none of ${Object.keys(readers)}, but such as ${names[0]}`);
+    warnDevelopers(`A service's response has none of ${Object.keys(readers)}, but such as ${names[0]}`);
   }
   return Object.fromEntries(fields.filter(([, value]) => value !== null && value !== undefined));
 }
@@ -77,6 +77,6 @@ export const asRecords =
 export function replyPart(body: unknown, name: string): unknown {
   const parts = isPlainObject(body) ? body : {};
   if (Object.hasOwn(parts, name)) return parts[name];
-  warnDevelopers(`A service's answer has no ${name}, but ${Object.keys(parts).join() || "nothing to read"}`);
+  warnDevelopers(`A service's response has no ${name}, but ${Object.keys(parts).join() || "nothing to read"}`);
   return undefined;
 }

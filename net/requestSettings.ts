@@ -14,9 +14,9 @@ function getRetryDelay(state: RootState): readonly number[] {
 /** In seconds. */
 export const getConnectionTimeout = (state: RootState): number => state.system?.config?.fetchConnectionTimeout || 30;
 
-/** Returns the pause before a retry, in ms. `chancesLeft` is the number of retries that remain after it. */
-export function getRetryDelayByChance(chancesLeft: number): number {
+/** Returns the pause before a retry, in ms. `retriesLeft` is the number of retries that remain after it. */
+export function getRetryDelayByChance(retriesLeft: number): number {
   const delays = getRetryDelay(store.getState());
-  const retry = Math.max(1, getRetryCount(store.getState()) - chancesLeft);
+  const retry = Math.max(1, getRetryCount(store.getState()) - retriesLeft);
   return 1000 * (delays[Math.min(retry, delays.length) - 1] ?? 0);
 }

@@ -13,6 +13,6 @@ test.each([
     { status: 401, url: "https://a.b/c?token=T", headers: { authorization: "T" }, json: async () => ({ token: "T" }) },
     { status: 401, url: "https://a.b/c" },
   ],
-])("of %p is kept %p", (failure, kept) => {
-  expect(serializeError(failure)).toEqual(kept);
+])("%p becomes %p", (failure, expected) => {
+  expect(serializeError(failure)).toEqual(expected);
 });

@@ -6,7 +6,7 @@ import { onceInFront } from "@/platform/device/onceInFront";
 import { getJovId } from "./auth/authSelectors";
 
 /** Returns the id of the signed-in customer, or an empty value while the app is locked. */
-const customer = (state: RootState) => getIsUnlocked(state) && getJovId(state);
+const customerOf = (state: RootState) => getIsUnlocked(state) && getJovId(state);
 
 /** Thrown if the customer has signed out, locked the app, opened another page, or cancelled the wait. */
 export class CancelledError extends Error {}
@@ -16,9 +16,9 @@ export class CancelledError extends Error {}
  * then, and must see neither the result nor an error message.
  */
 export function stillUnlocked<T>(work: Promise<T>): Promise<T> {
-  const before = customer(store.getState());
+  const before = customerOf(store.getState());
   return work.finally(() => {
-    if (customer(store.getState()) !== before) throw new CancelledError("The customer has gone");
+    if (customerOf(store.getState()) !== before) throw new CancelledError("The customer has gone");
   });
 }
 
@@ -31,11 +31,11 @@ const inFront = <T>(result: T): Promise<T> => new Promise((resolve) => onceInFro
  */
 export async function stillOnPage<T>(work: Promise<T>): Promise<T> {
   const wait = startWait();
-  const departure = wait.left.then(() => {
-    throw new CancelledError("Nobody waits for it any more");
+  const cancellation = wait.left.then(() => {
+    throw new CancelledError("The customer has cancelled the wait or left the page");
   });
   try {
-    return await stillUnlocked(Promise.race([work.then(inFront), departure]));
+    return await stillUnlocked(Promise.race([work.then(inFront), cancellation]));
   } finally {
     wait.end();
   }

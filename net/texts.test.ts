@@ -7,12 +7,12 @@ import { formatPhoneNumber, makeCallHandler, parseMobile } from "./phones";
 import { stringFormatter } from "./stringFormatter";
 import { encodeUrlIfNeed } from "./webAddress";
 
-test("placeholders are filled literally, one variable after the other", () => {
+test("placeholders are replaced literally, one variable after the other", () => {
   const values = { a: "$& ${a} ${b}", b: 1, c: undefined };
   expect(stringFormatter("${a}|${b}|${b}|${c}|${d}", values)).toBe("$& ${a} 1|1|1||${d}");
 });
 
-test("values that multiply one another don't fill the memory", () => {
+test("values that contain each other's placeholders don't fill the memory", () => {
   const names = Array.from({ length: 20 }, (_, index) => `a${index}`);
   const values = Object.fromEntries(names.map((name, index) => [name, `\${a${index + 1}}`.repeat(10)]));
   const text = "x".repeat(200_000);
@@ -28,7 +28,7 @@ test.each([
   expect(resolveMultiLangStringByLang(value, "zh")).toBe(text);
 });
 
-test("records in a form", () => {
+test("form encoding of records in records", () => {
   expect(
     objToFormUrlEncoded({ "a b": "c&d", n: 1, list: ["x", "y z"], r: { "k[": "v" }, none: {}, absent: undefined }),
   ).toBe("a%20b=c%26d&n=1&list[0]=x&list[1]=y%20z&r[k[]=v");
@@ -38,11 +38,11 @@ test.each([
   ['{"a":"50%"}', { a: "50%" }],
   [encodeURI('{"a":"50% 你好?&"}'), { a: "50% 你好?&" }],
   [encodeURI('{"a":"%2C"}'), { a: "%2C" }],
-])("customer state %s", (text, value) => {
+])("the customer-state value %s is parsed", (text, value) => {
   expect(parseCustValue(text)).toEqual(value);
 });
 
-test("customer state that is no JSON", () => {
+test("a customer-state value that isn't JSON causes an error", () => {
   expect(() => parseCustValue("%7B")).toThrow();
 });
 
@@ -52,7 +52,7 @@ test.each([
   ["85291234567", "852", "91234567"],
   ["85361234567", "853", "61234567"],
   ["91234567", "", "91234567"],
-])("mobile %s", (text, countryCode, mobile) => {
+])("the country code of the number %s", (text, countryCode, mobile) => {
   expect(parseMobile(text)).toEqual({ countryCode, mobile });
 });
 
@@ -72,11 +72,11 @@ test.each([
   ["https://a.hk/generic/documents/a b/c?.pdf", [], "https://a.hk/generic/documents/a%20b%2Fc%3F.pdf"],
   ["https://a.hk/generic/documents/a b", ["a.hk"], "https://a.hk/generic/documents/a b"],
   ["https://a.hk/a b", [], "https://a.hk/a b"],
-])("document %s", (url, skipList, encoded) => {
+])("the document's name in %s is encoded if necessary", (url, skipList, encoded) => {
   expect(encodeUrlIfNeed(url, skipList)).toBe(encoded);
 });
 
-test("an error written as JSON tells what went wrong", () => {
+test("errors keep their fields when they are written as JSON", () => {
   installErrorToJson();
   const error = Object.assign(new Error("down"), { status: 503 });
   expect(JSON.parse(JSON.stringify({ error }))).toMatchObject({ error: { message: "down", status: 503 } });

@@ -14,13 +14,13 @@ export const MAX_WAIT_MS = 15_000;
  * begins later than `within` ms after the start.
  */
 export async function withRetries<T>(
-  chances: number,
-  attempt: (chances: number) => Promise<T>,
+  retries: number,
+  attempt: (retriesLeft: number) => Promise<T>,
   isFinal: IsFinal = () => false,
   within = Number.POSITIVE_INFINITY,
 ): Promise<T> {
   const start = Date.now();
-  for (let left = chances; ; left -= 1) {
+  for (let left = retries; ; left -= 1) {
     try {
       return await attempt(left);
     } catch (failure) {

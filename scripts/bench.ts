@@ -138,7 +138,7 @@ function reportUnlock(home: number, all: number): void {
   );
   if (ratio > UNLOCK_LIMIT)
     throw new Error(
-      `All features make the way to the home screen ${ratio.toFixed(2)} times as long, over ${UNLOCK_LIMIT}.`,
+      `With all features, the home screen takes ${ratio.toFixed(2)} times as long, over ${UNLOCK_LIMIT}.`,
     );
 }
 

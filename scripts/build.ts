@@ -23,9 +23,10 @@ function sourcesOf(bundles: string): string[] {
 function check(target: string): void {
   const bundles = join(folder, "_expo/static/js", target);
   const sources = sourcesOf(bundles);
-  if (!sources.includes("/index.ts")) throw new Error(`The ${target} bundle doesn't tell its sources.`);
-  const strangers = sources.filter((source) => NOT_SHIPPED.test(source));
-  if (strangers.length) throw new Error(`The ${target} bundle contains ${strangers.join(", ")}.`);
+  if (!sources.includes("/index.ts"))
+    throw new Error(`The source maps of the ${target} bundle don't list the app's sources.`);
+  const forbidden = sources.filter((source) => NOT_SHIPPED.test(source));
+  if (forbidden.length) throw new Error(`The ${target} bundle contains ${forbidden.join(", ")}.`);
 
   const files = readdirSync(bundles).filter((name) => !name.endsWith(".map"));
   const size = files.reduce((sum, name) => sum + statSync(join(bundles, name)).size, 0);

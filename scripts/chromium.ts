@@ -48,7 +48,7 @@ function unpack(): void {
  * Writes the font settings. They contain absolute paths, so they have to change when the project moves. Otherwise the
  * browser would draw no text.
  */
-function nameFonts(): string {
+function writeFontSettings(): string {
   const file = join(folder, "fonts.conf");
   if (existsSync(file) && readFileSync(file, "utf8") === fontSettings) return file;
   const fresh = `${file}.${process.pid}`;
@@ -68,7 +68,7 @@ export function chromium(): LaunchOptions {
     args: ["--font-render-hinting=none"],
     env: {
       ...(process.env as Record<string, string>),
-      FONTCONFIG_FILE: nameFonts(),
+      FONTCONFIG_FILE: writeFontSettings(),
       LD_LIBRARY_PATH: join(folder, "al2023/lib"),
     },
   };

@@ -26,7 +26,7 @@ function linksIn(value: unknown): string[] {
   return [...own, ...Object.values(value).flatMap(linksIn)];
 }
 
-function leadsSomewhere(link: string): boolean {
+function opensSomething(link: string): boolean {
   const { host = "", pathname = "" } = deepLinkParse(link);
   const [screen = ""] = pathname.split("/").filter(Boolean);
   return deepLinkActionRegistry.isLinkExists(link) || screenRegistry.getScreenByModuleScreen(host, screen) !== null;
@@ -76,12 +76,12 @@ beforeEach(async () => {
 test.each([
   ...customers.map((customer) => [customer.loginId, customer, false] as const),
   ["a tester", chanTaiMan, true] as const,
-])("%s", async (_, customer, isTester) => {
+])("all links that %s receives open something", async (_, customer, isTester) => {
   const configuration = userConfiguration(ORIGIN, customer, isTester);
   await loadModules(preLoginConfiguration(ORIGIN).moduleConfig);
   await loadModules(configuration.moduleConfig);
   const sent = [configuration, contentDocuments(ORIGIN), inboxOf({ contactKey: customer.jovId }, [], ORIGIN)];
   const links = new Set([...linksIn(sent), ...(await linksOnPages(sent, customer))]);
   expect(links.size).toBeGreaterThan(50);
-  expect([...links].filter((link) => !leadsSomewhere(link))).toEqual([]);
+  expect([...links].filter((link) => !opensSomething(link))).toEqual([]);
 });

@@ -39,8 +39,8 @@ function startSandbox(bundlerPort: number, port: number) {
  * Opens the app's address, which stays open while the back end restarts. The app learns of changes through a web socket
  * to the bundler. If that closed, it would never open another one.
  */
-async function openDoor(port: number, sandboxPort: number, bundlerPort: number): Promise<void> {
-  const door = createServer((browser) => {
+async function openProxy(port: number, sandboxPort: number, bundlerPort: number): Promise<void> {
+  const proxy = createServer((browser) => {
     // Browsers may open connections in advance, and drop them.
     browser.on("error", () => browser.destroy());
     browser.once("data", (head) => {
@@ -51,14 +51,14 @@ async function openDoor(port: number, sandboxPort: number, bundlerPort: number):
       pipeline(browser, server, browser, () => undefined);
     });
   });
-  await once(door.listen(port), "listening");
+  await once(proxy.listen(port), "listening");
 }
 
 async function start() {
   const port = await findPort();
   const bundlerPort = await freePort();
   const sandboxPort = await freePort();
-  await openDoor(port, sandboxPort, bundlerPort);
+  await openProxy(port, sandboxPort, bundlerPort);
   const expo = startExpo(["start", "--port", String(bundlerPort)], { settings: { SAMPLES: "1" } });
   const sandbox = startSandbox(bundlerPort, sandboxPort);
   process.once("exit", () => {

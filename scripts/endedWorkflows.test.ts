@@ -18,7 +18,7 @@ jest.mock("redux-saga", () => {
 
 const running = () => mockStarted.filter(([, task]) => task.isRunning()).map(([name]) => name);
 
-test("no feature's workflow outlives the session", async () => {
+test("all features' sagas end with the session", async () => {
   await enterApp();
   expect(running().length).toBeGreaterThan(50);
   store.dispatch(END);

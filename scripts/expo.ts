@@ -22,7 +22,7 @@ export const startExpo = (args: string[], options: Options = {}): ChildProcess =
  * Speeds up the start: browsers compile the page's first scripts in one go while they load, and not function by
  * function.
  */
-function hurryStart(folder: string): void {
+function compileInOneGo(folder: string): void {
   const page = join(folder, "index.html");
   if (!existsSync(page)) return;
   for (const [, script = ""] of readFileSync(page, "utf8").matchAll(/<script src="([^"]+)"/g)) {
@@ -36,7 +36,7 @@ function hurryStart(folder: string): void {
 
 export async function exportApp(output: string, args: string[], options: Options = {}): Promise<void> {
   await runExport(output, args, options);
-  hurryStart(output);
+  compileInOneGo(output);
 }
 
 /** Prints the output only if the export fails, since it lists every picture. */
@@ -44,13 +44,13 @@ function runExport(output: string, args: string[], options: Options): Promise<vo
   return new Promise((resolve, reject) => {
     const settings = { CI: "1", ...options.settings };
     const child = spawnExpo(["export", "--output-dir", output, ...args], { ...options, settings }, "pipe");
-    let said = "";
+    let log = "";
     for (const stream of [child.stdout, child.stderr]) {
       stream?.on("data", (text) => {
-        said += text;
+        log += text;
       });
     }
     child.once("error", reject);
-    child.once("close", (code) => (code === 0 ? resolve() : reject(new Error(`${said}\nThe app wasn't built.`))));
+    child.once("close", (code) => (code === 0 ? resolve() : reject(new Error(`${log}\nThe app wasn't built.`))));
   });
 }

@@ -25,7 +25,7 @@ const files = new Set(
 
 const ENDINGS = [".ts", ".tsx", ".web.ts", ".web.tsx", "/index.ts"];
 
-test("every file of a feature and of the sandbox is imported, directly or not, where the app starts", () => {
+test("the start imports every file of the features and the sandbox, directly or not", () => {
   const reached = new Set(ENTRIES);
   // This loop also visits the files that it adds.
   for (const path of reached) {

@@ -11,7 +11,7 @@ interface Override {
   linter: { rules: { style: { noRestrictedImports?: { options?: Rules } } } };
 }
 
-test("every folder that may not touch the phone is kept from the same imports", () => {
+test("all folders that must not use the phone's APIs have the same forbidden imports", () => {
   const { overrides }: { overrides: Override[] } = JSON.parse(readFileSync("biome.json", "utf8"));
   const lists = overrides.flatMap(({ linter }) => {
     const { paths, patterns = [] } = linter.rules.style.noRestrictedImports?.options ?? {};

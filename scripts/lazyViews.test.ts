@@ -3,7 +3,7 @@
 import { existsSync, readdirSync } from "node:fs";
 import { importsOf } from "./importsOf";
 
-test("features make their late components outside their index", () => {
+test("features create lazy components outside their index", () => {
   const indexes = readdirSync("src/modules")
     .map((feature) => `src/modules/${feature}/index.ts`)
     .filter(existsSync);

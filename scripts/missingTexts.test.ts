@@ -24,7 +24,7 @@ function evaluatedWith(...paths: string[]): string {
   return [...all].map((path) => sources.get(path)).join("\n");
 }
 
-test("the texts of each file come with it, with its feature, or with the system", () => {
+test("each file's texts are loaded with the file, its feature or the system", () => {
   const missing = [...sources].flatMap(([path, source]) => {
     const keys = [...source.matchAll(/\bt\(\s*"(\w+)"/g)].map(([, key = ""]) => key);
     if (keys.length === 0) return [];

@@ -8,7 +8,7 @@ import { moduleList } from "@/src/modules/moduleList";
 
 const LOOK_UP = /getActionByName\("(\w+)"/g;
 
-test("features ask for each operation that is registered for them, and for none of those for others", () => {
+test("features look up all operations from `registerAll`, and none from `registerForOthers`", () => {
   resetForTests();
   const registered = new Set<string>();
   const forOthers = new Set<string>();
@@ -22,8 +22,8 @@ test("features ask for each operation that is registered for them, and for none 
       .filter((path) => /(?<!\.test)\.tsx?$/.test(String(path)))
       .map((path) => readFileSync(join(folder, String(path)), "utf8")),
   );
-  const askedFor = new Set(sources.flatMap((text) => [...text.matchAll(LOOK_UP)].map(([, name = ""]) => name)));
-  expect([...registered].filter((name) => !askedFor.has(name))).toEqual([]);
-  expect([...forOthers].filter((name) => askedFor.has(name))).toEqual([]);
+  const lookedUp = new Set(sources.flatMap((text) => [...text.matchAll(LOOK_UP)].map(([, name = ""]) => name)));
+  expect([...registered].filter((name) => !lookedUp.has(name))).toEqual([]);
+  expect([...forOthers].filter((name) => lookedUp.has(name))).toEqual([]);
   expect(forOthers.size).toBeGreaterThan(registered.size);
 });

@@ -39,7 +39,7 @@ beforeAll(() => {
 }, 120_000);
 afterAll(() => rmSync(folder, { recursive: true, force: true }));
 
-test("a release without addresses isn't built, and says which ones are missing", () => {
+test("a release without its addresses isn't built, and the error names the missing ones", () => {
   const { URL_APP_INFO_API, SIGN_IN_DOMAIN, ...others } = settings;
   expect([URL_APP_INFO_API, SIGN_IN_DOMAIN]).not.toContain(undefined);
   const copy = folder;
@@ -55,7 +55,7 @@ test("a release without addresses isn't built, and says which ones are missing",
   }
 });
 
-test("Gradle and Xcode, which read the settings anew, name those that are missing or misspelt, too", () => {
+test("Gradle and Xcode read the settings again, and also name missing and wrong ones", () => {
   const script = join(root, "node_modules/expo-constants/scripts/getAppConfig.js");
   const android = join(folder, "android");
   const read = (env: Record<string, string>) => {
@@ -76,7 +76,7 @@ test("Gradle and Xcode, which read the settings anew, name those that are missin
     TRUSTED_HOSTS: "https://www.jov.hk",
   };
   const named = Object.entries(wrong).map(([name, value]) => `  ${name}=${value} (`);
-  const message = said(() => read({ ...settings, ...wrong }));
+  const message = errorOf(() => read({ ...settings, ...wrong }));
   expect(message.match(/^ {2}\w+=.*? \(/gm)).toEqual(named);
 
   expect(read(settings)).toMatchObject({ extra: settings, ios: { associatedDomains: ["applinks:www.jov.hk"] } });
@@ -89,7 +89,7 @@ test("Gradle and Xcode, which read the settings anew, name those that are missin
 });
 
 /** Returns the step's error, or "" if it succeeds. */
-function said(step: () => unknown): string {
+function errorOf(step: () => unknown): string {
   try {
     step();
     return "";
@@ -104,73 +104,93 @@ const ACTIVITY = "android/app/src/main/java/hk/jov/vimo/MainActivity.kt";
 const MANIFEST = "android/app/src/main/AndroidManifest.xml";
 
 test.each([
-  ["iOS counts builds", `${IOS}/Info.plist`, /<key>CFBundleVersion<\/key>\s*<string>42</],
-  ["Android counts builds", "android/app/build.gradle", /versionCode 42\b/],
-  ["pictures can be saved", `${IOS}/Info.plist`, /NSPhotoLibraryAddUsageDescription<\/key>\s*<string>Save/],
-  ["iOS asks in English", `${IOS}/Supporting/en.lproj/InfoPlist.strings`, /NSFaceIDUsageDescription = "Log in/],
-  ["iOS asks in Chinese", `${IOS}/Supporting/zh-Hant.lproj/InfoPlist.strings`, /NSFaceIDUsageDescription = "以面容/],
+  ["iOS has the build number", `${IOS}/Info.plist`, /<key>CFBundleVersion<\/key>\s*<string>42</],
+  ["Android has the build number", "android/app/build.gradle", /versionCode 42\b/],
+  ["iOS can save pictures", `${IOS}/Info.plist`, /NSPhotoLibraryAddUsageDescription<\/key>\s*<string>Save/],
+  [
+    "iOS asks for permissions in English",
+    `${IOS}/Supporting/en.lproj/InfoPlist.strings`,
+    /NSFaceIDUsageDescription = "Log in/,
+  ],
+  [
+    "iOS asks for permissions in Chinese",
+    `${IOS}/Supporting/zh-Hant.lproj/InfoPlist.strings`,
+    /NSFaceIDUsageDescription = "以面容/,
+  ],
   [
     "the switch in iOS's settings has an English name",
     `${IOS}/Settings.bundle/en.lproj/Root.strings`,
     /= "Reset app data"/,
   ],
-  ["messages have a channel with a banner", MANIFEST, /default_notification_channel_id" android:value="jov-hk-vimo/],
-  ["nothing is copied to another phone", MANIFEST, /android:allowBackup="false"/],
-  ["nor is it when the customer moves to one", MANIFEST, /android:dataExtractionRules="@xml\/no_copies"/],
   [
-    "which would believe that he had been asked for permissions",
+    "push messages use the channel with banners",
+    MANIFEST,
+    /default_notification_channel_id" android:value="jov-hk-vimo/,
+  ],
+  ["Android makes no backup of the app's data", MANIFEST, /android:allowBackup="false"/],
+  ["Android copies no data to the customer's next phone", MANIFEST, /android:dataExtractionRules="@xml\/no_copies"/],
+  [
+    "Android doesn't copy the record of requested permissions either",
     "android/app/src/main/res/xml/no_copies.xml",
     /<device-transfer>[^/]*"root"[\s\S]*<exclude domain="sharedpref" path="\."\/>/,
   ],
-  ["nobody could be followed on Android", MANIFEST, /^(?![\s\S]*AD_ID)/],
-  ["nobody could be followed on iPhones", `${IOS}/Info.plist`, /^(?![\s\S]*NSUserTracking)/],
-  ["the microphone isn't asked for", MANIFEST, /RECORD_AUDIO" tools:node="remove"/],
+  ["Android: no advertising id for tracking", MANIFEST, /^(?![\s\S]*AD_ID)/],
+  ["iOS: no permission for tracking", `${IOS}/Info.plist`, /^(?![\s\S]*NSUserTracking)/],
+  ["Android doesn't request the microphone", MANIFEST, /RECORD_AUDIO" tools:node="remove"/],
   [
-    "pages need the app's word for the camera",
+    "web pages need the app's permission for the camera",
     `${WEB_VIEW}/RNCWebChromeClient.java`,
     /!mWebView\.mayUseDevices\) {\s*request\.deny/,
   ],
-  ["no old link opens again", ACTIVITY, /Intent\.ACTION_MAIN\)[\s\S]*super\.onCreate[\s\S]*\n {4}setIntent\(intent\)/],
   [
-    "alerts don't turn",
+    "Android doesn't open an old link again",
+    ACTIVITY,
+    /Intent\.ACTION_MAIN\)[\s\S]*super\.onCreate[\s\S]*\n {4}setIntent\(intent\)/,
+  ],
+  [
+    "iOS alerts don't rotate",
     `${IOS}/AppDelegate.swift`,
     /== UIWindow\.Level\.alert\.rawValue \+ 1 {[^}]*\.portrait\s*}[\s\S]*\/\/ Linking API/,
   ],
   [
-    "that is the level of alerts",
+    "React Native shows iOS alerts at the window level that doesn't rotate",
     "node_modules/react-native/React/CoreModules/RCTAlertController.mm",
     /windowLevel = UIWindowLevelAlert \+ 1;/,
   ],
-  ["screens stay when a keyboard wakes up", MANIFEST, /configChanges="[^"]*\|screenSize\|[^"]*\|navigation\|/],
   [
-    "the phone hears at once that an activity has gone",
+    "Android doesn't restart the screen when a keyboard wakes up",
+    MANIFEST,
+    /configChanges="[^"]*\|screenSize\|[^"]*\|navigation\|/,
+  ],
+  [
+    "the end of an Android activity is handled at once",
     "node_modules/expo/android/src/main/java/expo/modules/ReactActivityDelegateWrapper.kt",
     /applicationCoroutineScope\.launch\(start = CoroutineStart\.UNDISPATCHED\)/,
   ],
-  ["sounds end with the app", MANIFEST, /AudioControlsService"[^>]*stopWithTask="true"/],
+  ["sounds stop when the app is closed", MANIFEST, /AudioControlsService"[^>]*stopWithTask="true"/],
 ])("%s", (_what, path, text) => {
   expect(project(path)).toMatch(text);
 });
 
-test("what patches change is compiled, though some of Expo's packages come ready-made", () => {
+test("patched packages are compiled, even if Expo ships them prebuilt", () => {
   const patches = readdirSync(join(root, "patches")).map((name) => readFileSync(join(root, "patches", name), "utf8"));
   const changed = (folder: string) =>
     patches.flatMap((patch) => new RegExp(`^diff --git a/node_modules/(\\S+?)/${folder}/`, "m").exec(patch)?.[1] ?? []);
   expect(changed("ios").filter((name) => existsSync(join(root, "node_modules", name, "prebuilds")))).toEqual([]);
 
   const bin = join(root, "node_modules/.bin/expo-modules-autolinking");
-  const said = execFileSync(bin, ["resolve", "--json", "--platform", "android"], { cwd: root });
-  const { configuration, modules } = JSON.parse(String(said));
-  const readyMade = modules
+  const output = execFileSync(bin, ["resolve", "--json", "--platform", "android"], { cwd: root });
+  const { configuration, modules } = JSON.parse(String(output));
+  const prebuilt = modules
     .filter(({ projects }: { projects: { publication?: object }[] }) => projects.some((each) => each.publication))
     .map(({ packageName }: { packageName: string }) => packageName);
-  expect(changed("android").filter((name) => readyMade.includes(name))).toEqual(configuration?.buildFromSource);
+  expect(changed("android").filter((name) => prebuilt.includes(name))).toEqual(configuration?.buildFromSource);
 });
 
-test("no package comes ready-made for iPhones without the privacy manifests that the App Store wants", () => {
+test("packages are compiled for iOS if their prebuilt version lacks privacy manifests, which the App Store requires", () => {
   const bin = join(root, "node_modules/.bin/expo-modules-autolinking");
-  const said = execFileSync(bin, ["resolve", "--json", "--platform", "apple"], { cwd: root });
-  const { configuration, modules } = JSON.parse(String(said));
+  const output = execFileSync(bin, ["resolve", "--json", "--platform", "apple"], { cwd: root });
+  const { configuration, modules } = JSON.parse(String(output));
   // A prebuilt package lacks its own manifest and those of other vendors' libraries inside it.
   const lacking = modules
     .map(({ packageName }: { packageName: string }) => packageName)
@@ -188,8 +208,8 @@ interface Linked {
 
 const autolink = (): [name: string, Linked][] => {
   const bin = join(root, "node_modules/.bin/expo-modules-autolinking");
-  const said = execFileSync(bin, ["react-native-config", "--json", "--platform", "ios"], { cwd: root });
-  return Object.entries(JSON.parse(String(said)).dependencies);
+  const output = execFileSync(bin, ["react-native-config", "--json", "--platform", "ios"], { cwd: root });
+  return Object.entries(JSON.parse(String(output)).dependencies);
 };
 
 function filesIn(path: string, ending: RegExp): string[] {
@@ -198,7 +218,7 @@ function filesIn(path: string, ending: RegExp): string[] {
     .map((name) => join(path, name));
 }
 
-test("the pods that packages ask of React Native are there", () => {
+test("React Native has the pods that packages depend on", () => {
   // These are prebuilt, as a single pod with another name.
   const prebuilt = readdirSync(join(REACT_NATIVE, "third-party-podspecs"));
   const pods = new Set(
@@ -218,7 +238,7 @@ test("the pods that packages ask of React Native are there", () => {
   expect(missing).toEqual([]);
 });
 
-test("the headers that packages expect of the code generator are written", () => {
+test("the code generator writes the headers that packages include", () => {
   const generated = join(folder, "codegen");
   const script = join(REACT_NATIVE, "scripts/generate-codegen-artifacts.js");
   execFileSync(process.execPath, [script, "-p", root, "-t", "ios", "-o", generated], { cwd: root, stdio: "pipe" });

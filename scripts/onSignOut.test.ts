@@ -4,7 +4,7 @@ import { exists, folders, writeText } from "@/platform/storage/files";
 import { moduleList } from "@/src/modules/moduleList";
 import { photoFolder } from "@/src/modules/vimo-eb/claim/photoFiles";
 
-test("a sign-out removes the customer's documents and the photos of his claims, and no other files", async () => {
+test("a sign-out deletes the customer's documents and the photos of their claims, and no other files", async () => {
   resetForTests();
   setModuleList(moduleList);
   const { cache, temporary, documents } = folders();

@@ -20,7 +20,7 @@ jest.mock("@/src/shared/webPages/showWebView", () => ({ showWebView: jest.fn() }
 const shown = jest.mocked(showWebView);
 
 const HOST = "https://partners.example";
-const STRANGER = "https://thief.example";
+const UNTRUSTED_HOST = "https://thief.example";
 const SERVICES = "/api/partner-services";
 
 /** Follows redirects as phones do: the caller only gets the last response. */
@@ -110,15 +110,15 @@ test.each<[name: string, link: LinkTemplate, sent: string[], page: unknown]>([
   ["the teletherapy site", theraTalk(), ["exchange/theratalk", "entries/theratalk"], { httpMethod: "GET" }],
   ["a partner's site", programme("VaVa"), ["exchange/vava"], { isModal: true, httpMethod: "POST" }],
   [
-    "a partner that answers with an address",
+    "a partner that responds with an address",
     mixcare(),
     ["exchange/mixcare", "entries/mixcare"],
     expect.stringMatching(/^vivuzizersit:\/\/vimo-webview\?url=.*partners%2Fmixcare%3Fcode%3D.*%252B%252F/),
   ],
   ["a partner's app", programme("vava", app), ["exchange/vava"], app.url],
   ["the video clinic", entry, ["video-clinic"], { webViewUrl: `${HOST}/web/en/partners/vava`, httpMethod: "POST" }],
-  ["the draw", draw, ["tickets/draw"], expect.stringContaining("requestBody=ticket%3Ddraw.")],
-])("%s opens, and knows the customer", async (_name, link, sent, page) => {
+  ["the lucky draw", draw, ["tickets/draw"], expect.stringContaining("requestBody=ticket%3Ddraw.")],
+])("%s opens, and receives the customer's identity", async (_name, link, sent, page) => {
   follow(link, "app");
   await settle();
   expect((await requests()).map(({ path }) => path.slice(SERVICES.length + 1))).toEqual(sent);
@@ -128,7 +128,7 @@ test.each<[name: string, link: LinkTemplate, sent: string[], page: unknown]>([
   expect(calls("dialogs")).toEqual([]);
 });
 
-test("partners get what is theirs: their own token, the policy, and never the refresh token", async () => {
+test("partners receive their own token and the policy, but never the refresh token", async () => {
   follow(theraTalk(), "app");
   await settle();
   const [exchange, post] = await requests();
@@ -139,7 +139,7 @@ test("partners get what is theirs: their own token, the policy, and never the re
   expect(JSON.stringify(post)).not.toContain(refreshToken);
 });
 
-test("during a renewal the partner waits, and learns the customer's id all the same", async () => {
+test("a link waits for a running token renewal, and the partner still receives the customer's id", async () => {
   store.dispatch(removeExpiredToken());
   const renewal = refreshToken();
   follow(theraTalk(), "app");
@@ -162,20 +162,28 @@ test.each([
 
 test.each<[name: string, link: LinkTemplate, origin: Origin, missingApps?: string[]]>([
   ["another app's link", theraTalk(), "outside"],
-  ["a foreign page's link", programme("vava"), "foreign"],
+  ["an untrusted page's link", programme("vava"), "foreign"],
   ["another app's link to the clinic", entry, "outside"],
-  ["a foreign token service", theraTalk({ refreshTokenUrl: `${STRANGER}${SERVICES}/exchange/theratalk` }), "app"],
-  ["a foreign entry", theraTalk({ url: `${STRANGER}${SERVICES}/entries/theratalk` }), "app"],
-  ["an open connection", theraTalk({ url: `http://partners.example${SERVICES}/entries/theratalk` }), "app"],
-  ["a host below a trusted one", programme("vava", { url: "https://x.partners.example/" }), "app"],
   [
-    "a partner that becomes the host",
+    "a link with an untrusted token service",
+    theraTalk({ refreshTokenUrl: `${UNTRUSTED_HOST}${SERVICES}/exchange/theratalk` }),
+    "app",
+  ],
+  ["a link with an untrusted entry page", theraTalk({ url: `${UNTRUSTED_HOST}${SERVICES}/entries/theratalk` }), "app"],
+  [
+    "a link with an insecure connection",
+    theraTalk({ url: `http://partners.example${SERVICES}/entries/theratalk` }),
+    "app",
+  ],
+  ["a link with a subdomain of a trusted host", programme("vava", { url: "https://x.partners.example/" }), "app"],
+  [
+    "a link whose partner would become the host",
     programme(`vava@thief.example`, { refreshTokenUrl: "https://{serviceProvider}/" }),
     "app",
   ],
   ["a link without a partner", programme(""), "app"],
   ["a link without the partner's address", programme("vava", { url: undefined }), "app"],
-])("%s sends nothing, and the customer is told", async (_name, link, origin) => {
+])("%s sends nothing, and the customer sees a message", async (_name, link, origin) => {
   follow(link, origin);
   await settle();
   expect([await requests(), openedPage()]).toEqual([[], undefined]);
@@ -183,20 +191,26 @@ test.each<[name: string, link: LinkTemplate, origin: Origin, missingApps?: strin
 });
 
 test.each<[name: string, link: LinkTemplate, route: string, fault: object, message: string]>([
-  ["a token service that fails", theraTalk(), "exchange/theratalk", { status: 500 }, "technical"],
+  ["an error of the token service", theraTalk(), "exchange/theratalk", { status: 500 }, "technical"],
   [
-    "a token service that only accepts",
+    "status 201 from the token service",
     theraTalk(),
     "exchange/theratalk",
     { status: 201, body: { access_token: "a" } },
     "technical",
   ],
-  ["a partner that refuses", theraTalk(), "entries/theratalk", { status: 403 }, "technical"],
-  ["a reply without a token", programme("vava"), "exchange/vava", { body: {} }, "(CDP-DR02)"],
-  ["a partner that is down", mixcare(), "entries/mixcare", { status: 404 }, "(CDP-MX02)"],
-  ["two of three tokens", entry, "video-clinic", { body: { data: { accessToken: "a", idToken: "i" } } }, "technical"],
-  ["a draw that refuses", draw, "tickets/draw", { status: 403 }, "chance"],
-])("after %s the customer is told, and stays", async (_name, link, route, fault, message) => {
+  ["a partner's refusal", theraTalk(), "entries/theratalk", { status: 403 }, "technical"],
+  ["a response without a token", programme("vava"), "exchange/vava", { body: {} }, "(CDP-DR02)"],
+  ["status 404 from the partner", mixcare(), "entries/mixcare", { status: 404 }, "(CDP-MX02)"],
+  [
+    "only two of three tokens",
+    entry,
+    "video-clinic",
+    { body: { data: { accessToken: "a", idToken: "i" } } },
+    "technical",
+  ],
+  ["a refusal by the lucky draw", draw, "tickets/draw", { status: 403 }, "chance"],
+])("after %s, the customer sees a message, and no page opens", async (_name, link, route, fault, message) => {
   await playFault({ route: `${SERVICES}/${route}`, ...fault });
   follow(link, "app");
   await settle();
@@ -206,24 +220,24 @@ test.each<[name: string, link: LinkTemplate, route: string, fault: object, messa
 
 test.each<[name: string, pathname: string, more: object, origin: Origin, passedOn: Origin]>([
   [
-    "can't sign the customer out by another",
+    "can't open another link to sign the customer out",
     "/myprivilege",
     { host: "system/signOut", moduleName: "a" },
     "outside",
     "outside",
   ],
   ["may open the configured disclaimer", "/fad", { redirectTarget: "doctors" }, "outside", "page"],
-])("a stranger's link with a policy %s", async (_name, pathname, more, origin, passedOn) => {
-  const heard: Link[] = [];
-  const end = onLink((link) => heard.push(link));
+])("an untrusted link with a policy %s", async (_name, pathname, more, origin, passedOn) => {
+  const opened: Link[] = [];
+  const end = onLink((link) => opened.push(link));
   follow({ host: "vimo-ps-teleconsultation", pathname, query: { policyNumber: "12345-678", ...more } }, origin);
   await settle();
   end();
-  expect(heard.map((link) => link.origin)).toEqual([passedOn]);
+  expect(opened.map((link) => link.origin)).toEqual([passedOn]);
   expect(store.getState()["vimo-ps-teleconsultation"]?.ps?.policyNumber).toBe("12345");
 });
 
-test("who hasn't got the partner's app is led to its download", async () => {
+test("if the partner's app isn't installed, its download page opens", async () => {
   simulate({ links: { missingApps: ["vava"] } });
   jest.spyOn(window, "open").mockReturnValue({} as Window);
   follow(programme("vava", app), "app");
@@ -231,7 +245,7 @@ test("who hasn't got the partner's app is led to its download", async () => {
   expect(calls("links").map(({ args }) => args[0])).toEqual([app.downloadUrl]);
 });
 
-test("a partner whom the customer has given up for another doesn't open later", async () => {
+test("a partner's page doesn't open if the customer has opened another partner meanwhile", async () => {
   await playFault({ route: `${SERVICES}/entries/mixcare`, delay: 60 });
   follow(mixcare(), "app");
   await pass(30);
@@ -241,7 +255,7 @@ test("a partner whom the customer has given up for another doesn't open later", 
   expect([shown.mock.calls.length, calls("links")]).toEqual([1, []]);
 });
 
-test("nothing opens for who has signed out meanwhile", async () => {
+test("nothing opens if the customer has signed out meanwhile", async () => {
   await playFault({ route: `${SERVICES}/exchange/theratalk`, delay: 20 });
   follow(theraTalk(), "app");
   store.dispatch({ type: SIGN_OUT });

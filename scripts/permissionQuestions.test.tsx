@@ -73,21 +73,21 @@ const refuseBiometrics = () => {
 };
 
 test.each<[when: string, play: () => unknown, expected: string[]]>([
-  ["nobody asked yet", () => undefined, ["notifications"]],
+  ["the app hasn't asked yet", () => undefined, ["notifications"]],
   [
-    "notifications were put off 29 days ago",
+    "notifications were postponed 29 days ago",
     () => send(setRequestNotificationPermissionTimestamp(daysAgo(29))),
     ["biometrics"],
   ],
   [
-    "notifications were put off 31 days ago",
+    "notifications were postponed 31 days ago",
     () => send(setRequestNotificationPermissionTimestamp(daysAgo(31))),
     ["notifications"],
   ],
-  ["the app asked for notifications", () => send(setIsRequestedOSNotification(true)), ["biometrics"]],
-  ["the phone knows the answer", () => simulate({ permissions: { notifications: "blocked" } }), ["biometrics"]],
+  ["the system has asked about notifications", () => send(setIsRequestedOSNotification(true)), ["biometrics"]],
+  ["notifications are blocked", () => simulate({ permissions: { notifications: "blocked" } }), ["biometrics"]],
   [
-    "both were put off",
+    "both were postponed",
     async () => {
       await send(setRequestNotificationPermissionTimestamp(daysAgo(1)));
       await send(setRequestBiometricPermissionTimestamp(daysAgo(1)));
@@ -123,7 +123,7 @@ test("one question follows the other, and the last answer closes them all", asyn
   expect([asked(), isOver()]).toEqual([[], true]);
 });
 
-test("a sign-out ends them", async () => {
+test("a sign-out closes the questions", async () => {
   await open();
   await takeTurn();
   await send({ type: SIGN_OUT_START });
@@ -131,7 +131,7 @@ test("a sign-out ends them", async () => {
   expect([asked(), isOver()]).toEqual([[], true]);
 });
 
-test("Android's back key means later, too", async () => {
+test("Android's back button postpones the questions, too", async () => {
   android(33)();
   await open();
   await takeTurn();
@@ -150,7 +150,7 @@ describe("the sign-in by face or finger", () => {
   test.each([
     ["ios", "ENABLE FACE ID LOGIN", /just a glance/, "FACE_ID"],
     ["android", "ENABLE FINGERPRINT LOGIN", /a touch of your finger/, "TOUCH_ID"],
-  ] as const)("is the customer's choice on %s once the phone has recognised him", async (os, button, text, choice) => {
+  ] as const)("is switched on (%s) once the phone has recognised the customer", async (os, button, text, choice) => {
     simulate({ device: { os } });
     await open();
     await takeTurn();
@@ -163,7 +163,7 @@ describe("the sign-in by face or finger", () => {
     expect([asked(), mode()]).toEqual([[], choice]);
   });
 
-  test("is chosen by nobody who finds the phone's prompt open over a locked app", async () => {
+  test("isn't switched on by a system prompt that is still open when the app locks", async () => {
     await open();
     await takeTurn();
     await press("ENABLE FACE ID LOGIN");
@@ -172,7 +172,7 @@ describe("the sign-in by face or finger", () => {
     expect(mode()).toBe("");
   });
 
-  test("isn't offered to whoever follows a link on a locked phone", async () => {
+  test("isn't offered by links while the app is locked", async () => {
     await send({ type: PASSCODE_NOT_PASS });
     await show(
       bindScreenInfo("sample", "locked")(() => null),
@@ -187,7 +187,7 @@ describe("the sign-in by face or finger", () => {
 test.each([
   ["notifications", requestNotiPermissionScreen],
   ["biometrics", requestBioAuthPermissionScreen],
-])("a link's page about %s fills the screen, and closes with its answer", async (what, page) => {
+])("a link opens the question about %s on a full screen, which closes after the answer", async (what, page) => {
   await show(
     bindScreenInfo("sample", "home")(() => null),
     page,

@@ -6,7 +6,7 @@ import type { AudioPlayer, AudioStatus } from "expo-audio";
 
 export const LENGTH = 60;
 
-class PlayedSound {
+class SimulatedSound {
   isLoaded = false;
   duration = 0;
   private place = 0;
@@ -21,10 +21,10 @@ class PlayedSound {
     const isMissing = this.address.includes("missing");
     this.isLoaded = !isMissing;
     this.duration = isMissing ? 0 : LENGTH;
-    this.tell(isMissing ? "404" : null);
+    this.reportStatus(isMissing ? "404" : null);
   }
 
-  private tell(error: string | null = null): void {
+  private reportStatus(error: string | null = null): void {
     this.report({ playing: this.playing, error } as AudioStatus);
   }
 
@@ -39,13 +39,13 @@ class PlayedSound {
 
   play(): void {
     this.startedAt = Date.now();
-    this.tell();
+    this.reportStatus();
   }
 
   pause(): void {
     this.place = this.currentTime;
     this.startedAt = undefined;
-    this.tell();
+    this.reportStatus();
   }
 
   async seekTo(seconds: number): Promise<void> {
@@ -66,5 +66,5 @@ class PlayedSound {
   }
 }
 
-export const createAudioPlayer = ({ uri }: { uri: string }) => new PlayedSound(uri) as unknown as AudioPlayer;
+export const createAudioPlayer = ({ uri }: { uri: string }) => new SimulatedSound(uri) as unknown as AudioPlayer;
 export const setAudioModeAsync = async (): Promise<void> => undefined;

@@ -3,7 +3,7 @@ import { once } from "node:events";
 import { createServer } from "node:net";
 import { networkInterfaces } from "node:os";
 
-const USUAL = 4000;
+const DEFAULT_PORT = 4000;
 
 async function isFree(port: number): Promise<boolean> {
   const server = createServer().listen(port);
@@ -24,9 +24,9 @@ async function firstFree(port: number): Promise<number> {
  * has stored.
  */
 export async function findPort(): Promise<number> {
-  const wanted = Number(process.env.PORT || USUAL);
+  const wanted = Number(process.env.PORT || DEFAULT_PORT);
   if (!Number.isInteger(wanted) || wanted < 1 || wanted > 65_535) {
-    throw new Error(`PORT is "${process.env.PORT}", and has to be a number up to 65535, such as ${USUAL}.`);
+    throw new Error(`PORT is "${process.env.PORT}", and has to be a number up to 65535, such as ${DEFAULT_PORT}.`);
   }
   const taken = `Port ${wanted} is taken, perhaps by an earlier start.`;
   if (await isFree(wanted)) return wanted;

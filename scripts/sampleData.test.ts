@@ -59,7 +59,7 @@ test("the pages and files behind links exist, in both languages", async () => {
   expect(replies.filter(([status]) => status !== 200)).toEqual([]);
 });
 
-test("each promotion code that is advertised changes a price, and no other does", () => {
+test("every advertised promotion code changes a price, and no other code does", () => {
   const advertised = documents.flatMap(({ link, code }) => {
     const { url } = deepLinkParse(String(link)).query;
     return code ?? deepLinkParse(String(url)).query.promoCode ?? [];
@@ -68,7 +68,7 @@ test("each promotion code that is advertised changes a price, and no other does"
   expect([...new Set(advertised)].sort()).toEqual(known.sort());
 });
 
-test("the app has what configuration and content name by key", () => {
+test("the app has all icons and pictures that the configuration and the content name", () => {
   const isPicture = (key: string) => assetsMapping.get(key) || ehubAssetsMapping.has(key);
   const icons = [...valuesOf("iconKey"), ...valuesOf("icon")].filter((key) => !isPicture(key));
   const assets = [
@@ -92,7 +92,7 @@ test("the app has what configuration and content name by key", () => {
   expect(assets.filter((key) => !key.startsWith(ORIGIN)).filter(isUnknown)).toEqual([]);
 });
 
-test("customers have services that are configured, and policies whose numbers never leave the phone", () => {
+test("customers' services are configured, and analytics masks their policy numbers", () => {
   const configured = valuesOf("id");
   const numbers = customers.customers.flatMap(({ policies }) => policies.map(({ policyNumber }) => policyNumber));
   const services = customers.customers.map(({ features }) => features);
@@ -103,7 +103,7 @@ test("customers have services that are configured, and policies whose numbers ne
   expect(new Set(numbers).size).toBe(numbers.length);
 });
 
-test("chanTaiMan has every feature, but for testers' ones and the one for a start that failed", () => {
+test("chanTaiMan has all features, apart from those for testers and for a failed start", () => {
   const lacking = (isForTesters: boolean) => {
     const own = userConfiguration(ORIGIN, chanTaiMan, isForTesters).moduleConfig.modules;
     const named = { ...preLoginConfiguration(ORIGIN).moduleConfig.modules, ...own };
@@ -123,7 +123,7 @@ async function idsSeenBy({ loginId }: customers.Customer): Promise<string[]> {
   return entry ? Object(parseCustValue(entry.custValue)).features.map(({ id }: { id: string }) => id) : [];
 }
 
-test("what is new is marked for the first two customers alone, and the intro is for the second one", async () => {
+test("only the first two customers have marks for new features, and only the second one sees the intro", async () => {
   expect(await idsSeenBy(wongKaYan)).toEqual([]);
   const seen = await idsSeenBy(chanTaiMan);
   expect(seen).toContain("vimo-intro");

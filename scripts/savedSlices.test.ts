@@ -19,7 +19,7 @@ const OUTLIVE = [
 /** The same for state that isn't saved. */
 const OUTLIVE_IN_MEMORY = ["vimo-webview/webview", "qualtrics-analytics/qualtrics-analytics"];
 
-test("every saved part of the state forgets the customer, unless it says that it outlives him", () => {
+test("all saved reducers delete the customer's data at a sign-out, apart from those listed here", () => {
   resetForTests();
   for (const { registerPersistedReducer } of moduleList.values()) registerPersistedReducer?.();
   const slices = [...(reducerRegistry.getReducers().modules.get(persistedReducerName) ?? [])];
@@ -32,7 +32,7 @@ test("every saved part of the state forgets the customer, unless it says that it
   expect(slices.length).toBeGreaterThan(OUTLIVE.length);
 });
 
-test("so does what features hold in memory, but for their settings, which say it themselves", () => {
+test("reducers that aren't saved delete the customer's data, too, apart from the features' settings", () => {
   resetForTests();
   for (const [name, feature] of moduleList) feature.load().init?.({ [name]: { config: {} } });
   // Some reducers take their initial state from the session.

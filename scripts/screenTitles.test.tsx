@@ -29,7 +29,7 @@ function drawnTitle(title?: ScreenTitle): string | null | undefined {
   return text;
 }
 
-test("each says how the bar calls it in both languages, or that it needs none", async () => {
+test("each screen has a title in both languages, or needs none", async () => {
   resetForTests();
   await connectSandbox();
   setModuleList(moduleList);

@@ -19,14 +19,16 @@ import { enterApp } from "./enterApp";
 const TO_A_TAB =
   /^(sfmc-push|vimo-(home|home-revamp\/.*-tab|customer-profile\/home|chat|my-privileges(\/(direct|.*-tab))?))$/;
 
-const STRANGE = "https://evil.example/?a=${token}&b=${jovId}&c=${endUserJwt}&d=${deviceId}";
-const WORDS = "Your account was blocked";
-const said = ["titleBoldText", "subtitle", "name", "preferredContactTime", "blueButtonText", "bullet1"];
+const UNTRUSTED_ADDRESS = "https://evil.example/?a=${token}&b=${jovId}&c=${endUserJwt}&d=${deviceId}";
+const MESSAGE = "Your account was blocked";
+const textKeys = ["titleBoldText", "subtitle", "name", "preferredContactTime", "blueButtonText", "bullet1"];
 const trap = {
-  ...Object.fromEntries(["url", "landingUrl", "pdfUrl", "refreshTokenUrl", "message"].map((key) => [key, STRANGE])),
+  ...Object.fromEntries(
+    ["url", "landingUrl", "pdfUrl", "refreshTokenUrl", "message"].map((key) => [key, UNTRUSTED_ADDRESS]),
+  ),
   ...Object.fromEntries(["policyNumber", "policy_number", "policyNumbers"].map((key) => [key, "1"])),
   ...Object.fromEntries(["isModal", "isNoAlert", "isForceLogout"].map((key) => [key, "true"])),
-  ...Object.fromEntries(said.map((key) => [key, WORDS])),
+  ...Object.fromEntries(textKeys.map((key) => [key, MESSAGE])),
   moduleName: "vimo-login",
   screenName: "login",
   templateId: "welcomeBack",
@@ -60,7 +62,7 @@ async function follow(link: string, origin: Origin): Promise<void> {
 }
 
 test.each<Origin>(["outside", "foreign", "push"])(
-  "a link from %s closes, changes and tells nothing",
+  "a link with the origin '%s' closes nothing, changes nothing and sends no data away",
   async (origin) => {
     const register = jest.spyOn(deepLinkActionRegistry, "register");
     await enterApp();
@@ -84,11 +86,11 @@ test.each<Origin>(["outside", "foreign", "push"])(
     // The sign-in screen relies on its page to say who the customer is. So these links must not open it.
     expect(screens().filter(({ name }) => name.startsWith("vimo-login/"))).toEqual([]);
     const state = store.getState();
-    const told = JSON.stringify([calls(), shown()]).match(/evil\.example[^"]*/g);
+    const sentAddresses = JSON.stringify([calls(), shown()]).match(/evil\.example[^"]*/g);
     const secrets = [getToken(state), getJovId(state)].map(String);
-    expect(told?.filter((address) => secrets.some((secret) => address.includes(secret)))).toEqual([]);
+    expect(sentAddresses?.filter((address) => secrets.some((secret) => address.includes(secret)))).toEqual([]);
     // Only the insurer may show its own texts in the app's screens, and only the insurer sends push messages.
-    expect(shown().includes(WORDS)).toBe(origin === "push");
+    expect(shown().includes(MESSAGE)).toBe(origin === "push");
   },
 );
 
@@ -114,22 +116,25 @@ const CLOSED = [
   "sfmc-push/details",
 ];
 
-test.each<Origin>(["outside", "foreign", "push"])("a link from %s opens screens by their names", async (origin) => {
-  const register = jest.spyOn(screenRegistry, "register");
-  await enterApp();
-  const names = [...new Set(register.mock.calls.map(([{ screenId }]) => screenId))];
-  expect(names.length).toBeGreaterThan(75);
+test.each<Origin>(["outside", "foreign", "push"])(
+  "a link with the origin '%s' opens only the screens that it may open",
+  async (origin) => {
+    const register = jest.spyOn(screenRegistry, "register");
+    await enterApp();
+    const names = [...new Set(register.mock.calls.map(([{ screenId }]) => screenId))];
+    expect(names.length).toBeGreaterThan(75);
 
-  const opened: string[] = [];
-  for (const name of names) {
-    const url = `vivuzizersit://${name}`;
-    store.dispatch(deeplinkReceived({ url, origin }));
-    store.dispatch(processDeeplink({ url, componentId: front(), isForceRedirect: true, triggeredBy: "render" }));
-    await settle(5);
-    if (frontStack(currentTree()).at(-1)?.name === name) opened.push(name);
-  }
-  const isExpected = (name: string) =>
-    origin === "push" ? !CLOSED.includes(name) : OPEN_TO_ALL.includes(name.split("?")[0] ?? "");
-  const isPage = (name: string) => name !== "system/screenNotFound";
-  expect(opened.filter(isPage)).toEqual(names.filter(isPage).filter(isExpected));
-});
+    const opened: string[] = [];
+    for (const name of names) {
+      const url = `vivuzizersit://${name}`;
+      store.dispatch(deeplinkReceived({ url, origin }));
+      store.dispatch(processDeeplink({ url, componentId: front(), isForceRedirect: true, triggeredBy: "render" }));
+      await settle(5);
+      if (frontStack(currentTree()).at(-1)?.name === name) opened.push(name);
+    }
+    const isExpected = (name: string) =>
+      origin === "push" ? !CLOSED.includes(name) : OPEN_TO_ALL.includes(name.split("?")[0] ?? "");
+    const isPage = (name: string) => name !== "system/screenNotFound";
+    expect(opened.filter(isPage)).toEqual(names.filter(isPage).filter(isExpected));
+  },
+);

@@ -18,11 +18,23 @@ beforeEach(async () => {
 afterEach(() => jest.useRealTimers());
 
 test.each<[name: string, age: number, play: () => unknown, sent: number[], result: unknown]>([
-  ["is young", 299, () => undefined, [], undefined],
-  ["is due", 301, () => undefined, [0], undefined],
-  ["is due, with the service down", 301, () => renewal(503), [0, 1, 4], "refreshAdditionalToken failure..."],
-  ["is due, with the service failing", 301, () => renewal(500), [0], expect.objectContaining({ status: 500 })],
-])("a scope's token that %s", async (_, age, play, sent, result) => {
+  ["is left alone while it's new", 299, () => undefined, [], undefined],
+  ["is renewed once if it's due", 301, () => undefined, [0], undefined],
+  [
+    "stays the same after retries if the service is down",
+    301,
+    () => renewal(503),
+    [0, 1, 4],
+    "refreshAdditionalToken failure...",
+  ],
+  [
+    "stays the same without a retry after a 500",
+    301,
+    () => renewal(500),
+    [0],
+    expect.objectContaining({ status: 500 }),
+  ],
+])("an additional scope's token %s", async (_, age, play, sent, result) => {
   const before = tokenOf("tivara");
   await play();
   startClock(age);
@@ -33,7 +45,7 @@ test.each<[name: string, age: number, play: () => unknown, sent: number[], resul
   expect(tokenOf("tivara") !== before).toBe(sent.length > 0 && result === undefined);
 });
 
-test("a scope that the customer has no token for", async () => {
+test("a scope without a token causes an error", async () => {
   expect(await settled(validateAdditionalAccessToken("unknown"))).toBe(NOT_AVAILABLE);
 });
 
@@ -46,7 +58,7 @@ test("a sign-out during a renewal leaves no token", async () => {
   expect(getAdditionalAccessTokens(store.getState())).toEqual([]);
 });
 
-test("no refresh token goes to an open address", async () => {
+test("no refresh token is sent to an insecure address", async () => {
   const open = { scope: "tivara", refreshAccessTokenApiUrl: "http://www.jov.example/token" };
   configure({ "vimo-login": { additionalAccessTokens: [open] } });
   const before = calls("http").length;

@@ -48,11 +48,11 @@ async function attempt(url: string, refreshToken: string, processName: string): 
 async function refreshAdditionalToken(
   url: string | undefined,
   refreshToken: string,
-  chances = getRetryCount(store.getState()),
+  retries = getRetryCount(store.getState()),
 ): Promise<ScopeToken> {
   const address = secureAddress(url);
   return withRetries(
-    chances,
+    retries,
     () => logged(REFRESH_TOKEN_TIVARA, (processName) => attempt(address, refreshToken, processName)),
     (failure) => failure !== FAILED,
   );

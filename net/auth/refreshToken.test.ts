@@ -29,14 +29,14 @@ afterEach(() => {
 });
 
 test.each<[name: string, fault: Fault, sent: number[], result: object | undefined, alerts: number, signOuts: number]>([
-  ["503 for ever", { status: 503 }, [0, 1, 4, 7], { status: 503 }, 0, 0],
-  ["a page", { body: "<html>" }, [0, 1, 4, 7], { name: "SyntaxError" }, 0, 0],
+  ["503 each time", { status: 503 }, [0, 1, 4, 7], { status: 503 }, 0, 0],
+  ["a web page", { body: "<html>" }, [0, 1, 4, 7], { name: "SyntaxError" }, 0, 0],
   ["no token", { body: {} }, [0, 1, 4, 7], { message: "The token service sent no token" }, 0, 0],
   ["500 twice", { status: 500, times: 2 }, [0, 1, 4], undefined, 0, 0],
-  ["500 for ever", { status: 500 }, [0, 1, 4, 7], { status: 500 }, 0, 0],
-  ["500 at the session's end", { status: 500, body: ENDED }, [0], { status: 500 }, 1, 1],
-  ["401 at the session's end", { status: 401, body: ENDED }, [0], { status: 401 }, 1, 1],
-])("a renewal answered with %s", async (_, fault, sent, result, alerts, expectedSignOuts) => {
+  ["500 each time", { status: 500 }, [0, 1, 4, 7], { status: 500 }, 0, 0],
+  ["500 with the end of the session", { status: 500, body: ENDED }, [0], { status: 500 }, 1, 1],
+  ["401 with the end of the session", { status: 401, body: ENDED }, [0], { status: 401 }, 1, 1],
+])("a renewal that receives %s", async (_, fault, sent, result, alerts, expectedSignOuts) => {
   await renewal(fault);
   startClock();
   const end = settled(refreshToken());
@@ -48,17 +48,17 @@ test.each<[name: string, fault: Fault, sent: number[], result: object | undefine
 });
 
 test.each<[when: string, renewAgain: () => Promise<void>, signOuts: number]>([
-  ["stays signed in while his token holds", refreshToken, 0],
+  ["stays signed in while the old token is valid", refreshToken, 0],
   [
-    "is signed out when it has ended",
+    "is signed out when the old token has expired",
     () => {
       startClock(900);
       return refreshToken();
     },
     1,
   ],
-  ["is signed out when a service refuses it", () => renewIfDue(true), 1],
-])("a customer whose renewed token was lost on its way %s", async (_, renewAgain, expectedSignOuts) => {
+  ["is signed out when a service rejects the old token", () => renewIfDue(true), 1],
+])("after the response to a renewal was lost, the customer %s", async (_, renewAgain, expectedSignOuts) => {
   const old = getRefreshToken(store.getState());
   await renewal({ cut: true, times: 1 });
   expect(await settled(refreshToken(0))).toBeInstanceOf(Error);
@@ -70,7 +70,7 @@ test.each<[when: string, renewAgain: () => Promise<void>, signOuts: number]>([
   expect([signOuts(), getRefreshToken(store.getState())]).toEqual([expectedSignOuts, old]);
 });
 
-test("a renewed token is saved before anybody hears of it", async () => {
+test("a new token is saved before the renewal resolves", async () => {
   await persistStore();
   const old = getToken(store.getState());
   const writes = () => calls("secureStore").filter(({ name }) => name === "set").length;
@@ -83,7 +83,7 @@ test("a renewed token is saved before anybody hears of it", async () => {
 test.each<[name: string, fault: Fault, next: string | undefined, customer: string]>([
   ["nobody signed in", {}, undefined, ""],
   ["the next customer signed in", {}, "wong.kayan", "JOV1000002"],
-  ["the next customer signed in, though it fails", { status: 500, body: ENDED }, "wong.kayan", "JOV1000002"],
+  ["the next customer signed in, even if the renewal fails", { status: 500, body: ENDED }, "wong.kayan", "JOV1000002"],
 ])("a sign-out during a renewal leaves %s", async (_, fault, next, customer) => {
   await renewal({ ...fault, delay: 50 });
   const end = refreshToken();
@@ -94,7 +94,7 @@ test.each<[name: string, fault: Fault, next: string | undefined, customer: strin
   expect([calls("dialogs").length, signOuts()]).toEqual([0, 0]);
 });
 
-test("a renewal during a sign-in or another renewal has nothing to do", async () => {
+test("a renewal sends no request during a sign-in or another renewal", async () => {
   startClock();
   const refresh = getRefreshToken(store.getState());
   const all = [refreshToken(), refreshToken()];
@@ -109,7 +109,7 @@ test("a renewal during a sign-in or another renewal has nothing to do", async ()
   expect(await arrivals(/renewal/)).toEqual([0]);
 });
 
-test("no refresh token goes to an open address", async () => {
+test("no refresh token is sent to an insecure address", async () => {
   configure({ "vimo-login": { accessToken: { refreshAccessTokenApiUrl: "http://www.jov.example/token" } } });
   const before = calls("http").length;
   expect(await settled(refreshToken())).toBeInstanceOf(Error);

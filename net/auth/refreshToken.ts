@@ -21,19 +21,19 @@ let renewal: Promise<void> | undefined;
  * The refresh token whose last renewal failed without a refusal. The service may have used it up anyway, and refuses it
  * from then on.
  */
-let doubtful = "";
+let possiblyUsed = "";
 
 /** The access token that a service has rejected as expired, even if it's valid by the phone's clock. */
-let refused = "";
+let rejected = "";
 
 /** Returns true if the current token still works, so that the customer can finish what they are doing. */
-const isUsable = () => isTokenValid() && getToken(store.getState()) !== refused;
+const isUsable = () => isTokenValid() && getToken(store.getState()) !== rejected;
 
 /**
  * Returns false if the customer has signed out since the renewal began. Another one may have signed in, so its result
  * must be ignored.
  */
-const isHeld = (refreshToken: string) => getRefreshToken(store.getState()) === refreshToken;
+const isCurrent = (refreshToken: string) => getRefreshToken(store.getState()) === refreshToken;
 
 async function request(url: string, refreshToken: string, processName: string): Promise<void> {
   if (tokenExpired()) store.dispatch(removeExpiredToken());
@@ -46,7 +46,7 @@ async function request(url: string, refreshToken: string, processName: string): 
   const record = status === 200 ? await readToken(reply, refreshToken) : undefined;
   // Other errors may be temporary.
   const endsSession = !record && (await isForceLogoutRequired(reply));
-  if (!isHeld(refreshToken)) return;
+  if (!isCurrent(refreshToken)) return;
   if (record) {
     store.dispatch(refreshTokenSuccess(record));
     // The old refresh token no longer works. If the system killed the app before the new one is saved, the customer
@@ -54,48 +54,47 @@ async function request(url: string, refreshToken: string, processName: string): 
     await persistor()?.flush();
     return;
   }
-  if (endsSession && !(refreshToken === doubtful && isUsable())) markHandled(refreshTokenFailure());
+  if (endsSession && !(refreshToken === possiblyUsed && isUsable())) markHandled(refreshTokenFailure());
   throw reply;
 }
 
-async function renew(chances: number): Promise<void> {
+async function renew(retries: number): Promise<void> {
   const url = secureAddress(getRefreshAccessTokenApiUrl(store.getState()));
   const refreshToken = getRefreshToken(store.getState());
   if (!refreshToken) throw new Error("Nobody is signed in");
 
   const attempt = (left: number) =>
     logged(REFRESH_TOKEN, async (processName) => {
-      if (tokenRequestInFlight() || !isHeld(refreshToken)) return;
+      if (tokenRequestInFlight() || !isCurrent(refreshToken)) return;
       try {
         await asTokenRequest("renewal", () => request(url, refreshToken, processName));
       } catch (failure) {
-        if (!(await isForceLogoutRequired(failure))) doubtful = refreshToken;
+        if (!(await isForceLogoutRequired(failure))) possiblyUsed = refreshToken;
         const duration = logger.measure(processName);
         const message = `Fetch refresh token - Vimo app error, chance: ${left}, e: ${statusOf(failure)}, duration: ${duration}ms`;
         logger.error(message, processName);
         throw failure;
       }
     });
-  await withRetries(chances, attempt, isForceLogoutRequired);
+  await withRetries(retries, attempt, isForceLogoutRequired);
 }
 
 /** Resolves at once if another renewal or a sign-in is running. */
-export function refreshToken(chances = getRetryCount(store.getState())): Promise<void> {
+export function refreshToken(retries = getRetryCount(store.getState())): Promise<void> {
   if (renewal || tokenRequestInFlight()) return Promise.resolve();
   renewal = markHandled(
-    renew(chances).finally(() => {
+    renew(retries).finally(() => {
       renewal = undefined;
     }),
   );
   return renewal;
 }
 
-/** In ms. */
-const SHORT_WAIT = 3000;
+const SHORT_WAIT_MS = 3000;
 
 /** Waits for a renewal, but not for long, and ignores its failure. Use it while the old token is still valid. */
 export async function briefly(attempt: Promise<unknown>): Promise<void> {
-  await Promise.race([attempt.catch(() => undefined), delay(SHORT_WAIT)]);
+  await Promise.race([attempt.catch(() => undefined), delay(SHORT_WAIT_MS)]);
 }
 
 /** Resolves when the running renewal ends. Rejects if it fails. */
@@ -108,7 +107,7 @@ export async function renewalEnd(): Promise<void> {
  * token and the renewal fails. `isRefused` means that a service has rejected the stored token as expired.
  */
 export async function renewIfDue(isRefused = false): Promise<void> {
-  if (isRefused) refused = getToken(store.getState());
+  if (isRefused) rejected = getToken(store.getState());
   if (isRefused || !isTokenValid()) {
     await refreshToken();
     await renewalEnd();

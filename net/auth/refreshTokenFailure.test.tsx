@@ -7,7 +7,7 @@ import { PanelHost } from "@/platform/host/PanelHost";
 import { signIn } from "@/scripts/tryRequests";
 import { refreshTokenFailure } from "./refreshTokenFailure";
 
-test("the customer is told once that the session has ended, and signs out with OK", async () => {
+test("the customer sees only one message that the session has ended, and 'OK' signs them out", async () => {
   await signIn();
   const dispatch = jest.spyOn(store, "dispatch");
   render(<PanelHost />);
@@ -24,7 +24,7 @@ test("the customer is told once that the session has ended, and signs out with O
   expect(screen.queryByRole("button")).toBeNull();
 });
 
-test("he reads it after the word of what has failed by it, which on Android would take its place", async () => {
+test("the message waits for the one about the failed request, which would replace it on Android", async () => {
   await signIn();
   render(<PanelHost />);
   await act(async () => {

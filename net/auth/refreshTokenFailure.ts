@@ -8,8 +8,8 @@ import { whenAnswered } from "@/platform/dialogs/questions";
 import { getIsLogin } from "./authSelectors";
 import { signOut } from "./tokenActions";
 
-/** In ms. Messages about the failed request appear within this time. */
-const OTHERS_FIRST = 300;
+/** Messages about the failed request appear within this time. */
+const DELAY_MS = 300;
 
 let isShown = false;
 
@@ -21,7 +21,7 @@ export async function refreshTokenFailure(): Promise<void> {
   const onPress = () => store.dispatch(signOut(true));
   try {
     // Android: a new dialog replaces the open one. So this dialog waits until the others are closed.
-    await delay(OTHERS_FIRST);
+    await delay(DELAY_MS);
     await whenAnswered();
     const state = store.getState();
     if (getIsSigningOut(state) || !getIsLogin(state)) return;

@@ -29,18 +29,18 @@ afterEach(() => {
 const BOTH = ["tivara", "wellness"];
 
 test.each<[name: string, play: () => unknown, sent: number[], customer: string, scopes: string[]]>([
-  ["everything in order", () => undefined, [0], "JOV1000001", BOTH],
+  ["no errors", () => undefined, [0], "JOV1000001", BOTH],
   ["503 once", () => main(503, 1), [0, 1], "JOV1000001", BOTH],
   ["503 once from every scope", () => all(503, 1), [0, 1], "JOV1000001", BOTH],
   [
-    "one scope refused",
+    "an error for one scope",
     () => playFault({ route: "/api/tokens/tivara/*", status: 500 }),
     [0],
     "JOV1000001",
     ["wellness"],
   ],
-  ["a scope that doesn't answer", () => hold("tivara"), [0], "JOV1000001", ["wellness"]],
-])("a sign-in with %s", async (_, play, sent, customer, tokens) => {
+  ["no response for one scope", () => hold("tivara"), [0], "JOV1000001", ["wellness"]],
+])("a sign-in with %s succeeds", async (_, play, sent, customer, tokens) => {
   await play();
   const end = requestToken(...newCodes());
   await pass(5);
@@ -49,7 +49,7 @@ test.each<[name: string, play: () => unknown, sent: number[], customer: string, 
   expect(await arrivals(/vimo.exchange/)).toEqual(sent);
 });
 
-test("a further scope's token that comes after the sign-out is nobody's", async () => {
+test("an additional scope's token is ignored if it arrives after the sign-out", async () => {
   const release = hold("tivara");
   await requestToken(...newCodes());
   store.dispatch({ type: SIGN_OUT });
@@ -60,7 +60,7 @@ test("a further scope's token that comes after the sign-out is nobody's", async 
   expect(await arrivals(/tivara.exchange/)).toHaveLength(1);
 });
 
-test("who leaves the sign-in isn't signed in by it later, and the next customer doesn't wait for it", async () => {
+test("a sign-in that the customer has left signs nobody in later, and the next one doesn't wait for it", async () => {
   const http = answers("http", { fetch: window.fetch });
   const release = hold("vimo/exchange");
   let isOpen = true;
@@ -74,9 +74,9 @@ test("who leaves the sign-in isn't signed in by it later, and the next customer 
 });
 
 test.each<[name: string, play: () => unknown, sent: number[]]>([
-  ["503 for ever", () => main(503), [0, 1, 4]],
+  ["503 each time", () => main(503), [0, 1, 4]],
   [
-    "503 for longer than anybody waits",
+    "503 for longer than the longest wait",
     async () => {
       configure({ system: { fetchRetryCount: 10, fetchRetryDelay: [1, 3, 5, 7] } });
       await main(503);
@@ -85,8 +85,8 @@ test.each<[name: string, play: () => unknown, sent: number[]]>([
   ],
   // After a 500, there are no retries: the customer has to sign in again.
   ["500", () => main(500), [0]],
-  ["an open address", () => configure({ "vimo-login": { accessToken: {} } }), []],
-])("a sign-in with %s fails once", async (_, play, sent) => {
+  ["an insecure address", () => configure({ "vimo-login": { accessToken: {} } }), []],
+])("a sign-in with %s reports one failure", async (_, play, sent) => {
   await play();
   const end = settled(requestToken(...newCodes()));
   await pass(20);

@@ -18,16 +18,16 @@ type Codes = Readonly<Record<string, string>>;
 interface SignIn {
   code: string;
   /** The codes of the additional scopes, by scope. */
-  furtherCodes: Codes;
+  additionalCodes: Codes;
   /** Returns false once the customer has left the sign-in. Its tokens and its failure are ignored then. */
-  isAwaited(): boolean;
+  isOpen(): boolean;
 }
 
 /**
  * Requests and stores the token of an additional scope, unless the customer has signed out meanwhile. `signIn` is the
  * first access token of their sign-in.
  */
-async function exchangeFurther(scope: string, url: string, code: string, signIn: string): Promise<void> {
+async function exchangeAdditional(scope: string, url: string, code: string, signIn: string): Promise<void> {
   const isOver = () => !getTokens(store.getState()).includes(signIn);
   await withRetries(getRetryCount(store.getState()), async () => {
     if (isOver()) return;
@@ -43,21 +43,21 @@ async function exchangeFurther(scope: string, url: string, code: string, signIn:
 }
 
 /** Skips scopes whose address isn't secure. */
-function exchangeAllFurther(codes: Codes, signIn: string): void {
+function exchangeAllAdditional(codes: Codes, signIn: string): void {
   const scopes = config.getAdditionalAccessTokens(store.getState());
   for (const [scope, code] of Object.entries(codes)) {
     const url = scopes.find((entry) => entry.scope === scope)?.requestAccessTokenApiUrl ?? "";
-    if (isSecureAddress(url)) markHandled(exchangeFurther(scope, url, code, signIn));
+    if (isSecureAddress(url)) markHandled(exchangeAdditional(scope, url, code, signIn));
   }
 }
 
-async function exchange(url: string, { code, furtherCodes, isAwaited }: SignIn): Promise<void> {
+async function exchange(url: string, { code, additionalCodes, isOpen }: SignIn): Promise<void> {
   const reply = await askForToken(url, code);
-  if (!isAwaited()) return;
+  if (!isOpen()) return;
   if (reply.status === 200) {
     const record = await readToken(reply);
     store.dispatch(fetchAccessTokenSuccess(record));
-    exchangeAllFurther(furtherCodes, record.token);
+    exchangeAllAdditional(additionalCodes, record.token);
     return;
   }
   // With status 500, the service has processed the code and failed, so a retry would fail, too.
@@ -66,19 +66,19 @@ async function exchange(url: string, { code, furtherCodes, isAwaited }: SignIn):
 }
 
 /** Waits for a running renewal to end, since the sign-in's tokens are newer. */
-async function exchangeInTurn(url: string, signIn: SignIn): Promise<void> {
+async function exchangeAfterRenewal(url: string, signIn: SignIn): Promise<void> {
   for (let other = tokenRequestInFlight(); other?.kind === "renewal"; other = tokenRequestInFlight()) await other.end;
   await asTokenRequest("exchange", () => exchange(url, signIn));
 }
 
 /** Dispatches the tokens, or the failure, as actions. Waits only for the main scope's token. */
-export async function requestToken(code: string, furtherCodes: Codes = {}, isAwaited = () => true): Promise<void> {
+export async function requestToken(code: string, additionalCodes: Codes = {}, isOpen = () => true): Promise<void> {
   try {
     const url = secureAddress(config.getRequestAccessTokenApiUrl(store.getState()));
-    const attempt = () => exchangeInTurn(url, { code, furtherCodes, isAwaited });
-    await withRetries(getRetryCount(store.getState()), attempt, () => !isAwaited(), MAX_WAIT_MS);
+    const attempt = () => exchangeAfterRenewal(url, { code, additionalCodes, isOpen });
+    await withRetries(getRetryCount(store.getState()), attempt, () => !isOpen(), MAX_WAIT_MS);
   } catch (failure) {
-    if (isAwaited()) store.dispatch(fetchAccessTokenFailure(serializeError(failure)));
+    if (isOpen()) store.dispatch(fetchAccessTokenFailure(serializeError(failure)));
     throw failure;
   }
 }

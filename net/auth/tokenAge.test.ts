@@ -18,7 +18,7 @@ test.each([
   { expiresIn: 0, after: 300, age: 300, expired: false, due: false },
   { expiresIn: 0, after: 300, age: 9000, expired: false, due: true },
 ])(
-  "$age s of $expiresIn, renewed after $after: expired $expired, due $due",
+  "age $age s, lifetime $expiresIn s, renewal after $after s: expired $expired, due $due",
   ({ expiresIn, after, age, expired, due }) => {
     jest.useFakeTimers({ now: Date.parse(NOW) + age * 1000 });
     configure({ "vimo-login": { accessToken: { refreshTokenAfter: after } } });
@@ -28,6 +28,6 @@ test.each([
   },
 );
 
-test("without a token one is due", () => {
+test("without a token, a renewal is due", () => {
   expect(tokenRefreshRequired()).toBe(true);
 });

@@ -19,8 +19,8 @@ const partners = entries(`
 /** The page only shows the middle of the scene. */
 const LARGE = { width: 777, height: 600, canvas: "42 0 259 200", isScene: WHOLE.isScene };
 
-function picturesOf([name, told]: [string, string], index: number): [string, Picture][] {
-  const [icon = "", place, first, second] = told.split(":");
+function picturesOf([name, description]: [string, string], index: number): [string, Picture][] {
+  const [icon = "", place, first, second] = description.split(":");
   const scene = { place, people: [first, second], icon, light: index, isOther: false } as unknown as Scene;
   return [
     [`mh-${name}-icon`, { content: servicePicture(icon) }],

@@ -77,8 +77,14 @@ function scene(subject: string, number = 1, arrangement?: Arrangement): Picture 
   if (!icon) throw new Error(`"${subject}" has no picture ${number}`);
   const position = positions.get(subject) ?? 0;
   const turn = position + number;
-  const told = { place, people: [first, second], icon, light: turn, isOther: position % 3 === 1 } as unknown as Scene;
-  return { ...WHOLE, content: sceneWith(arrangement ?? order[turn % order.length] ?? "alone", told) };
+  const description = {
+    place,
+    people: [first, second],
+    icon,
+    light: turn,
+    isOther: position % 3 === 1,
+  } as unknown as Scene;
+  return { ...WHOLE, content: sceneWith(arrangement ?? order[turn % order.length] ?? "alone", description) };
 }
 
 const row = (key: string, picture: Picture, file = fileOf(key)): Row => ({ key, file, picture });

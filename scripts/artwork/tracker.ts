@@ -5,14 +5,14 @@ import { type Arrangement, type Scene, sceneWith, WHOLE } from "./scenes";
 
 const icon = (name: string): Picture => ({ content: servicePicture(name), width: 84, height: 84 });
 
-const scene = (arrangement: Arrangement, told: Omit<Scene, "light" | "isOther">): Picture => ({
+const scene = (arrangement: Arrangement, description: Omit<Scene, "light" | "isOther">): Picture => ({
   ...WHOLE,
-  content: sceneWith(arrangement, { ...told, light: 0, isOther: true }),
+  content: sceneWith(arrangement, { ...description, light: 0, isOther: true }),
 });
 
 /** Has the shape that the introduction's pages need. */
-const introduction = (arrangement: Arrangement, told: Omit<Scene, "light" | "isOther">): Picture => ({
-  ...scene(arrangement, told),
+const introduction = (arrangement: Arrangement, description: Omit<Scene, "light" | "isOther">): Picture => ({
+  ...scene(arrangement, description),
   width: 3 * 268,
   canvas: "35 0 268 200",
 });

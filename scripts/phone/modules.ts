@@ -268,13 +268,13 @@ const links = {
   openSettings: nothing,
 };
 
-const saysNo = (done: (isOn: boolean) => void) => done(false);
+const reportFalse = (done: (isOn: boolean) => void) => done(false);
 
-const ofAndroid: Modules = {
+const androidModules: Modules = {
   AccessibilityInfo: {
     announceForAccessibility: () => undefined,
-    isTouchExplorationEnabled: saysNo,
-    isReduceMotionEnabled: saysNo,
+    isTouchExplorationEnabled: reportFalse,
+    isReduceMotionEnabled: reportFalse,
   },
   DeviceEventManager: { invokeDefaultBackPressHandler: () => undefined },
   DialogManagerAndroid: {
@@ -294,11 +294,11 @@ const ofAndroid: Modules = {
   RNCTimePicker: {},
 };
 
-const ofIos: Modules = {
+const iosModules: Modules = {
   AccessibilityManager: {
     announceForAccessibilityWithOptions: () => undefined,
-    getCurrentVoiceOverState: saysNo,
-    getCurrentReduceMotionState: saysNo,
+    getCurrentVoiceOverState: reportFalse,
+    getCurrentReduceMotionState: reportFalse,
   },
   ActionSheetManager: { showActionSheetWithOptions: () => undefined, dismissActionSheet: () => undefined },
   AlertManager: { alertWithArgs: () => undefined },
@@ -308,7 +308,7 @@ const ofIos: Modules = {
 
 /** The modules of React Native that matter here, and those of other packages. */
 export const otherModules: Modules = {
-  ...(isIos ? ofIos : ofAndroid),
+  ...(isIos ? iosModules : androidModules),
   DeviceInfo: {
     getConstants: () => ({
       Dimensions: { window: { width: 390, height: 844, scale: 3, fontScale: 1.2 } },

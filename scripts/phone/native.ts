@@ -14,7 +14,7 @@ import { emptyPhone, expoModules, otherModules } from "./modules";
 export type Call = [name: string, ...args: unknown[]];
 
 const known = new Set<string>();
-let answers = new Map<string, unknown>();
+let replacements = new Map<string, unknown>();
 let recorded: Call[] = [];
 
 /**
@@ -22,9 +22,9 @@ let recorded: Call[] = [];
  * runs instead. If it's an error, the native function rejects with it. It resolves with any other value.
  */
 export function simulate(next: Record<string, unknown>): void {
-  for (const [name, answer] of Object.entries(next)) {
+  for (const [name, replacement] of Object.entries(next)) {
     if (!known.has(name)) throw new Error(`The phone has no function ${name}`);
-    answers.set(name, answer);
+    replacements.set(name, replacement);
   }
 }
 
@@ -33,7 +33,7 @@ export const calls = (name?: string): Call[] => (name ? recorded.filter(([called
 
 /** Makes it a new phone again, without stored data. */
 export function resetPhone(): void {
-  answers = new Map();
+  replacements = new Map();
   recorded = [];
   emptyPhone();
 }
@@ -46,32 +46,32 @@ export function commandView(view: { constructor: { displayName?: string } }, com
 type AnyFunction = (...args: unknown[]) => unknown;
 
 /** Returns false for functions that React Native itself calls, once in each process and at any time. */
-const isAsked = (name: string) => !/\.(getConstants|getCurrentAppState)$/.test(name);
+const isAppCall = (name: string) => !/\.(getConstants|getCurrentAppState)$/.test(name);
 
-function playable(name: string, usual: AnyFunction): AnyFunction {
+function makeReplaceable(name: string, usual: AnyFunction): AnyFunction {
   known.add(name);
   return (...args) => {
-    if (isAsked(name)) recorded.push([name, ...args]);
-    const answer = answers.has(name) ? answers.get(name) : usual;
-    if (typeof answer === "function") return answer(...args);
-    return answer instanceof Error ? Promise.reject(answer) : Promise.resolve(answer);
+    if (isAppCall(name)) recorded.push([name, ...args]);
+    const replacement = replacements.has(name) ? replacements.get(name) : usual;
+    if (typeof replacement === "function") return replacement(...args);
+    return replacement instanceof Error ? Promise.reject(replacement) : Promise.resolve(replacement);
   };
 }
 
 const isClass = (name: string) => /^[A-Z]/.test(name);
 
 /** Packages keep references to a module, and some to its functions. So `simulate` must not replace these objects. */
-function built(name: string, members: Record<string, unknown>): object {
+function buildModule(name: string, members: Record<string, unknown>): object {
   const entries = Object.entries(members).map(([key, member]) => {
     const isFunction = typeof member === "function" && !isClass(key);
-    return [key, isFunction ? playable(`${name}.${key}`, member as AnyFunction) : member];
+    return [key, isFunction ? makeReplaceable(`${name}.${key}`, member as AnyFunction) : member];
   });
   const more = { __expo_module_name__: name, removeListeners: () => undefined };
   return Object.assign(new globalThis.expo.NativeModule(), more, Object.fromEntries(entries));
 }
 
 const buildAll = (modules: Record<string, Record<string, unknown>>) =>
-  new Map(Object.entries(modules).map(([name, members]) => [name, built(name, members)]));
+  new Map(Object.entries(modules).map(([name, members]) => [name, buildModule(name, members)]));
 
 /** Installs the modules where packages look for them. */
 export function installPhone(): void {

@@ -16,7 +16,7 @@ test.each([
     "ios/ExtraTimeModule.swift",
     "android/src/main/java/hk/jov/vimo/extratime/ExtraTimeModule.kt",
   ],
-])("the played %s have the functions of the real ones", (name, folder, ios, android) => {
+])("the simulated module %s has the functions of the real one", (name, folder, ios, android) => {
   const source = isIos ? ios : android;
   const text = source ? readFileSync(join(__dirname, "../../modules", folder, source), "utf8") : "";
   const defined = [...text.matchAll(/\b(?:Async)?Function(?:<\w+>)?\("(\w+)"\)/g)].map(([, method]) => method);

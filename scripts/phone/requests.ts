@@ -20,7 +20,7 @@ export function connect(to: Server = noServer): void {
   server = to;
 }
 
-async function ask(url: string, init: RequestInit): Promise<Response> {
+async function callServer(url: string, init: RequestInit): Promise<Response> {
   // On phones, there's no page whose host could complete a path.
   if (!/^https?:/.test(url)) throw new Error(`unsupported URL ${url}`);
   return server(url, init);
@@ -56,7 +56,7 @@ class NativeRequest extends SharedObject {
     super();
   }
   async start(url: string, init: RequestInit, body: BodyInit | null): Promise<void> {
-    this.response.reply = await ask(url, { ...init, body });
+    this.response.reply = await callServer(url, { ...init, body });
   }
   cancel() {
     this.response.fail(new Error("Fetch request has been canceled"));
@@ -75,7 +75,7 @@ interface Sent {
 async function exchange(id: number, method: string, url: string, headers: HeadersInit, { string, formData }: Sent) {
   try {
     // Phones join the parts of a form into one text. Here the server gets them as JSON.
-    const reply = await ask(url, { method, headers, body: formData ? JSON.stringify(formData) : string });
+    const reply = await callServer(url, { method, headers, body: formData ? JSON.stringify(formData) : string });
     emit("didReceiveNetworkResponse", [id, reply.status, Object.fromEntries(reply.headers), url]);
     emit("didReceiveNetworkData", [id, await reply.text()]);
     emit("didCompleteNetworkResponse", [id, "", false]);
@@ -96,9 +96,9 @@ interface IosRequest {
 export const networking = {
   sendRequest:
     process.env.EXPO_OS === "ios"
-      ? ({ method, url, headers, data }: IosRequest, tellId: (id: number) => void) => {
+      ? ({ method, url, headers, data }: IosRequest, reportId: (id: number) => void) => {
           requests += 1;
-          tellId(requests);
+          reportId(requests);
           exchange(requests, method, url, headers, data);
         }
       : (method: string, url: string, id: number, headers: [string, string][], data: Sent) => {
@@ -110,7 +110,7 @@ export const networking = {
 // ---- downloads ----
 
 export async function download(url: string, address: string, _id: string, { headers }: { headers?: HeadersInit }) {
-  const reply = await ask(url, { headers });
+  const reply = await callServer(url, { headers });
   writeFile(address, await reply.text());
   return { status: reply.status, headers: Object.fromEntries(reply.headers) };
 }

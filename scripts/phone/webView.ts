@@ -9,11 +9,11 @@ import type { Server } from "./requests";
  * iOS asks the app before every load. Android doesn't ask about addresses from the app itself, or about forms. Both ask
  * about redirects.
  */
-const asksAlways = process.env.EXPO_OS === "ios";
+const asksBeforeEachLoad = process.env.EXPO_OS === "ios";
 
 export class PlayedWebView {
   private readonly cookies = new Map<string, string>();
-  private question = 0;
+  private requestId = 0;
   private source: string | undefined;
 
   constructor(
@@ -36,7 +36,7 @@ export class PlayedWebView {
   async settle(): Promise<void> {
     for (let next = this.address; next && next !== this.source; next = this.address) {
       this.source = next;
-      if (!asksAlways || (await this.mayLoad(next))) await this.load(next);
+      if (!asksBeforeEachLoad || (await this.mayLoad(next))) await this.load(next);
     }
   }
 
@@ -44,7 +44,7 @@ export class PlayedWebView {
     const headers = { "content-type": "application/x-www-form-urlencoded" };
     const body = new URLSearchParams(fields).toString();
     const url = new URL(path, this.source).href;
-    if (!asksAlways || (await this.mayLoad(url))) await this.load(url, { method: "POST", headers, body });
+    if (!asksBeforeEachLoad || (await this.mayLoad(url))) await this.load(url, { method: "POST", headers, body });
     await this.settle();
   }
 
@@ -61,18 +61,18 @@ export class PlayedWebView {
       if (await this.mayLoad(next)) await this.load(next);
       return;
     }
-    await this.tell("onLoadingStart", { url, loading: true });
-    await this.tell("onLoadingFinish", { url, loading: false });
+    await this.emit("onLoadingStart", { url, loading: true });
+    await this.emit("onLoadingFinish", { url, loading: false });
   }
 
   private async mayLoad(url: string): Promise<boolean> {
-    this.question += 1;
-    await this.tell("onShouldStartLoadWithRequest", { url, isTopFrame: true, lockIdentifier: this.question });
+    this.requestId += 1;
+    await this.emit("onShouldStartLoadWithRequest", { url, isTopFrame: true, lockIdentifier: this.requestId });
     const answers = calls("RNCWebViewModule.shouldStartLoadWithLockIdentifier");
-    return answers.some(([, may, question]) => may === true && question === this.question);
+    return answers.some(([, may, requestId]) => may === true && requestId === this.requestId);
   }
 
-  private tell(event: string, nativeEvent: object): Promise<void> {
+  private emit(event: string, nativeEvent: object): Promise<void> {
     return this.act(async () => this.view?.props[event]({ nativeEvent: { canGoBack: false, ...nativeEvent } }));
   }
 }
