@@ -1,5 +1,4 @@
-// Before anybody has signed in: the first screen and what may take its place, the waiting room, and links that lead
-// into the app.
+// The app before the sign-in: the first screen and what can replace it, the waiting room, and links that open the app.
 import type { Page } from "@playwright/test";
 import { contrastOf } from "./contrast";
 import { expect, test } from "./phone";
@@ -53,14 +52,14 @@ test("links from outside open pages, run nothing in them, and are refused where 
   await expect(page.getByTestId("button-enquire")).toBeVisible();
   await phone.emit({ type: "link", url: "vivuzizersit://system/deeplink?target=vimo-login/passcode&mode=guest" });
   await expect(unavailable(page)).toBeVisible();
-  // The message advises to call the insurer.
+  // The message advises the customer to call the insurer, so it must leave this button free.
   await page.getByTestId("button-enquire").click();
   await expect(page.getByRole("heading", { name: "Contact Us" })).toBeVisible();
 });
 
 test("a link opens the app again that Android's customer had left", async ({ phone, page, baseURL }) => {
   await phone.open({ os: "android" });
-  // The opening has the other buttons too, but nobody behind it hears the key.
+  // `BeforeLoginSkeleton` looks almost the same but ignores the back key. It lacks this button.
   await expect(page.getByTestId("button-enquire")).toBeVisible();
   await phone.emit({ type: "back" });
   await expect(page.getByRole("button", { name: /^Open / })).toBeVisible();
@@ -154,7 +153,7 @@ for (const [width, height] of [
   });
 }
 
-/** Runs in the page: texts that are cut, or begin or end outside the window. */
+/** Runs in the page. Returns the texts that are cut off or partly outside the window. */
 function cutTexts(): string[] {
   const isShort = (text: HTMLElement) => getComputedStyle(text).textOverflow !== "ellipsis";
   const isCut = (text: HTMLElement) => {
@@ -166,7 +165,7 @@ function cutTexts(): string[] {
     .map((text) => text.textContent);
 }
 
-/** Runs in the page: shortcuts whose icon stands out of them. */
+/** Runs in the page. Returns the number of shortcuts whose icon is missing or sticks out at the bottom. */
 const withCutIcon = (cards: Element[]) =>
   cards.filter((card) => {
     const icon = card.querySelector("svg")?.getBoundingClientRect();

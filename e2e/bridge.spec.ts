@@ -1,4 +1,5 @@
-// Pages talk with the app: on the page that has a button for everything, and on one that adds documents to a claim.
+// Messages between web pages and the app, on two pages: one with a button for each message, and one that adds documents
+// to a claim.
 import type { FrameLocator, Page } from "@playwright/test";
 import { expect, type Phone, test } from "./phone";
 
@@ -7,7 +8,7 @@ const CLAIMS = "/api/claims/eb/documents";
 async function openPage(page: Page, name: string): Promise<FrameLocator> {
   await page.getByRole("tab", { name: "Web pages" }).click();
   await page.getByRole("button", { name }).click();
-  // A press on a page that still slides in goes astray.
+  // While the page slides in, a click would miss its button.
   await expect(page.getByRole("heading", { name: "Web pages" })).toHaveCount(0);
   await expect(page.getByRole("progressbar")).toHaveCount(0);
   return page.frameLocator("iframe");

@@ -22,7 +22,7 @@ for (const [name, fault] of [
     ]);
     await page.goto(kit);
     await ended;
-    // Where a picture would have shown by now, too.
+    // By then, a picture would have appeared, too.
     await expect(page.getByTestId("sample-CacheLottie").locator("svg")).toBeVisible();
     await expect(sample(page)).toHaveCount(0);
 

@@ -1,4 +1,4 @@
-// Offers with a page in the app: customers take part, and ask for a call.
+// Offers with their own page in the app: customers take part, or ask for a call.
 import type { Page } from "@playwright/test";
 import { hoSukYi } from "../sandbox/data/customers";
 import { heading, loadedPage, reachHomeScreen } from "./customer";
@@ -43,7 +43,7 @@ test("a lead that fails keeps what was entered, and the customer is thanked once
   await expect(page.getByText("Please fill your name")).toBeVisible();
   await expect(button(page, "SUBMIT")).toBeDisabled();
   await name.fill("Ho Suk Yi");
-  // Longer than the second within which a second press doesn't count.
+  // The button ignores a second press within a second, so the reply must take longer.
   await phone.fault({ route: "/api/leads/*", status: 500, delay: 1500 });
   await button(page, "SUBMIT").click();
   await button(page, "OK, I will try again later.").click();
@@ -51,7 +51,7 @@ test("a lead that fails keeps what was entered, and the customer is thanked once
 
   await phone.fault({ route: "/api/leads/*" });
   await button(page, "SUBMIT").click();
-  // Who has managed something is asked how easy it was.
+  // After a successful form, a survey asks how easy it was.
   await button(page, "Not now").click();
   await expect(heading(page, "We will contact you soon")).toBeVisible();
   await expect(page.getByText(/^Thank you Ho Suk Yi .* any time\.$/)).toBeVisible();

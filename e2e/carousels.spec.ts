@@ -1,4 +1,4 @@
-// What a hand does with the kit's lists: only a real browser scrolls and snaps.
+// Carousels, tabs and lists of the kit under a mouse or a finger. Only a real browser scrolls and snaps.
 import { expect, type Locator, type Page, test } from "@playwright/test";
 
 async function pull(page: Page, from: Locator, x: number, y: number): Promise<void> {
@@ -25,12 +25,12 @@ test("one step of the wheel turns a banner", async ({ page }) => {
   await page.goto("/kit?part=carousels");
   await page.getByTestId("sample-ImageBanner").hover({ position: { x: 100, y: 200 } });
   await page.mouse.wheel(0, 100);
-  // By itself it would turn after eight seconds.
+  // Less than the eight seconds after which the banner turns by itself.
   await expect(page.getByTestId("presses")).toContainText("banner 1", { timeout: 5000 });
 });
 
 test("a banner that a finger holds stays, and tells so when it's let go", async ({ page }) => {
-  // Otherwise nothing turns by itself.
+  // The tests' default is reduced motion, which stops the banners.
   await page.emulateMedia({ reducedMotion: "no-preference" });
   await page.clock.install();
   await page.goto("/kit?part=carousels");
@@ -39,7 +39,7 @@ test("a banner that a finger holds stays, and tells so when it's let go", async 
   await page.clock.runFor(8500);
   await expect(page.getByTestId("presses")).toContainText("banner 1");
   await picture.dispatchEvent("touchend");
-  // The other samples turn too, and only the last few reports show.
+  // Only the last few reports are shown, and the other samples report, too.
   await page.clock.runFor(200);
   await expect(page.getByTestId("presses")).toContainText("banner 0");
 });

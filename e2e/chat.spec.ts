@@ -1,4 +1,4 @@
-// The chat with Vimo: how customers get there, what opens from it, and the way out.
+// The chat with Vimo: the ways into it, the pages that it opens, and the way out.
 import type { Page } from "@playwright/test";
 import { hoSukYi } from "../sandbox/data/customers";
 import { heading, loadedPage, reachHomeScreen } from "./customer";
@@ -6,10 +6,10 @@ import { expect, test } from "./phone";
 
 const shown = (page: Page, role: "button" | "tab", name: string) =>
   page.getByRole(role, { name, exact: true }).filter({ visible: true });
-/** Screen readers have the tab below it. */
+/** Hidden from screen readers, which have the tab below it. */
 const chatButton = (page: Page) =>
   page.getByRole("button", { name: "Ask Vimo", exact: true, includeHidden: true }).filter({ visible: true });
-/** The other pages open above it. */
+/** The first web page: the chat's links open others above it. */
 const chat = (page: Page) => page.frameLocator("iframe").first();
 const SUNDAY = "Which clinics are open on Sunday?";
 
@@ -54,14 +54,14 @@ test("who can't reach the chat may try again, or leave", async ({ phone, page })
   await shown(page, "button", "Close").click();
   await expect(page.getByTestId("button-avatar-name")).toBeVisible();
 
-  // Its own button: the home screen's takes no second press so soon.
+  // This tab has its own chat button. The one on the home screen still ignores a second press.
   await page.getByRole("tab", { name: "My Profile" }).click();
   await chatButton(page).first().click();
   await expect(shown(page, "button", "RELOAD")).toBeVisible();
   await page.unroute(chatPage);
   await shown(page, "button", "RELOAD").click();
   await expect(chat(page).getByText("Hello, I'm Vimo.")).toBeVisible();
-  // She lives in Macau.
+  // This customer lives in Macau.
   await chat(page).getByRole("button", { name: SUNDAY }).click();
   await expect(chat(page).getByRole("log")).toContainText(`${SUNDAY}Praia Grande Clinic`);
 

@@ -1,5 +1,5 @@
-// An employee claims what a child's visit to the doctor cost. The insurer doesn't take the claim at once, and much comes
-// in between.
+// An employee claims the bill of a child's visit to the doctor. The first attempt fails, and the app restarts during
+// the second.
 import type { Page } from "@playwright/test";
 import { hoSukYi } from "../sandbox/data/customers";
 import { enterPasscode, loadedPage, loginButton, reachHomeScreen } from "./customer";
@@ -56,7 +56,7 @@ test("a claim with photos fails, is sent again from what was kept, and its outco
   await phone.fault({ route: "POST /api/claims/outpatient", status: 500, times: 1 });
   await button(page, "SUBMIT CLAIM").click();
   await expect(page.getByText("Oops… There was a technical error.")).toBeVisible();
-  // There's no way back from here.
+  // The back key must not leave this page.
   await phone.emit({ type: "back" });
   await button(page, "GO TO HOMEPAGE").click();
 

@@ -1,4 +1,4 @@
-// Pages of the insurer's content site. Each decides itself how the bar above it looks.
+// Pages of the insurer's content site. Each page decides what the bar above it looks like.
 import { hoSukYi } from "../sandbox/data/customers";
 import { customerName, heading, loadedPage, reachHomeScreen } from "./customer";
 import { expect, test } from "./phone";
@@ -7,7 +7,7 @@ test("from an article the way back leads through its pages, and a page without a
   phone,
   page,
 }) => {
-  // They have a page that tries all bars.
+  // Testers have a page on which they can try all bars.
   await phone.open({ os: "android", configuration: "testers" });
   await reachHomeScreen(page, hoSukYi);
   await page.getByRole("button", { name: "My Privileges", expanded: false }).click();
@@ -32,7 +32,7 @@ test("from an article the way back leads through its pages, and a page without a
   await headers.getByRole("button", { name: "Without a back button" }).click();
   for (const look of ["White", "Over the page"]) {
     await headers.getByRole("button", { name: look }).click();
-    // It hangs up, and neither bar leads back.
+    // This page fails to load. The error page needs a back button, though neither bar has one.
     await headers.getByRole("link", { name: "The old headers" }).click();
     await expect(page.getByRole("button", { name: "RELOAD" })).toBeVisible();
     await page.getByRole("button", { name: "Back", exact: true }).click();

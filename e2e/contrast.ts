@@ -1,8 +1,8 @@
-// How well a text can be read: measured where what lies behind it is most like it.
+// Measures the contrast between a text and the pixels behind it, at the point where it's lowest.
 import type { Locator, Page } from "@playwright/test";
 import sharp from "sharp";
 
-/** As the web's guidelines for accessible pages reckon it. */
+/** The relative luminance, as the Web Content Accessibility Guidelines define it. */
 function luminance([red = 0, green = 0, blue = 0]: Iterable<number>): number {
   const linear = (part: number) => (part <= 10 ? part / 255 / 12.92 : ((part / 255 + 0.055) / 1.055) ** 2.4);
   return 0.2126 * linear(red) + 0.7152 * linear(green) + 0.0722 * linear(blue);

@@ -1,4 +1,4 @@
-// What a customer does to get into the app.
+// Steps that bring a customer to the home screen, for all tests.
 import { expect, type FrameLocator, type Page } from "@playwright/test";
 import { SET_BOTTOMSHEET_EXPANDED } from "@/framework/sharedActions";
 import { type Customer, chanTaiMan, wongKaYan } from "../sandbox/data/customers";
@@ -8,7 +8,7 @@ export const PASSCODE = "246813";
 export const loginButton = (page: Page) => page.getByTestId("button-login");
 export const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
 
-/** The web page on top. A press on one that the loading sign still covers goes astray. */
+/** Returns the web page on top, once its loading view is gone. Before, a click would be lost. */
 export async function loadedPage(page: Page, title: string): Promise<FrameLocator> {
   const frame = page.frameLocator("iframe").last();
   await expect(frame.getByRole("heading", { name: title })).toBeVisible();
@@ -39,10 +39,10 @@ async function acceptTerms(page: Page): Promise<void> {
   await page.getByRole("button", { name: "Accept", exact: true }).click();
 }
 
-/** On the home screen. */
+/** Visible on the home screen. */
 export const customerName = (page: Page) => page.getByTestId("button-avatar-name");
 
-/** The insurer's page behind a card of the My Profile tab. Its buttons sign out, and more. */
+/** Opens the insurer's account page from the My Profile tab. It has a button to log out, among others. */
 export async function openAccount(page: Page): Promise<FrameLocator> {
   await page.getByRole("tab", { name: "My Profile" }).click();
   await page.getByRole("button", { name: "My account" }).click();
@@ -50,23 +50,23 @@ export async function openAccount(page: Page): Promise<FrameLocator> {
 }
 
 interface PopUp {
-  /** What the customer reads. */
+  /** The text by which the tests recognise the pop-up. */
   text: string;
   comesTo?(customer: Customer): boolean;
-  /** Not when the app starts anew. */
+  /** True if it doesn't appear again after a restart of the app. */
   isOnce?: boolean;
   close(page: Page): Promise<void>;
 }
 
 const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).last().click();
-/** The gray area around a card. */
+/** Closes a pop-up by a click on the gray area around its card. */
 const pressBeside = (page: Page) =>
   page.getByRole("button", { name: "Close", exact: true }).click({ position: { x: 8, y: 8 } });
 const putOff = (page: Page) => press(page, "Remind me later");
 const hasAllPopUps = (customer: Customer) => customer.hasAllPopUps === true;
 const isInvited = (customer: Customer) => customer === chanTaiMan || hasAllPopUps(customer);
 
-/** Turns to the last card, whose button also opens the home screen's sheet. */
+/** Swipes to the last card, whose button also opens the home screen's sheet. */
 async function takeTutorial(page: Page): Promise<void> {
   const button = page.getByRole("button", { name: "Take a look" });
   await page.getByText("A new day, a new home screen").hover();
@@ -78,14 +78,14 @@ async function takeTutorial(page: Page): Promise<void> {
   await expect(page.locator("button[aria-expanded=true]")).toBeAttached();
 }
 
-/** Over the lower half of the home screen. */
+/** Closes the sheet over the lower half of the home screen. */
 export const closeSheet = (page: Page) =>
   page.evaluate(([type, payload]) => globalThis.commands?.["Dispatch action"]?.(type, payload), [
     SET_BOTTOMSHEET_EXPANDED,
     '{ "bottomSheetExpanded": false }',
   ] as const);
 
-/** In the order in which they come up over the home screen. */
+/** The pop-ups of the home screen, in the order in which they appear. */
 const popUps: PopUp[] = [
   { text: "Don't miss a beat", isOnce: true, close: putOff },
   { text: "Faster and more secure access", isOnce: true, close: putOff },
@@ -121,7 +121,7 @@ const popUps: PopUp[] = [
   },
 ];
 
-/** Up to the one with this text, which stays. */
+/** Closes all pop-ups before the one with the text `last`, which stays open. */
 export async function closeEarlierPopUps(page: Page, customer: Customer, last?: string, isFirstVisit = true) {
   for (const { text, comesTo, isOnce, close } of popUps) {
     if ((isOnce && !isFirstVisit) || comesTo?.(customer) === false) continue;
@@ -131,12 +131,12 @@ export async function closeEarlierPopUps(page: Page, customer: Customer, last?: 
   }
 }
 
-/** Ends on a quiet home screen. */
+/** Closes all pop-ups and the sheet, so that nothing covers the home screen. */
 export async function closePopUps(page: Page, customer: Customer, isFirstVisit = true): Promise<void> {
   await closeEarlierPopUps(page, customer, undefined, isFirstVisit);
-  // The prompts lie on top of each other until the last one is answered.
+  // The prompts stay below each other until the last one is closed.
   for (const { text } of popUps) await expect(page.getByText(text, { exact: true })).toHaveCount(0);
-  // What was scrolled or pressed last may open it once more.
+  // The last scroll or click may open the sheet again.
   await expect(async () => {
     await closeSheet(page);
     await page.waitForTimeout(500);
@@ -144,7 +144,7 @@ export async function closePopUps(page: Page, customer: Customer, isFirstVisit =
   }).toPass();
 }
 
-/** Signs in any of the sample customers, and closes whatever comes up, or what comes before the `last` one. */
+/** Signs in a sample customer and closes all pop-ups, or only those before `last`. */
 export async function reachHomeScreen(page: Page, customer = chanTaiMan, last?: string): Promise<void> {
   await signIn(page, customer);
   await createPasscode(page);

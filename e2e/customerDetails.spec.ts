@@ -1,4 +1,4 @@
-// What customers change about themselves, from a policy's page and elsewhere.
+// Customers change their contact details and their password, from a policy's page and from the My Profile tab.
 import { hoSukYi, lamChiWai } from "../sandbox/data/customers";
 import { enterPasscode, loadedPage, reachHomeScreen, signIn } from "./customer";
 import { expect, test } from "./phone";

@@ -1,4 +1,4 @@
-// What the customer is asked and told before a service opens.
+// Terms and notes that the customer sees before a service opens.
 import type { Page } from "@playwright/test";
 import { enterPasscode, heading, loadedPage, loginButton, reachHomeScreen } from "./customer";
 import { expect, type Phone, test } from "./phone";
@@ -20,7 +20,7 @@ test("a service opens once all its terms are accepted, which takes no finger", a
 });
 
 test("what asks only once opens at once from then on", async ({ phone, page }) => {
-  // The customer enters the app twice.
+  // Slow, since it enters the app twice.
   test.slow();
   await phone.open();
   await reachHomeScreen(page);

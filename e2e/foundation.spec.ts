@@ -1,4 +1,4 @@
-// The frame into which all features plug, tried on the sample screens.
+// The framework for all features, tested with the sample screens.
 import type { Page } from "@playwright/test";
 import type { ModuleConfig } from "../sandbox/data/configuration";
 import type { Fault } from "../sandbox/faults";
@@ -6,7 +6,7 @@ import { expect, test } from "./phone";
 
 const SERVICE = "/api/app-info";
 
-/** Waits until the screen before has gone: it may have a button of that name too. */
+/** Waits until the previous screen is gone, since it may have a button with the same name. */
 async function press(page: Page, name: string, role: "button" | "tab" = "button"): Promise<void> {
   const button = page.getByRole(role, { name, exact: true });
   await expect(button).toHaveCount(1);
@@ -27,7 +27,7 @@ test("the frame on the desktop shows the app and plays the phone", async ({ page
   await page.getByLabel("Link from outside").fill("vivuzizersit://sample/detail");
   await page.getByRole("button", { name: "Open link" }).click();
   await expect(app.getByRole("heading", { name: "Step 1" })).toBeVisible();
-  // Only the choices above it start the app anew.
+  // This choice must not restart the app. Only the ones above it do.
   await page.getByLabel("Message").selectOption("A reminder");
   await expect(page.getByLabel("Message")).toHaveValue("A reminder");
   await expect(app.getByRole("heading", { name: "Step 1" })).toBeVisible();
@@ -89,7 +89,7 @@ test("language and sign-in survive a reload, and nobody can read them", async ({
   await press(page, "Sign in");
   await press(page, "繁體");
   await expect(page.getByText("大文，您好")).toBeVisible();
-  // Saving is put off a little.
+  // The app saves with a short delay.
   await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage).length)).toBeGreaterThan(500);
   await page.reload();
   await phone.startSamples();
@@ -131,7 +131,7 @@ test("Android's back key leaves a screen, and the app only when pressed twice", 
   await phone.emit({ type: "back" });
   await expect(page.getByText("Press back again to exit Vimo by JOV")).toBeVisible();
   expect(await exits()).toBe(0);
-  // The question is there for three seconds, which a busy machine may need for the answer.
+  // The second press counts only within three seconds. A busy machine may need another try.
   await expect(async () => {
     await phone.emit({ type: "back" });
     expect(await exits()).toBe(1);

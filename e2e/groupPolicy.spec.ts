@@ -1,4 +1,4 @@
-// An employee opens the group policy, one of its papers, and web pages with the app's banners over them.
+// An employee opens the group policy, one of its documents, and its web pages with the app's banners over them.
 import { heading, loadedPage, reachHomeScreen } from "./customer";
 import { expect, test } from "./phone";
 

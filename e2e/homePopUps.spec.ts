@@ -1,4 +1,4 @@
-// What comes up over the home screen, and comes again or doesn't.
+// The pop-ups of the home screen, and which of them appear again after a restart.
 import type { Page } from "@playwright/test";
 import { chanTaiMan, wongKaYan, yipPuiShan } from "../sandbox/data/customers";
 import { closePopUps, enterPasscode, loginButton, reachHomeScreen } from "./customer";
@@ -12,7 +12,7 @@ async function restartApp(phone: Phone, page: Page): Promise<void> {
   await enterPasscode(page, "Login");
 }
 
-/** Waits until the customer-state store has taken the id. */
+/** Waits until the back end has stored that the customer has seen this id. */
 const isStored = (phone: Phone, id: string) =>
   expect.poll(async () => (await phone.requests("/api/customer-state")).at(-1)?.body).toContain(id);
 

@@ -1,4 +1,4 @@
-// The customer's home screen: what is due, the services, and the sheet over its lower part.
+// The home screen: reminders, services, and the sheet over its lower part.
 import type { Page } from "@playwright/test";
 import { hoSukYi, lamChiWai } from "../sandbox/data/customers";
 import { enterPasscode, heading, loginButton, reachHomeScreen } from "./customer";
@@ -7,7 +7,7 @@ import { expect, test } from "./phone";
 const sheet = (page: Page, expanded: boolean) => page.getByRole("button", { name: "My Privileges", expanded });
 const service = (page: Page, name: string) => page.getByRole("button", { name: new RegExp(`^${name}( NEW)?$`) });
 
-/** By its handle, and quicker than it can follow. */
+/** Pulls the sheet by its handle, faster than it can follow. */
 async function pullSheet(page: Page, isUp: boolean): Promise<void> {
   await sheet(page, !isUp).hover();
   await page.mouse.down();
@@ -42,7 +42,7 @@ test("VoiceOver presses all that it finds in the middle, and nothing covers that
   await phone.open({ os: "ios" });
   await phone.simulate({ readingAids: { screenReader: true } });
   await reachHomeScreen(page, hoSukYi);
-  // The speech bubble lies over the sheet.
+  // The speech bubble covers part of the sheet.
   await expect(page.getByRole("button", { name: "Not now" })).toBeVisible();
   for (const role of ["button", "tab"] as const) {
     for (const control of await page.getByRole(role).all()) await control.click({ trial: true });
@@ -51,7 +51,7 @@ test("VoiceOver presses all that it finds in the middle, and nothing covers that
   await expect(service(page, "My Policy")).toHaveCount(0);
 });
 
-/** Runs in the page: notes what moves while it can be pressed. */
+/** Runs in the page. Records in `window.moves` each button and tab that moves while it can be pressed. */
 function watchMoves(): void {
   const moves: string[] = [];
   const places = new Map<Element, string>();
@@ -96,7 +96,7 @@ test("the sheet opens with the page, by its handle or for a keyboard, and is clo
   page,
 }) => {
   await phone.open({ os: "android" });
-  // The chat's speech bubble lies below his sheet's handle.
+  // With this customer, the chat's speech bubble is below the sheet's handle and doesn't cover it.
   await reachHomeScreen(page, lamChiWai);
   await service(page, "Make a Claim").hover();
   await page.mouse.wheel(0, 100);

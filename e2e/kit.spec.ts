@@ -1,5 +1,5 @@
-// Opens every sample of the kit in small and large, in both languages and font sizes, and finds texts that
-// don't fit. The screenshots in test-results/ are there to be looked at; nothing compares them.
+// Opens all samples of the kit on small and large screens, in both languages and three font sizes, and finds texts that
+// don't fit. Look at the screenshots in test-results/ yourself: nothing compares them.
 import { readdirSync } from "node:fs";
 import { join, parse } from "node:path";
 import { expect, test } from "@playwright/test";
@@ -13,10 +13,10 @@ const views = [320, 390].flatMap((width) =>
   languages.flatMap((language) => ["1", "1.2", "2"].map((fontScale) => ({ width, ...language, fontScale }))),
 );
 
-/** The line at the foot would cover a part of each picture. */
+/** CSS that hides the line with the last presses, which would cover part of each screenshot. */
 const withoutPresses = ':has(> [data-testid="presses"]) { display: none }';
 
-/** Runs in the page: the texts that are cut or stand out of a box around them. */
+/** Runs in the page. Returns the texts that are cut off or stick out of a box around them. */
 function misfits(): string[] {
   const outside = (text: Element) => {
     const inner = text.getBoundingClientRect();
@@ -26,7 +26,7 @@ function misfits(): string[] {
       if (/auto|scroll/.test(overflow)) return false;
       if (inner.right > outer.right + 1 || inner.left < outer.left - 1) return true;
       if (inner.bottom > outer.bottom + 1 || inner.top < outer.top - 1) return true;
-      // What hangs over the edge of its parent does so on purpose.
+      // A box with an absolute position may stick out of its parent.
       if (position === "absolute") return false;
     }
     return false;
@@ -40,11 +40,11 @@ function misfits(): string[] {
 
 for (const { width, lang, os, fontScale } of views) {
   test(`texts fit: ${width} points, ${lang}, font × ${fontScale}`, async ({ page }, testInfo) => {
-    // The screenshots of all parts take a busy machine most of the usual time.
+    // On a busy machine, the screenshots alone take most of the usual time.
     test.slow();
     const errors: string[] = [];
     page.on("console", (message) => {
-      // Frames that run no scripts refuse the one that records this test, too.
+      // Not the app's fault: Playwright's recorder can't run its script in frames that forbid scripts.
       const isOurs = message.text().startsWith("Blocked script execution in 'about:srcdoc'");
       if (message.type() === "error" && !isOurs) errors.push(message.text());
     });

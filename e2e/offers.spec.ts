@@ -1,4 +1,4 @@
-// Offers on the home screen, and the pages where they lead.
+// Offers on the home screen, and the pages that they open.
 import { ngWaiKeung } from "../sandbox/data/customers";
 import { heading, loadedPage, reachHomeScreen } from "./customer";
 import { expect, test } from "./phone";
@@ -19,7 +19,7 @@ test("an offer asks three questions, and the sales page knows the answers", asyn
   await expect(offer.locator(".card")).toHaveText(
     /Health insurance for life.*HEALTH27: first month free.*17 December 1971.*Male.*No/s,
   );
-  // In the bar above the page.
+  // The bar above the page shows its title.
   await expect(heading(page, "Your offer")).toBeVisible();
   await expect(page.locator("iframe")).toHaveCount(1);
 });

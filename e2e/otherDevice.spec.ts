@@ -1,4 +1,4 @@
-// The app from another device's browser: without https, and at an address that says nothing.
+// The app in the browser of another device: without https, and at an address that isn't localhost.
 import { chromium } from "../scripts/chromium";
 import { customerName, enterPasscode, loginButton, reachHomeScreen } from "./customer";
 import { expect, test } from "./phone";

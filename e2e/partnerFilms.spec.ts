@@ -1,4 +1,4 @@
-// A partner's page, with pictures and films of the service.
+// A partner's page with pictures and videos of its service.
 import { reachHomeScreen } from "./customer";
 import { expect, test } from "./phone";
 

@@ -4,7 +4,7 @@ import { chanTaiMan } from "../sandbox/data/customers";
 import { closePopUps, closeSheet, enterPasscode, loadedPage, loginButton, reachHomeScreen } from "./customer";
 import { expect, test } from "./phone";
 
-/** The tutorial may open the sheet late, and the icon lies under it. */
+/** The tutorial may open the sheet late, which then covers the icon. */
 const openHub = (page: Page) =>
   expect(async () => {
     await closeSheet(page);
@@ -18,7 +18,7 @@ test("a card leads to the partner, who knows the customer, and back", async ({ p
   await reachHomeScreen(page);
   await openHub(page);
   await card(page, "Mood Workout").click();
-  // The chat's button may lie over it.
+  // Pressed by keyboard, since the chat's button may cover the link.
   await page.frameLocator("iframe").last().getByRole("link", { name: "999" }).press("Enter");
   await expect.poll(async () => (await phone.calls("links")).at(-1)?.args[0]).toBe("tel:999");
   await button(page, "Start training").click();
@@ -78,7 +78,7 @@ test("a meditation plays on when its page is left, stops with the PIN, and ends 
   await expect(afterPin.getByRole("status")).toHaveText("Playing");
 
   await button(page, "Close").click();
-  // The button takes no second press within two seconds.
+  // The button ignores a second press within two seconds.
   await expect(async () => {
     await button(page, "LISTEN NOW").click();
     await expect(page.frameLocator("iframe").last().getByRole("heading", { name: "Evening Calm" })).toBeVisible({

@@ -1,4 +1,4 @@
-// The customer's PIN, and what stands behind it: nobody else gets there.
+// The customer's PIN, and everything that must stay closed to other people.
 import type { Page } from "@playwright/test";
 import { lamChiWai } from "../sandbox/data/customers";
 import {
@@ -15,7 +15,7 @@ import { expect, type Phone, test } from "./phone";
 
 declare global {
   interface Window {
-    /** By which pages talk with the app. */
+    /** Lets web pages send messages to the app. */
     ReactNativeWebView?: { postMessage(message: string): void };
   }
 }
@@ -64,7 +64,7 @@ test("face and PIN open the app again, until the customer has forgotten the PIN"
   await press(page, "OK");
   await expect(loginButton(page)).toHaveText("LOGIN / REGISTER");
 
-  // The phone still knows the face, but nobody has asked this customer.
+  // The phone still recognises the face, but the new customer hasn't allowed the app to use it.
   await signIn(page, lamChiWai);
   await createPasscode(page);
   await expect(page.getByText("Faster and more secure access")).toBeVisible();
@@ -107,7 +107,8 @@ test("neither links nor pages get past the lock", async ({ phone, page, baseURL 
     return follow(`system/deeplink?mode=guest&target=${encodeURIComponent(target)}`);
   };
   await follow("vimo-home-revamp/home");
-  // An empty page asks for the customer's new services, the other one for a new start.
+  // Both attacks would open the customer's screens if the app weren't locked. The first page reports its end by
+  // "about:blank", after which the app loads the new services. The second page asks for a fresh start.
   const attacks: [name: string, title: string, attack: () => void][] = [
     ["find-my-policy", "Add a policy", () => location.replace("about:blank")],
     [
@@ -129,13 +130,13 @@ test("neither links nor pages get past the lock", async ({ phone, page, baseURL 
   await expect(homeTab(page)).toHaveCount(0);
   await expect(page.locator("iframe")).toHaveCount(0);
 
-  // The right one leads to the page that had to wait.
+  // The right PIN opens the page that had to wait.
   await enterPasscode(page, "Login");
   await loadedPage(page, "Terms of use");
   await expect(heading(page, "Claims")).toBeVisible();
 });
 
-/** What the page on top heard first. */
+/** The first response that the page on top received from the app. */
 const ready = (page: Page) =>
   page.frameLocator("iframe").last().getByRole("log").locator("li", { hasText: "RESPONSE" });
 const knowsCustomer = /"refreshToken": "[^"]/;

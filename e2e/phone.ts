@@ -1,4 +1,4 @@
-// What journeys are made of: a phone of their own in a fresh browser, and a back end that does as it's told.
+// The fixture of all browser tests: a simulated phone in a fresh browser, and a back end that plays any fault.
 //
 //   test("a journey", async ({ phone, page }) => {
 //     await phone.fault({ route: "/api/app-info", status: 500 });
@@ -16,36 +16,39 @@ const APP_INFO = "/api/app-info";
 export class Phone {
   constructor(private readonly page: Page) {}
 
-  /** `os`, `fontScale`, `locale`, `link` … as the app's address takes them. */
+  /** Opens the app. The settings become its address's query: `os`, `fontScale`, `locale`, `link` … */
   async open(settings: Record<string, string> = {}): Promise<void> {
     await this.page.goto(`/app?${new URLSearchParams(settings)}`);
   }
 
-  /** The app with the sample screens. Every launch ends before the login, so they come with the next start. */
+  /**
+   * Opens the app with the sample screens. A launch always ends on the before-login screen, so they only appear after a
+   * restart of the app.
+   */
   async openSamples(settings: Record<string, string> = {}): Promise<void> {
     await this.open({ ...settings, configuration: "samples" });
     await this.startSamples();
   }
 
   async startSamples(): Promise<void> {
-    // The opening looks the same, but for its content.
+    // Only the real screen has this button, not `BeforeLoginSkeleton`.
     await expect(this.page.getByTestId("button-enquire")).toBeVisible();
     await this.restartApp();
   }
 
-  /** As Retry and the idle lock do it. */
+  /** Restarts the app without reloading the page, as the idle lock and "Retry" do. */
   async restartApp(): Promise<void> {
     await this.page.evaluate(() => globalThis.commands?.["Dispatch action"]?.("APP_START" as never));
   }
 
-  // ---- the phone itself ----
+  // ---- the simulated phone ----
 
-  /** It comes with the app, behind the opening. */
+  /** Waits for the simulated phone, which loads with the app's code. */
   private async ready(): Promise<void> {
     await this.page.waitForFunction(() => window.phone);
   }
 
-  /** What has just been drawn listens only by the next frame. */
+  /** Waits for two frames first: components that have just been drawn don't listen earlier. */
   async emit(event: PhoneEvent): Promise<void> {
     await this.ready();
     await this.page.evaluate(async (value) => {
@@ -61,7 +64,9 @@ export class Phone {
     await this.page.evaluate((value) => window.phone?.simulate(value as typeof answers), answers as object);
   }
 
-  /** The push service sends one of the messages that the page around the phone offers. False when this phone gets none. */
+  /**
+   * Sends one of the push messages that the page around the phone offers. Returns false if this phone doesn't get it.
+   */
   async sendMessage(message: string): Promise<boolean> {
     const reply = await this.page.request.post("/sandbox/push", { data: { message } });
     const { notification } = await reply.json();
@@ -73,14 +78,17 @@ export class Phone {
     return this.page.evaluate((name) => window.phone?.calls(name) ?? [], service);
   }
 
-  // ---- its back end ----
+  // ---- the back end ----
 
-  /** Breaks a route of this browser. `{ route }` alone mends it. */
+  /** Breaks a route for this browser. `{ route }` alone repairs it. */
   async fault(fault: Fault): Promise<void> {
     await this.page.request.post("/sandbox/faults", { data: fault });
   }
 
-  /** Takes a route as `fault` does. Requests wait until the given function is called: what shows meanwhile can be seen, however busy the machine. */
+  /**
+   * Holds all requests to a route, named as for `fault`, until the returned function is called. So a test can check
+   * what the app shows meanwhile, on a slow machine, too.
+   */
   async hold(route: string): Promise<() => void> {
     let goOn = () => {};
     const end = new Promise<void>((resolve) => {
@@ -100,7 +108,7 @@ export class Phone {
     return requests.filter((request) => request.path === path);
   }
 
-  /** Changes what the app loads from now on. `name` is that of the configuration to change. */
+  /** Changes the configuration that the app loads from now on. `name` says which one to start from. */
   async configure(change: (config: ModuleConfig) => void, name = ""): Promise<void> {
     const info = (await (await this.page.request.get(`${APP_INFO}?configuration=${name}`)).json()) as AppInfo;
     change(info.moduleConfig);
@@ -110,12 +118,13 @@ export class Phone {
 
 export const test = base.extend<{ phone: Phone }>({
   phone: async ({ page, context, baseURL }, use) => {
-    // The name under which the sandbox knows this browser, also before it opened a page.
+    // The sandbox identifies the browser by this cookie. Set here, so that tests can play faults before they open a
+    // page.
     const id = `journey-${crypto.randomUUID()}`;
     await context.addCookies([{ name: BROWSER_COOKIE, value: id, url: baseURL }]);
     const errors: Error[] = [];
     page.on("pageerror", (error) => errors.push(error));
-    // Clicks wait for the cover of their own accord, but scroll the page meanwhile.
+    // Clicks already wait until the tap blocker is gone. Without this handler, they'd scroll the page meanwhile.
     await page.addLocatorHandler(page.getByTestId("tapBlocker"), async () => {});
     await use(new Phone(page));
     if (errors[0]) throw errors[0];

@@ -57,7 +57,7 @@ test("of 500 policies only those near the screen are drawn, however fast one scr
     while (list && !/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement;
     if (!list) throw new Error("Nothing scrolls");
 
-    // After every change, so that what comes and goes between two frames counts, too.
+    // Counts after every change: cards may appear and disappear within one frame.
     let most = cards().length;
     const observer = new MutationObserver(() => {
       most = Math.max(most, cards().length);
@@ -70,7 +70,7 @@ test("of 500 policies only those near the screen are drawn, however fast one scr
       }
     }
 
-    // Wherever one stops, there are cards.
+    // Cards must be visible wherever the list stops.
     const isSeen = (card: Element) => {
       const { top, bottom } = list.getBoundingClientRect();
       const place = card.getBoundingClientRect();

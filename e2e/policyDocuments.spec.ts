@@ -1,4 +1,4 @@
-// A policy's papers, from its card on the list to the phone's viewer.
+// A policy's documents, from its card in the list to the phone's viewer.
 import type { FrameLocator, Page } from "@playwright/test";
 import { heading, loadedPage, reachHomeScreen } from "./customer";
 import { expect, type Phone, test } from "./phone";

@@ -1,4 +1,4 @@
-// Events and offers on a tab of their own.
+// Events and offers on the My Privileges tab.
 import type { Page } from "@playwright/test";
 import { hoSukYi } from "../sandbox/data/customers";
 import { loadedPage, loginButton, reachHomeScreen } from "./customer";
@@ -17,7 +17,7 @@ test("offers lead to their pages, and the lists are asked for once", async ({ ph
   await openList(page);
   await expect(tab(page, "My Privileges")).toBeVisible();
   await expect(card(page, "Harbour Run")).toBeVisible();
-  // The home screen shows the same lists.
+  // The home screen shows the same lists and mustn't request them again.
   const searches = async () => (await phone.requests(SEARCH)).filter(({ query }) => query.pageSize === "15");
   await expect.poll(searches).toHaveLength(2);
 
@@ -30,7 +30,7 @@ test("what couldn't be loaded comes with a pull", async ({ phone, page }) => {
   await phone.open();
   await expect(loginButton(page)).toBeVisible();
   await phone.fault({ route: SEARCH, status: 500 });
-  // No pop-up for her comes from the content service.
+  // None of this customer's pop-ups need the content service, which fails here.
   await reachHomeScreen(page, hoSukYi);
   await openList(page);
   const sentence = card(page, "Sorry, we can't show this right now.");

@@ -1,4 +1,4 @@
-// Who comes back from a partner finds what he has bought there.
+// After a purchase on a partner's page, the app shows what the customer has bought.
 import type { Page } from "@playwright/test";
 import { loadedPage, reachHomeScreen } from "./customer";
 import { expect, test } from "./phone";

@@ -1,4 +1,4 @@
-// Messages of the push service: from the phone's banner into the inbox, and to what they are about.
+// Push messages: from the phone's notification to the inbox, and to the page that they open.
 import type { Page } from "@playwright/test";
 import { hoSukYi } from "../sandbox/data/customers";
 import { closePopUps, createPasscode, enterPasscode, loginButton, openAccount, signIn } from "./customer";
@@ -7,7 +7,7 @@ import { expect, type Phone, test } from "./phone";
 const CLAIM = "Your claim has been approved";
 const banner = (page: Page) => page.getByRole("button", { name: new RegExp(`^${CLAIM}`) });
 const notifications = (page: Page) => page.getByRole("tab", { name: "Notifications" });
-/** The inbox holds it once for each of its tabs. */
+/** The inbox contains each message once per tab. */
 const card = (page: Page, subject: string) => page.getByText(subject, { exact: true }).filter({ visible: true });
 
 async function allowNotifications(phone: Phone, page: Page): Promise<void> {
@@ -35,7 +35,7 @@ test("a message that brings back an app that then locks itself leads to the inbo
 
   await phone.emit({ type: "appState", state: "background" });
   await phone.sendMessage("A claim's result");
-  // No timer runs there, and the lock finds the time over when the app is in front again.
+  // Moves the time past the idle lock. Timers don't run in the background, so the app only notices when it comes back.
   await banner(page).evaluate((button: HTMLElement) => {
     const { now } = Date;
     Date.now = () => now() + 301_000;

@@ -1,4 +1,4 @@
-// What the app tells the vendors' services while it's used, as the sandbox's page lists it.
+// Data that the app sends to the vendors' services, as the sandbox lists it.
 import { chanTaiMan } from "../sandbox/data/customers";
 import { API_KEY } from "../sandbox/data/serviceSettings";
 import type { Report } from "../sandbox/pages/services";
@@ -18,7 +18,7 @@ test("views, events, logs and surveys are reported without secrets", async ({ ph
 
   const reports = async () => (await (await page.request.get("/sandbox/services")).json()) as Report[];
   const newReports = async () => {
-    // Logs leave in intervals.
+    // The app sends its logs at intervals.
     await page.clock.fastForward(5000);
     return reports();
   };

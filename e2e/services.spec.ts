@@ -1,4 +1,4 @@
-// All services on one page, the leaflets among them, and how a customer adds a policy.
+// The page with all services, the leaflets, and a customer who adds a policy.
 import type { FrameLocator, Page } from "@playwright/test";
 import { ngWaiKeung, wongKaYan } from "../sandbox/data/customers";
 import { heading, loadedPage, openAccount, reachHomeScreen } from "./customer";
@@ -16,7 +16,7 @@ const openedDocuments = async (phone: Phone) => (await phone.calls("documentView
 test("tabs show one group of services each, and a service is new until it's opened", async ({ phone, page }) => {
   await phone.open({ os: "android" });
   await reachHomeScreen(page);
-  // The first one belongs to the reminders.
+  // The first "See All" belongs to the reminders.
   await page.getByRole("button", { name: "See All" }).nth(1).click();
   await expect(heading(page, "My Services")).toBeVisible();
   await expect(service(page, "Make a Claim")).toHaveAccessibleName(/new/i);
@@ -39,7 +39,7 @@ test("tabs show one group of services each, and a service is new until it's open
 
   await icon(page, "View Leaflet").click();
   await expect(policies(page)).toHaveCount(1);
-  // Longer than the second within which a second press doesn't count.
+  // The row ignores a second press within a second, so the reply must take longer.
   await phone.fault({ route: LEAFLETS, status: 404, delay: 1500 });
   const goOn = await phone.hold(LEAFLETS);
   await policies(page).click();
@@ -76,7 +76,7 @@ const ways: [way: string, leave: (page: Page, phone: Phone, search: FrameLocator
   [
     "the back key",
     async (page, phone) => {
-      // By then the app knows that the page leads on from here.
+      // The page hides this button after it has added a step to its history, which the back key then takes.
       await expect(page.getByRole("button", { name: "Close", exact: true })).toHaveCount(0);
       await back(phone);
     },

@@ -1,4 +1,4 @@
-// The sign-in on the insurer's hosted page, and what stands between it and the home screen.
+// The sign-in on the insurer's web page, and the steps between it and the home screen.
 import type { Page } from "@playwright/test";
 import { leeSiuMing, wongKaYan } from "../sandbox/data/customers";
 import {
@@ -66,7 +66,7 @@ for (const [name, take] of waysOut) {
 
 const unfinished: [where: string, reach: (phone: Phone, page: Page) => Promise<unknown>][] = [
   ["before he has a PIN", (_phone, page) => expect(heading(page, "Create PIN")).toBeVisible()],
-  // The page knows him by then, and the app doesn't.
+  // The sign-in page has accepted the customer by then, but the app has no tokens yet.
   ["while the app asks for his tokens", (_phone, page) => expect(page.getByRole("progressbar")).toBeVisible()],
 ];
 for (const [where, reach] of unfinished) {

@@ -1,10 +1,12 @@
-// What a customer leaves on the phone.
+// The customer's data on the phone, before and after a sign-out.
 import type { Page } from "@playwright/test";
 import { chanTaiMan } from "../sandbox/data/customers";
 import { customerName, loadedPage, loginButton, reachHomeScreen } from "./customer";
 import { expect, type Phone, test } from "./phone";
 
-/** For the page: a line for each value in the app's store and in the browser's stores, with its place. */
+/**
+ * Runs in the page. Returns a line with place and value for everything in the app's store and in the browser's storage.
+ */
 const LINES = `(async () => {
   const lines = [];
   const add = (place, value) => {
@@ -34,9 +36,9 @@ const linesWith = async (page: Page, words: readonly string[]) =>
 const dispatch = (page: Page, type: string) =>
   page.evaluate((action) => globalThis.commands?.["Dispatch action"]?.(action as never), type);
 
-/** Leaves something of every kind: a document, what pages have stored, lists that were fetched. */
+/** Makes the app and its pages store data of every kind: a document, values of web pages, lists from the server. */
 async function useApp(phone: Phone, page: Page): Promise<void> {
-  // Framed pages have the same stores as the app.
+  // Web pages in frames use the same storage as the app.
   await page.evaluate(() => localStorage.setItem("a page's own", "Chan Tai Man"));
   await page.getByRole("button", { name: "My Policy" }).click();
   await page.getByRole("button", { name: "PN: 501-2345678" }).click();
@@ -57,14 +59,14 @@ async function forgetPasscode(phone: Phone, page: Page): Promise<void> {
   await page.getByRole("button", { name: "OK", exact: true }).click();
 }
 
-/** As careful people do it: they close the app at once. */
+/** Closes the app before the sign-out has ended. The next start must complete it. */
 async function signOutAndClose(phone: Phone, page: Page): Promise<void> {
   const goOn = await phone.hold("/phone/cookies");
   await dispatch(page, "SIGN_OUT_START");
   await expect(page.getByRole("progressbar")).toBeVisible();
   await page.reload();
   goOn();
-  // Until it's there, something else looks like the first screen.
+  // Until this button appears, only `BeforeLoginSkeleton` is there.
   await expect(page.getByTestId("button-enquire")).toBeVisible();
 }
 

@@ -1,4 +1,5 @@
-// Servers can take a request and never answer. Nobody stays before a covered screen for longer than 15 seconds.
+// Servers that accept a request but never respond. After 15 seconds at most, the customer must be able to do something
+// else.
 import type { Page } from "@playwright/test";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import { chanTaiMan } from "../sandbox/data/customers";
@@ -10,13 +11,13 @@ const PATIENCE = 15_000;
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).filter({ visible: true });
 
-/** The sandbox's app is less patient than the one that customers have. */
+/** Uses the app's default timeouts and retries. The sandbox sets shorter ones. */
 const takeOwnSettings = (phone: Phone) =>
   phone.configure(({ modules }) => {
     modules.system = { ...modules.system, fetchRetryCount: 0, fetchRetryDelay: [], fetchConnectionTimeout: 0 };
   });
 
-// ---- the way in ----
+// ---- from the launch to the home screen ----
 
 const pressLogin = (page: Page) => loginButton(page).click();
 const openSignIn = async (page: Page) => {
@@ -29,14 +30,14 @@ const enterApp = async (page: Page) => {
   await createPasscode(page);
 };
 
-/** At home, or before what it asks, which covers it. */
+/** Waits for the home screen, or for a prompt that covers it. */
 const isIn = (page: Page) =>
   expect(customerName(page).or(button(page, "Remind me later")).filter({ visible: true }).first()).toBeVisible();
 
 const services: [service: string, enter: (page: Page) => Promise<void>, wayOut: (page: Page) => Promise<void>][] = [
   ["/phone/waitingRoom/service", pressLogin, pressLogin],
   ["/api/app-info", pressLogin, pressLogin],
-  // The browser asks for the sign-in page this way, since it comes with headers.
+  // The sign-in page comes by this route, since it needs headers that a frame can't send.
   ["/phone/frame", openSignIn, (page) => button(page, "Back").click()],
   ["/api/tokens/vimo/exchange", signIn, (page) => button(page, "Back").click()],
   ["/api/user-config", enterApp, (page) => retry(page).click()],
@@ -68,12 +69,12 @@ test("the app's own settings keep nobody before a dead PIN pad while the configu
   await expect(retry(page)).toBeVisible();
 });
 
-// ---- behind the home screen ----
+// ---- pages that open from the home screen ----
 
-/** The phone's own sheets and pop-ups ask no service, and plain pages are all alike. */
+/** Links that aren't tested: sheets and pop-ups without a request, and plain web pages, which all work the same way. */
 const ALIKE = /^(vimo-webview|vimo-common\/(share|tnc|telList)|vimo-modal)/;
 
-/** Where the customer's configuration leads: its links of the app's own, at any depth. */
+/** Returns all links of the app's own in the customer's configuration, at any depth. */
 function linksIn(value: unknown): LinkTemplate[] {
   if (typeof value !== "object" || value === null) return [];
   const { host, pathname = "" } = value as LinkTemplate;
@@ -81,7 +82,7 @@ function linksIn(value: unknown): LinkTemplate[] {
   return [...(isWanted ? [value as LinkTemplate] : []), ...Object.values(value).flatMap(linksIn)];
 }
 
-/** Whether a finger reaches any button. */
+/** Returns true if at least one enabled button isn't covered. */
 const hasWayOut = (page: Page): Promise<boolean> =>
   page.getByRole("button").evaluateAll((buttons) =>
     buttons.some((element) => {
@@ -91,7 +92,7 @@ const hasWayOut = (page: Page): Promise<boolean> =>
     }),
   );
 
-/** All but those that nobody waits for. */
+/** The routes that stay silent. Customers never wait for the others. */
 const SERVICES = ["/api/", "/web/", "/en/", "/content/", "/chat/", "/phone/frame"];
 const PARTS = 3;
 for (let part = 0; part < PARTS; part += 1) {
@@ -110,14 +111,14 @@ for (let part = 0; part < PARTS; part += 1) {
     for (const link of [...links].filter((_, index) => index % PARTS === part)) {
       await command("Mobile Json Deeplink", link, "en");
       await page.clock.runFor(1000);
-      // Icons' fonts give up after 12 seconds of this clock, too.
+      // Waits for the icon fonts. Their timeout is 12 seconds of the clock that moves next.
       await page.evaluate(async () => void (await document.fonts.ready));
       await page.clock.runFor(100);
       await page.clock.fastForward(PATIENCE);
       await page.clock.runFor(500);
       await expect(page.getByTestId("tapBlocker")).toHaveCount(0);
       if (!(await hasWayOut(page))) dead.push(link);
-      // Home again, with a touch: the clock runs so fast that the app would lock itself.
+      // Returns to the home screen. The click counts as a touch: the clock runs so fast that the idle lock would start.
       await page.mouse.click(1, 1);
       await command("Dispatch action", "LOAD_USER_CONFIG");
       await expect(customerName(page)).toBeVisible();

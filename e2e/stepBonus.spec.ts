@@ -1,4 +1,4 @@
-// The step bonus: how a customer is invited, joins with his policy, and isn't asked again.
+// The step bonus: a customer is invited, joins with a policy, and isn't invited again.
 import type { Page } from "@playwright/test";
 import { yipPuiShan } from "../sandbox/data/customers";
 import { closeEarlierPopUps, createPasscode, enterPasscode, heading, loginButton, signIn } from "./customer";
@@ -8,7 +8,7 @@ const INTRODUCTION = "Your steps pay off";
 const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 
 test("invited on the home screen, the customer joins, and goes on to his tracker", async ({ phone, page }) => {
-  // The customer enters the app twice.
+  // Slow, since it enters the app twice.
   test.slow();
   await phone.open();
   await signIn(page, yipPuiShan);
@@ -26,7 +26,7 @@ test("invited on the home screen, the customer joins, and goes on to his tracker
   await phone.restartApp();
   await loginButton(page).click();
   await enterPasscode(page, "Login");
-  // The pop-up that comes after the introduction.
+  // This pop-up comes after the introduction, which must not appear again.
   await closeEarlierPopUps(page, yipPuiShan, "Your free health check", false);
   await expect(page.getByText(INTRODUCTION)).toHaveCount(0);
 });

@@ -12,7 +12,7 @@ test("a customer chooses among his policies, reads the rules, and goes on to the
   await reachHomeScreen(page, ngWaiKeung);
   await open(page, "vimo-vhis/multiple-policies");
   await expect(heading(page, "Choose a policy")).toBeVisible();
-  // Of his 500 policies, those of the programme.
+  // This customer has 500 policies, but only four can join the step bonus.
   await expect(page.getByText(/^PN: /)).toHaveCount(4);
 
   await page.getByText("603-1000001").click();
@@ -49,7 +49,7 @@ test("the wellness pages open once their terms are accepted", async ({ phone, pa
   await phone.open();
   await reachHomeScreen(page);
   const agree = page.getByRole("button", { name: "I AGREE" });
-  // Nobody sees his steps without a tracker, and that has terms, too.
+  // The wellness pages need a tracker, which has its own terms.
   await open(page, "vimo-vhis/multi-policy-tnc");
   await agree.click();
   await expect(heading(page, "Where should your steps come from?")).toBeVisible();
@@ -58,7 +58,7 @@ test("the wellness pages open once their terms are accepted", async ({ phone, pa
   await expect(heading(page, "Before your first visit")).toBeVisible();
   await expect(agree).toBeDisabled();
   await page.getByRole("link", { name: "Terms of the wellness pages" }).click();
-  // Nobody reads faster. A link that comes again within two seconds counts as the same press.
+  // The app ignores a link that comes again within two seconds.
   await page.waitForTimeout(2000);
   await page.getByRole("button", { name: "I HAVE READ THIS" }).click();
   await page.getByRole("checkbox", { name: /^I have read/ }).click();

@@ -1,4 +1,4 @@
-// What is due, and done where the home screen's list leads.
+// Reminders on the home screen disappear once the customer has done what they ask for.
 import type { Page } from "@playwright/test";
 import { loadedPage, reachHomeScreen } from "./customer";
 import { expect, test } from "./phone";

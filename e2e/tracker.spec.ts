@@ -1,4 +1,4 @@
-// The activity tracker, from the phone's questions to the steps on the platform's own page.
+// The activity tracker, from the phone's permission dialogs to the steps on the tracker platform's page.
 import type { Page } from "@playwright/test";
 import { type Customer, hoSukYi, ngWaiKeung } from "../sandbox/data/customers";
 import { createPasscode, customerName, loadedPage, loginButton, reachHomeScreen, signIn } from "./customer";
@@ -9,13 +9,13 @@ const HOUR = 60 * 60 * 1000;
 const openSettings = (page: Page) =>
   page.evaluate(() => globalThis.commands?.["Mobile Open Deeplink"]?.("aktivo-onboarding/trackerSettingsScreen"));
 
-/** As the page around the phone does it. */
+/** Adds 1,000 steps to this hour, like the button beside the phone. */
 const walk = (page: Page) =>
   page.evaluate((hour) => {
     localStorage.setItem("vimo/plain/phone/walks", JSON.stringify({ [Date.now() - (Date.now() % hour)]: 1000 }));
   }, HOUR);
 
-/** The steps that the platform shows, from today back. */
+/** Returns the steps per day that the tracker platform shows, today first. */
 async function shownSteps(phone: Phone, page: Page): Promise<number[]> {
   const [request] = await phone.requests("/api/tracker/credentials");
   const token = request?.headers.authorization?.replace("Bearer ", "");
@@ -26,7 +26,7 @@ async function shownSteps(phone: Phone, page: Page): Promise<number[]> {
   return counts.map((text) => Number(text.replace(/\D/g, "")));
 }
 
-/** What the phone has sent, by the days of this calendar. */
+/** Returns the steps per day that the phone has sent, today first, by the browser's time zone. */
 async function sentSteps(phone: Phone, page: Page): Promise<number[]> {
   const bodies = (await phone.requests("/phone/tracker/hours")).map(({ body }) => JSON.parse(body).hours);
   return page.evaluate((uploads: { start: number; steps: number }[][]) => {
@@ -40,7 +40,7 @@ async function sentSteps(phone: Phone, page: Page): Promise<number[]> {
   }, bodies);
 }
 
-/** The phone's questions. */
+/** Answers the phone's permission dialogs. */
 async function allow(page: Page, questions: readonly string[]): Promise<void> {
   for (const name of questions) {
     await page.getByRole("alertdialog", { name }).getByRole("button", { name: "Allow", exact: true }).click();
@@ -71,7 +71,7 @@ for (const timezoneId of ["Asia/Hong_Kong", "America/Los_Angeles"]) {
       await phone.emit({ type: "appState", state: "active" });
       await expect.poll(async () => (await shownSteps(phone, page))[0]).toBeGreaterThanOrEqual((before[0] ?? 0) + 1000);
       expect((await shownSteps(phone, page)).slice(1)).toEqual(before.slice(1));
-      // A visit to the home screen costs the insurer two requests.
+      // A visit to the home screen may cost only these two requests to the insurer.
       expect(await phone.requests("/api/customer-state/vimo/jovGoalDisclaimer")).toHaveLength(1);
       expect(await phone.requests("/api/tracker/credentials")).toHaveLength(1);
     });
@@ -95,10 +95,10 @@ test("a phone and a watch connect after their tutorials, the watch on its maker'
   await source("Fitbit").click();
   await connectNow.click();
   await page.getByRole("button", { name: "Cancel" }).click();
-  // He has read the tutorial, and is asked anew.
+  // The customer has already read the tutorial, so the app skips it.
   const goOn = page.getByRole("button", { name: "Go on" });
   await expect(async () => {
-    // A row takes the next press only after a second.
+    // A row ignores a second press within a second.
     await source("Fitbit").click();
     await expect(goOn).toBeVisible({ timeout: 1500 });
   }).toPass();
@@ -145,7 +145,7 @@ test("from the wellness page a customer connects a watch in the phone's browser,
 });
 
 test("steps that the phone counts for one customer never reach the next one's account", async ({ phone, page }) => {
-  // Three customers' visits.
+  // Slow, since it signs in three times.
   test.slow();
   const appleHealth = page.getByRole("checkbox", { name: "Apple Health" });
   const accounts = async () =>
@@ -166,10 +166,10 @@ test("steps that the phone counts for one customer never reach the next one's ac
   await allow(page, ["Health", "Motion & Fitness"]);
   await expect(appleHealth).toBeChecked();
 
-  // On a busy machine the home screen's questions come before he has left it.
+  // On a busy machine, the home screen's prompts appear before the settings open.
   await page.addLocatorHandler(page.getByRole("button", { name: "Remind me later" }), (button) => button.click());
   await follow(ngWaiKeung);
-  // His watch shows that the tracker knows him.
+  // This customer's watch is checked once the app has loaded the account.
   await expect(page.getByRole("checkbox", { name: "Garmin" })).toBeChecked();
   await expect(appleHealth).not.toBeChecked();
   await follow(hoSukYi);
@@ -207,7 +207,7 @@ test("Google Fit leads on to its link in the cloud", async ({ phone, page, conte
   const opened = context.waitForEvent("page");
   await page.getByRole("button", { name: "Link account" }).click();
   await (await opened).getByRole("link", { name: "Allow", exact: true }).click();
-  // The invitation has gone, and nothing went wrong.
+  // Neither the invitation nor an error is left.
   await expect(page.getByRole("checkbox", { name: "Google Fit" })).toBeChecked();
   await expect(page.getByRole("button", { name: "Link account" })).toHaveCount(0);
   await expect(page.getByRole("alertdialog")).toHaveCount(0);

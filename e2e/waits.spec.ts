@@ -1,4 +1,4 @@
-// What the customer has pressed takes its time, and he doesn't wait for it.
+// A press that takes long to open its page. The customer leaves in the meantime.
 import type { Page } from "@playwright/test";
 import { closeSheet, heading, reachHomeScreen } from "./customer";
 import { expect, type Phone, test } from "./phone";
@@ -27,13 +27,14 @@ for (const [how, os, leave] of ways) {
     const reply = page.waitForResponse((response) => response.url().includes(PARTNERS));
     goOn();
     await reply;
-    // The button takes no second press within two seconds. On a busy machine the partner takes his time to open.
+    // The button ignores a second press within two seconds, and a busy machine may need longer to open the partner's
+    // page.
     await expect(async () => {
       const find = button(page, "FIND A COUNSELLOR");
       if (await find.isVisible()) await find.click({ timeout: 1000 });
       await expect(heading(page, "Your counsellor")).toBeVisible({ timeout: 1000 });
     }).toPass();
-    // There is one alone.
+    // One step back is enough: the partner's page must have opened only once.
     await button(page, "Back").last().click();
     await expect(button(page, "FIND A COUNSELLOR")).toBeVisible();
   });

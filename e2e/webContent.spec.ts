@@ -45,7 +45,7 @@ test("configured HTML runs no script", async ({ page }) => {
   );
   const text = page.getByTestId("sample-HtmlView").frameLocator("iframe");
   await text.getByText("Read more").click();
-  // Long enough for the picture to fail.
+  // Gives the broken picture time to run its `onerror`.
   await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 200)));
   expect(await page.title()).not.toBe("run");
 });

@@ -1,11 +1,11 @@
-// Web pages inside the app, from the sample of web pages.
+// Web pages in the app, opened from the sample web pages.
 import type { Page } from "@playwright/test";
 import { openAccount, reachHomeScreen } from "./customer";
 import { expect, type Phone, test } from "./phone";
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const title = (page: Page, text: string) => page.getByRole("heading", { name: text, exact: true });
-/** The page of the screen that was opened last. */
+/** The page of the screen that opened last. */
 const framed = (page: Page) => page.frameLocator("iframe").last();
 const heading = (page: Page, text: string) => framed(page).getByRole("heading", { name: text });
 
@@ -18,12 +18,12 @@ async function openPage(phone: Phone, page: Page, row: string, settings = {}): P
 
 async function openRow(page: Page, row: string): Promise<void> {
   await button(page, row).click();
-  // A press on a page that still slides in goes astray.
+  // While the page slides in, a click would miss its button.
   await expect(title(page, "Web pages")).toHaveCount(0);
   await expect(page.getByRole("progressbar")).toHaveCount(0);
 }
 
-/** What the app handed to the system or to itself. */
+/** Returns all links that the app has passed to the system or to itself. */
 async function opened(phone: Phone): Promise<unknown[]> {
   const calls = await phone.calls("links");
   return calls.filter(({ name }) => name === "openUrl").map(({ args }) => args[0]);
@@ -37,13 +37,13 @@ test("a page opens with title, back and close, and goes back through its history
   await expect(heading(page, "Echo")).toBeVisible();
   await button(page, "Back").click();
   await expect(heading(page, "Links of all kinds")).toBeVisible();
-  // The page shows before it has told that nothing lies behind it.
+  // The page appears before the app knows that its history is at the start, so the first press may only go back in it.
   await expect(async () => {
     if (await page.locator("iframe").count()) await button(page, "Back").click();
     await expect(page.locator("iframe")).toHaveCount(0, { timeout: 1000 });
   }).toPass();
 
-  // Within two seconds the same link would count as one that was heard twice.
+  // The app ignores a link that comes again within two seconds.
   await page.clock.fastForward("00:03");
   await openRow(page, "Links of all kinds");
   await framed(page).getByRole("link", { name: "Next page" }).click();
@@ -114,7 +114,7 @@ test("a page that is there but never finishes shows after 15 s", async ({ phone,
   await page.clock.runFor(1000);
   await framed(page).getByText("A page that never finishes").click();
   await expect(heading(page, "Still loading")).toBeAttached();
-  // The clock also runs by itself, while a busy machine takes its time.
+  // The clock also runs by itself meanwhile, so there must be some room below 15 s.
   await page.clock.runFor(5000);
   await expect(loading).toBeVisible();
   await page.clock.runFor(11_000);

@@ -1,16 +1,16 @@
-// The app itself, on the sandbox's own origin: from a build, or from the bundler while it is being worked on.
+// Serves the app itself on the sandbox's port: as a finished build, or from the bundler during development.
 import { serveStatic } from "@hono/node-server/serve-static";
 import { proxy } from "hono/proxy";
 import type { Routes } from "./server";
 
-/** The app, and the page that shows the kit. */
+/** The app, and the page with the kit's samples. */
 const PAGES = ["/app", "/kit"];
 
-/** The app as `expo export` wrote it. */
+/** Serves a build that `expo export` wrote into the folder. */
 export function builtApp(folder: string): Routes {
   return (app) => {
     app.on("GET", PAGES, serveStatic({ root: folder, path: "index.html" }));
-    // The names of these files change with their content.
+    // Browsers may keep these files for ever: a new content gets a new name.
     app.get(
       "/_expo/*",
       serveStatic({ root: folder, onFound: (_path, c) => c.header("cache-control", "max-age=31536000, immutable") }),
@@ -19,7 +19,7 @@ export function builtApp(folder: string): Routes {
   };
 }
 
-/** What belongs to the bundler, beside the app's page. */
+/** Paths that the bundler serves, apart from the app's page. */
 const BUNDLER_PATHS = /^\/(_expo|assets|node_modules|symbolicate|logs|[^/]+\.(bundle|map)|.+\.(bundle|map)$)/;
 
 export function bundledApp(bundler: string): Routes {

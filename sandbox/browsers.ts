@@ -1,11 +1,11 @@
-// Everybody who tries the app has a back end of their own: a cookie tells browsers apart, and each has its own
-// faults, recorded requests and customers' data.
+// Gives each browser its own back end, with its own faults, recorded requests and customer data. A cookie identifies
+// the browser.
 import type { Context, MiddlewareHandler } from "hono";
 import { getCookie, setCookie } from "hono/cookie";
 import { parseBody } from "hono/utils/body";
 import type { Fault } from "./faults";
 
-/** Clearing the app's cookies must leave this one alone. */
+/** The cookie with the browser's id. It must stay when the app clears its cookies. */
 export const BROWSER_COOKIE = "sandbox-browser";
 
 const MAX_RECORDS = 500;
@@ -17,7 +17,7 @@ export interface RecordedRequest {
   query: Record<string, string>;
   headers: Record<string, string>;
   body: string;
-  /** 0 until it is answered. */
+  /** The HTTP status of the response, or 0 until there is one. */
   status: number;
 }
 
@@ -25,7 +25,7 @@ export interface Browser {
   id: string;
   faults: Fault[];
   requests: RecordedRequest[];
-  /** See `perBrowser`. */
+  /** Data that routes store with `perBrowser`. */
   data: Map<unknown, unknown>;
 }
 
@@ -44,8 +44,8 @@ function browserOf(id: string): Browser {
 }
 
 /**
- * Data that each browser has for itself, made at first use and gone after a reset:
- * `const accepted = perBrowser(() => new Set<string>())`, then in a route `accepted(c.var.browser).add("terms")`.
+ * Returns a function that gets a browser's own copy of some data. `create` makes it at first use, and a reset deletes
+ * it: `const accepted = perBrowser(() => new Set<string>())`, then in a route `accepted(c.var.browser).add("terms")`.
  */
 export function perBrowser<T>(create: () => T): (browser: Browser) => T {
   const key = {};
@@ -61,13 +61,14 @@ export function resetBrowser(browser: Browser): void {
   browser.data.clear();
 }
 
-/** The pages that a browser begins with. */
+/** True for the pages on which people and tests start. */
 const isFirstPage = (c: Context) =>
   c.req.header("accept")?.includes("text/html") && /^\/(app|kit|sandbox\/.*)?$/.test(c.req.path);
 
 /**
- * These hand out the cookie. Callers without one, such as phones and unit tests, share a record. An iPhone's web views
- * have cookies of their own, so with one from any page they would find nothing of what the app has done.
+ * Finds the browser by its cookie. Only first pages set the cookie. Callers without one, such as phones and unit tests,
+ * share one back end. If other pages set it, too, an iPhone's web views would leave that back end, as they keep their
+ * own cookies.
  */
 export const identifyBrowser: MiddlewareHandler<Env> = async (c, next) => {
   let id = getCookie(c, BROWSER_COOKIE) ?? "";
@@ -79,7 +80,7 @@ export const identifyBrowser: MiddlewareHandler<Env> = async (c, next) => {
   await next();
 };
 
-/** Photos would fill the memory. */
+/** Keeps only the name, type and size of files: photos would fill the memory. */
 function withoutContent(_name: string, part: unknown): unknown {
   const file = part as Partial<File> | null;
   return file?.arrayBuffer ? { fileName: file.name, type: file.type, size: file.size } : part;
@@ -91,7 +92,7 @@ async function bodyOf(request: Request): Promise<string> {
   return JSON.stringify(await parseBody(request, { all: true }).catch(() => undefined), withoutContent) ?? "";
 }
 
-/** Keeps what arrived, for `GET /sandbox/requests`. */
+/** Records the request for `GET /sandbox/requests`. */
 export const recordRequest: MiddlewareHandler<Env> = async (c, next) => {
   const { requests } = c.var.browser;
   const request: RecordedRequest = {

@@ -1,4 +1,4 @@
-// The papers that customers have added to claims, by the claims' ids.
+// Remembers the claims to which customers have added a missing document, by the claims' ids.
 import { type Browser, perBrowser } from "./browsers";
 
 const received = perBrowser(() => new Set<string>());

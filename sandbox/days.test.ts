@@ -4,7 +4,7 @@ import { dayFromNow, homeTime, inDays, lastYear, shownDay, shownDayFromNow } fro
 
 afterEach(() => jest.useRealTimers());
 
-// Elsewhere it's still the day before then.
+// In UTC, it's still 31 December.
 test("a day begins when it does where the customers live", () => {
   jest.useFakeTimers({ now: new Date("2027-12-31T16:10:09Z") });
   expect([homeTime(inDays(0)), dayFromNow(0), dayFromNow(-1)]).toEqual([

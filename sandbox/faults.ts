@@ -1,4 +1,5 @@
-// Faults that a browser plays on a route: another status, another body, a late reply, or another server's one.
+// Faults that a browser can set for a route: another status or body, a late reply, half a reply, or the reply of
+// another server.
 import { setTimeout as wait } from "node:timers/promises";
 import type { Context, MiddlewareHandler } from "hono";
 import { proxy } from "hono/proxy";
@@ -6,22 +7,22 @@ import type { ContentfulStatusCode } from "hono/utils/http-status";
 import type { Browser, Env } from "./browsers";
 
 export interface Fault {
-  /** A path, "POST /path" for one method alone. A "*" at the end stands for any ending. */
+  /** A path, or "POST /path" for only one method. A "*" at the end matches any ending. */
   route: string;
   status?: number;
   /** Milliseconds before the reply. */
   delay?: number;
-  /** A text is sent as a page, anything else as JSON. */
+  /** A string is sent as an HTML page, anything else as JSON. */
   body?: unknown;
-  /** Another server answers in the sandbox's place, at the same path, such as "http://localhost:8080". */
+  /** The address of a server that replies instead of the sandbox, at the same path, such as "http://localhost:8080". */
   server?: string;
-  /** The connection breaks in the middle of the reply. */
+  /** True if the connection breaks in the middle of the reply. */
   cut?: boolean;
-  /** How many requests it hits. Without it, all until it is switched off. */
+  /** The number of requests that fail. Without it, all fail until the fault is removed. */
   times?: number;
 }
 
-/** A route has one fault at most. One that changes nothing switches the earlier one off. */
+/** Replaces the route's earlier fault. A fault that changes nothing only removes it. */
 export function setFault(browser: Browser, fault: Fault): void {
   browser.faults = browser.faults.filter((other) => other.route !== fault.route);
   const { status, delay, body, server, cut } = fault;
@@ -33,7 +34,7 @@ function matches({ route }: Fault, method: string, path: string): boolean {
   return route.endsWith("*") ? wanted.startsWith(route.slice(0, -1)) : wanted === route;
 }
 
-/** The fault that hits this request, counted down. */
+/** Returns the fault for this request, and counts it down. */
 function takeFault(browser: Browser, method: string, path: string): Fault | undefined {
   const fault = browser.faults.find((candidate) => matches(candidate, method, path));
   if (fault?.times === undefined) return fault;
@@ -47,7 +48,7 @@ async function cutShort(reply: Response): Promise<Response> {
   const half = new ReadableStream<Uint8Array>({
     start: (controller) => controller.enqueue(content.subarray(0, content.length / 2)),
     async pull(controller) {
-      // Time for the first half to leave. Without it, the server turns the whole reply into an error.
+      // Gives the first half time to leave. Otherwise the server would turn the whole reply into an error.
       await wait(50);
       controller.error("The sandbox was told to break the connection.");
     },
@@ -59,10 +60,10 @@ async function askServer(c: Context<Env>, server: string): Promise<Response> {
   const address = c.req.url.replace(/^\w+:\/\/[^/]+/, server);
   const headers = { ...c.req.header(), host: undefined, connection: undefined };
   try {
-    // The browser follows by itself: a sign-in page ends by leading it to another address.
+    // Passes redirects on to the browser, which must know the new address: a sign-in page ends with one.
     const reply = await proxy(address, { raw: c.req.raw, headers, redirect: "manual" });
     const location = reply.headers.get("location");
-    // The app can't follow a sign-in on another origin.
+    // Redirects within the other server lead to the sandbox instead: the app can't follow a sign-in on another origin.
     if (location?.startsWith(`${server}/`)) reply.headers.set("location", location.slice(server.length));
     return reply;
   } catch (error) {
@@ -84,7 +85,7 @@ export const playFault: MiddlewareHandler<Env> = async (c, next) => {
   }
   if (fault.server) return askServer(c, fault.server);
   if (fault.status === undefined && fault.body === undefined) return next();
-  // These have no body.
+  // Responses with these statuses have no body.
   if (fault.status === 204 || fault.status === 304) return c.body(null, fault.status);
   const status = (fault.status ?? 200) as ContentfulStatusCode;
   const body = fault.body ?? { error: `The sandbox was told to answer ${status}.` };

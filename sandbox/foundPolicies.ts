@@ -1,5 +1,4 @@
-// What customers change about their policies: they add those that the app doesn't show yet, buy others, and renew those
-// that end soon. Each browser has its own.
+// Policies that customers have added to the app, bought or renewed, separately for each browser.
 import type { Context } from "hono";
 import { type Browser, type Env, perBrowser } from "./browsers";
 import { type Customer, customerById } from "./data/customers";
@@ -11,7 +10,9 @@ import { customerOf } from "./tokens";
 
 const finds = perBrowser(() => new Map<string, ReadonlySet<Policy>>());
 
-/** Nothing when there is no such policy, or it insures somebody else. */
+/**
+ * Adds a policy to the customer's own. Returns undefined if there is no such policy, or if the date of birth is wrong.
+ */
 export function findPolicy(browser: Browser, jovId: string, number: string, dateOfBirth: string): Policy | undefined {
   const found = policiesToFind.find(
     (candidate) =>
@@ -22,7 +23,7 @@ export function findPolicy(browser: Browser, jovId: string, number: string, date
   return found.policy;
 }
 
-/** What the customer has sent when he bought the plan. */
+/** Returns the answers that the customer sent when they bought the plan, or undefined if they didn't buy it. */
 export const purchaseOf = (browser: Browser, jovId: string, plan: string): Answers | undefined =>
   answersTo(browser, jovId, "purchase", plan) ?? answersTo(browser, jovId, "purchase-for-two", plan);
 
@@ -31,13 +32,13 @@ export const boughtBy = (browser: Browser, jovId: string): Policy[] =>
     .filter(([id]) => purchaseOf(browser, jovId, id))
     .map(([, { product, series }]) => policy(`${series}${jovId.slice(-4)}`, product));
 
-/** What the customer can do once he has them. */
+/** Returns the services that the customer gets with these policies. */
 const servicesFor = (found: readonly Policy[]) => [
   ...(found.length > 0 ? ["mypolicy", "claimsubmit"] : []),
   ...(found.some(({ entityCode }) => entityCode === "DOD") ? ["mycards", "findclinic"] : []),
 ];
 
-/** The customer who asks, with what he has added and renewed. */
+/** Returns the customer whose token came with the request, with the policies that they've added, bought and renewed. */
 export function customerWhoAsks(c: Context<Env>): Customer | undefined {
   const { browser } = c.var;
   const customer = findCustomer(browser, customerOf(c));
@@ -54,7 +55,10 @@ export function customerWhoAsks(c: Context<Env>): Customer | undefined {
   };
 }
 
-/** Of the customer who asks. Two members of one company have the same policy number. */
+/**
+ * Finds a group policy of the customer whose token came with the request. Members of one company have the same policy
+ * number, so only the certificate number tells them apart.
+ */
 export const findGroupPolicy = (c: Context, policyNumber?: string, certificateNumber?: string): Policy | undefined =>
   customerWhoAsks(c)?.policies.find(
     (known) => known.policyNumber === policyNumber && known.certificateNumber === certificateNumber,

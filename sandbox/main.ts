@@ -1,4 +1,4 @@
-// Puts the sandbox on a port.
+// Starts the sandbox on a port.
 import type { Server } from "node:http";
 import type { AddressInfo } from "node:net";
 import { serve } from "@hono/node-server";
@@ -9,7 +9,7 @@ export interface RunningSandbox {
   stop(): void;
 }
 
-/** Port 0 takes a free one. Only localhost counts as a safe origin without https, so the address names it. */
+/** Port 0 means any free port. The address contains "localhost", the only host that browsers trust without https. */
 export function startSandbox(appFiles: Routes, port = 0): Promise<RunningSandbox> {
   return new Promise((resolve, reject) => {
     const server = serve({ fetch: createSandbox(appFiles).fetch, port }) as Server;

@@ -1,4 +1,7 @@
 import type { Context } from "hono";
 
-/** The request's own scheme, host and port. Addresses in replies start with it, so the sandbox can run anywhere. */
+/**
+ * Returns the request's own scheme, host and port. Use it for all addresses in replies, so that the sandbox can run
+ * anywhere.
+ */
 export const origin = (c: Context): string => new URL(c.req.url).origin;

@@ -1,4 +1,4 @@
-// The insurer's papers as PDFs. They bring their letters along: not every phone has Chinese ones for documents without.
+// Creates the insurer's documents as PDFs. They contain their fonts, since some phones have no Chinese font for PDFs.
 import { readFileSync } from "node:fs";
 import { once } from "es-toolkit/function/once";
 import type { Context } from "hono";
@@ -11,14 +11,14 @@ export interface Paper {
 const BLUE = "#00008f";
 const font = (name: string) => readFileSync(require.resolve(`@expo-google-fonts/noto-sans-hk/${name}.ttf`));
 
-/** Loaded with the first paper, so that the server starts at once. */
+/** Loaded with the first document, so that the server starts faster. */
 const loadTools = once(() => ({
   Page: require("pdfkit") as typeof import("pdfkit"),
   regular: font("400Regular/NotoSansHK_400Regular"),
   bold: font("700Bold/NotoSansHK_700Bold"),
 }));
 
-/** A small page, which phones show in a size that people can read. */
+/** Creates the PDF on a small page, so that its text is large enough on phones. */
 export async function pdf({ title, lines }: Paper): Promise<Uint8Array<ArrayBuffer>> {
   const { Page, regular, bold } = loadTools();
   const page = new Page({ size: "A5", margin: 36, info: { Title: title } });
@@ -38,7 +38,7 @@ export async function pdf({ title, lines }: Paper): Promise<Uint8Array<ArrayBuff
   return new Uint8Array(Buffer.concat(parts));
 }
 
-/** Phones and browsers call it by its title, as far as they take its signs in a name. */
+/** Sends the PDF with its title as the file name. Replaces characters that can't be in file names. */
 export async function sendPaper(c: Context, paper: Paper): Promise<Response> {
   const name = paper.title.replaceAll("'", "’").replaceAll(":", " –");
   return c.body(await pdf(paper), 200, {

@@ -1,10 +1,10 @@
-// By these texts a partner learns who comes. Each is made for one partner, and means nothing to the others.
+// Tickets: texts from which a partner learns who the customer is. Each is valid for one partner only.
 import { type Browser, perBrowser } from "./browsers";
 
 interface Ticket {
   partner: string;
   jovId: string;
-  /** What else the partner has been told before the customer came. */
+  /** Other data that the app has sent to the partner, which its page shows. */
   told: Record<string, string>;
 }
 

@@ -1,4 +1,4 @@
-// What customers sign in with, once they have changed it.
+// Passwords that customers have changed.
 import { type Browser, perBrowser } from "./browsers";
 import type { Customer } from "./data/customers";
 
@@ -7,6 +7,8 @@ const changed = perBrowser(() => new Map<string, string>());
 export const setPassword = (browser: Browser, { jovId }: Customer, password: string): unknown =>
   changed(browser).set(jovId, password);
 
-/** The first one stays good: phones share a record, and nobody should lock the others out. */
+/**
+ * Accepts the original password, too. Phones share one back end, so a changed password could lock out other testers.
+ */
 export const isPasswordOf = (browser: Browser, { jovId, password }: Customer, entered: string | undefined): boolean =>
   entered !== undefined && [password, changed(browser).get(jovId)].includes(entered);

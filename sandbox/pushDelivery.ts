@@ -1,10 +1,10 @@
-// The push service's messages in the form in which phones get them.
+// Turns the sample push messages into the format that phones receive.
 import type { Texts } from "./data/configuration";
 import { type Opens, type PushMessage, pushMessages, type ToDo } from "./data/pushMessages";
 import { serviceLabel } from "./data/services";
 import { DAY_MS, dayFromNow, inDays } from "./days";
 
-/** What a phone has told of itself. */
+/** Data that a phone has registered with the push service. */
 export interface Registration {
   contactKey?: string;
   attributes?: { Language?: string };
@@ -19,18 +19,21 @@ export const languageOf = ({ attributes }: Registration): Language => (attribute
 
 const ownLink = (address: string, query: Record<string, string>) =>
   `${SCHEME}://${address}?${new URLSearchParams(query)}`;
-/** Web pages open in the app, too. */
+/** Returns a link that opens a web page inside the app. */
 const ownPage = (url: string, label: string) => ownLink("vimo-webview", { url, label });
 
 function linkOf(opens: Opens, language: Language, origin: string, customer: string): string {
   if ("link" in opens) return `${SCHEME}://${opens.link}`;
   if ("service" in opens) return `${origin}/web/${language}/services/${opens.service}?customer=${customer}`;
   const text = opens.question[language];
-  // The chat decodes its question once more.
+  // The chat decodes the message a second time.
   return ownLink("vimo-chat", { message: encodeURIComponent(JSON.stringify({ text, value: text })) });
 }
 
-/** The home screen has nothing around a web page. */
+/**
+ * Returns a reminder's link. Reminders are on the home screen, where only the app's own links open web pages in the
+ * app.
+ */
 function reminderLink(opens: Opens | undefined, language: Language, origin: string, customer: string): string {
   if (!opens) return "";
   const link = linkOf(opens, language, origin, customer);
@@ -63,7 +66,7 @@ function deliver(message: PushMessage, language: Language, origin: string, isDon
   };
 }
 
-/** A message that was sent while the sandbox runs. */
+/** A message that a tester has sent since the sandbox started. */
 export type SentMessage = Omit<PushMessage, "daysAgo"> & { time: number };
 
 const asMessage = ({ time, ...message }: SentMessage): PushMessage => ({
@@ -73,7 +76,7 @@ const asMessage = ({ time, ...message }: SentMessage): PushMessage => ({
 
 type IsDone = (toDo: ToDo, jovId: string) => boolean;
 
-/** The messages of a contact, in the language that he has chosen. */
+/** Returns the inbox of the registered contact, in the language that they've chosen. */
 export function inboxOf(
   registration: Registration,
   sent: readonly SentMessage[],

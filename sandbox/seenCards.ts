@@ -1,4 +1,4 @@
-// The health cards that customers have looked at, by policy and member, such as "EB012345-0001".
+// Remembers which health cards customers have opened, by policy and member, such as "EB012345-0001".
 import { type Browser, perBrowser } from "./browsers";
 
 const seen = perBrowser(() => new Set<string>());

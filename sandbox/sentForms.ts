@@ -1,4 +1,4 @@
-// What customers have sent from web pages. The pages show it when they come back.
+// Stores the forms that customers send from web pages. The pages show them at the next visit.
 import type { Context } from "hono";
 import { type Browser, type Env, perBrowser } from "./browsers";
 import { type Customer, customerById } from "./data/customers";
@@ -9,7 +9,7 @@ export type Answers = Readonly<Record<string, string>>;
 
 const sent = perBrowser(() => new Map<string, { answers: Answers; time: number }>());
 
-/** `subject`: what it is about, where many pages have the same form. */
+/** `subject` tells pages with the same form apart. */
 const keyOf = (jovId: string, form: FormName, subject: string) => [jovId, form, subject].join("\n");
 
 export const keepAnswers = (
@@ -26,15 +26,15 @@ export const lastAnswers = (browser: Browser, jovId: string, form: FormName, sub
 export const answeredAt = (browser: Browser, jovId: string, form: FormName, subject = ""): number | undefined =>
   sent(browser).get(keyOf(jovId, form, subject))?.time;
 
-/** What a page shows in place of its form. */
+/** Returns the answers that a page shows instead of its form. Returns undefined if it shows the form again. */
 export const answersTo = (browser: Browser, jovId: string, form: FormName, subject = ""): Answers | undefined =>
   formNamed(form).isForgotten || formNamed(form).isSetting ? undefined : lastAnswers(browser, jovId, form, subject);
 
-/** What the form itself shows. */
+/** Returns the answers that are filled into the form, if its page always shows it. */
 export const settingsIn = (browser: Browser, jovId: string, form: FormName): Answers | undefined =>
   formNamed(form).isSetting ? lastAnswers(browser, jovId, form) : undefined;
 
-/** As the insurer knows him now: customers can change how it reaches them. */
+/** Returns the customer with the contact details that they sent last. */
 export function findCustomer(browser: Browser, jovId: string): Customer | undefined {
   const customer = customerById(jovId);
   const details = lastAnswers(browser, jovId, "contact-details");
@@ -43,6 +43,6 @@ export function findCustomer(browser: Browser, jovId: string): Customer | undefi
   return { ...customer, profile: { ...customer.profile, email: [email], mobileNo: [mobile], address } };
 }
 
-/** By the token with which the app opens a page, or by the id in the page's address. */
+/** Returns the customer who opened a page: by the token that the app has sent, or by the id in the page's address. */
 export const visitorOf = (c: Context<Env>): Customer | undefined =>
   findCustomer(c.var.browser, customerOf(c)) ?? findCustomer(c.var.browser, c.req.query("customer") ?? "");

@@ -6,9 +6,9 @@
 //     app.get("/api/subject", (c) => c.json(subjects(c.var.browser)));
 //   }
 //
-// and add it to the list below. Requests to it are recorded and obey the faults without further work. What a
-// browser has for itself comes from `perBrowser` (browsers.ts), and records of any length live in `data/`.
-// Addresses in replies start with `origin(c)` (origin.ts). Unit tests call the server without a port:
+// and add it to `services` below. Requests to it are then recorded, and faults work. Store each browser's data with
+// `perBrowser` (browsers.ts), and put longer records into `data/`. Begin addresses in replies with `origin(c)`
+// (origin.ts). Unit tests call the server without a port:
 //
 //   const sandbox = createSandbox();
 //   await sandbox.request("/api/app-info");
@@ -54,7 +54,7 @@ import { wellnessRoutes } from "./routes/wellness";
 
 export type Routes = (app: Hono<Env>) => void;
 
-/** Answered in this order, and each recorded. */
+/** Requests to these are recorded, and faults apply to them. The first route that matches responds. */
 const services: Routes[] = [
   configurationRoutes,
   troublesRoutes,
@@ -91,7 +91,7 @@ const services: Routes[] = [
   wellnessRoutes,
 ];
 
-/** `appFiles` serves the app itself, built or from the bundler. Tests of the services go without. */
+/** `appFiles` serves the app itself, from a build or from the bundler. Unit tests don't need it. */
 export function createSandbox(appFiles?: Routes): Hono<Env> {
   const app = new Hono<Env>();
   app.use(identifyBrowser);

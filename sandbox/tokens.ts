@@ -1,5 +1,5 @@
-// Tokens say themselves whose they are and until when. So they outlive a restart of the sandbox, and none is
-// valid for longer than it says.
+// Creates and checks tokens. Each token contains its customer and its expiry time, so it stays valid after a restart of
+// the sandbox.
 import type { Context, MiddlewareHandler } from "hono";
 import { type Browser, type Env, perBrowser } from "./browsers";
 import { type Customer, customerById, customers } from "./data/customers";
@@ -10,18 +10,18 @@ interface Claims {
   /** The customer's id. */
   sub: string;
   loginId: string;
-  /** Seconds since 1970. */
+  /** In seconds since 1970. */
   exp: number;
-  /** Makes each token another one. */
+  /** A random id that makes each token unique. */
   jti: string;
 }
 
 const DAY = 24 * 60 * 60;
 
-/** How long new access tokens hold, in seconds. */
+/** The lifetime of new access tokens. */
 export const lifetime = perBrowser(() => ({ seconds: 900 }));
 
-/** Codes and refresh tokens that were used. None works twice. */
+/** Codes and refresh tokens that have been used. Each works only once. */
 const spent = perBrowser(() => new Set<string>());
 
 const encode = (record: object) => Buffer.from(JSON.stringify(record)).toString("base64url");
@@ -40,7 +40,7 @@ function read(token: string): Claims | undefined {
   }
 }
 
-/** Whose access token it is, for pages that get it in their address. */
+/** Returns the customer of an access token. For pages that get it in their address. */
 export const ownerOf = (token: string): Customer | undefined => customerById(read(token)?.sub ?? "");
 
 function spend(browser: Browser, secret: string): boolean {
@@ -49,7 +49,7 @@ function spend(browser: Browser, secret: string): boolean {
   return isNew;
 }
 
-/** Whether this access token was made for him, be it too old by now. */
+/** Returns true if the access token is the customer's, even if it has expired. */
 export function isTokenOf(token: string, { jovId }: Customer, scope: string): boolean {
   const claims = read(token);
   return claims?.kind === "access" && claims.scope === scope && claims.sub === jovId;
@@ -63,13 +63,13 @@ export const issue = (browser: Browser, customer: Customer, scope: string) => ({
   refresh_token_expires_in: 90 * DAY,
 });
 
-/** A code is the sign-in name, a colon and anything, such as "wong.kayan:1". */
+/** Exchanges a sign-in code for tokens. A code is the user name, a colon and any text, such as "wong.kayan:1". */
 export function exchangeCode(browser: Browser, scope: string, code: string) {
   const customer = customers.find(({ loginId }) => loginId === code.split(":")[0]);
   return customer && spend(browser, `${scope} ${code}`) ? issue(browser, customer, scope) : undefined;
 }
 
-/** Whose refresh token it is. Asking doesn't use it up. */
+/** Returns the customer of a refresh token, or undefined if it isn't valid. Doesn't use up the token. */
 export function refreshTokenOwner(browser: Browser, scope: string, refreshToken: string): Customer | undefined {
   const claims = read(refreshToken);
   const isValid = claims?.kind === "refresh" && claims.scope === scope && claims.exp * 1000 > Date.now();
@@ -86,10 +86,10 @@ const bearer = (c: Context): Claims | undefined => {
   return claims?.kind === "access" ? claims : undefined;
 };
 
-/** The id of the customer who asks. Behind `requireToken` there is one. */
+/** Returns the id of the customer whose token came with the request. It's never empty after `requireToken`. */
 export const customerOf = (c: Context): string => bearer(c)?.sub ?? "";
 
-/** Answers requests without a valid token as the insurer's services do. */
+/** Rejects requests without a valid token, with the same responses as the insurer's services. */
 export const requireToken: MiddlewareHandler<Env> = async (c, next) => {
   const claims = bearer(c);
   if (!claims) return c.json({ error: "No token" }, 401);

@@ -1,4 +1,4 @@
-// The tracker platform's accounts: the steps that phones have sent, and the partners' watches.
+// The accounts on the tracker platform: steps from phones, and connected watches.
 import { type Browser, perBrowser } from "./browsers";
 import { type Customer, customers, hoSukYi, ngWaiKeung } from "./data/customers";
 import { dayOf } from "./days";
@@ -13,19 +13,19 @@ export interface CountedHour {
 }
 
 export interface Account {
-  /** By source, and there by the hour's start. */
+  /** Steps by source, then by the start of the hour. */
   hours: Map<string, Map<number, number>>;
   watches: Partial<Record<Watch, WatchStatus>>;
-  /** By source. */
+  /** The time of the last upload, by source. */
   uploads: Map<string, number>;
 }
 
 const HOUR = 60 * 60 * 1000;
-/** Steps a day. */
+/** Steps per day. */
 export const GOAL = 9000;
 const DAYS_SHOWN = 7;
 
-/** The customer's name on the platform. */
+/** Returns the customer's id on the tracker platform. */
 export const userIdOf = ({ jovId }: Customer): string => `AK-${jovId.slice(-4)}`;
 export const ownerOfAccount = (userId: string): Customer | undefined =>
   customers.find((customer) => userIdOf(customer) === userId);
@@ -46,7 +46,7 @@ export function accountOf(browser: Browser, userId: string): Account {
   return account;
 }
 
-/** An hour that comes again takes the place of the earlier one. */
+/** Adds steps from a phone. An hour that is sent again replaces the earlier one. */
 export function takeHours(account: Account, source: string, hours: readonly CountedHour[]): void {
   const known = account.hours.get(source) ?? new Map<number, number>();
   account.hours.set(source, known);
@@ -54,7 +54,7 @@ export function takeHours(account: Account, source: string, hours: readonly Coun
   account.uploads.set(source, Date.now());
 }
 
-/** Watches send theirs without the phone. On the wrist a few more are counted. */
+/** Returns made-up steps for a watch. Real watches send theirs to the platform without the phone. */
 function stepsOfWatch(): CountedHour[] {
   const now = Date.now();
   const first = now - (now % HOUR) - DAYS_SHOWN * 24 * HOUR;
@@ -69,7 +69,7 @@ function stepsOfWatch(): CountedHour[] {
 const names: Record<Watch, string> = { garmin: "Garmin", fitbit: "Fitbit", googlefitcloud: "Google Fit" };
 const phones: Record<string, string> = { AppleHealth: "Apple Health", GoogleFit: "Google Fit" };
 
-/** All steps of the customer by source. Days are made where they are shown. */
+/** Returns all steps by source and hour. The pages add up the days, which depend on the phone's time zone. */
 export function stepsOf({ hours, watches }: Account): { source: string; hours: CountedHour[] }[] {
   const fromPhones = [...hours].map(([source, counted]) => ({
     source: phones[source] ?? source,
@@ -79,7 +79,7 @@ export function stepsOf({ hours, watches }: Account): { source: string; hours: C
   return [...fromPhones, ...connected.map((watch) => ({ source: names[watch], hours: stepsOfWatch() }))];
 }
 
-/** On how many days since then one of the customer's devices has counted enough. Today's comes in the morning. */
+/** Returns the number of days since `since` on which one device alone counted enough steps. Today doesn't count yet. */
 export function daysReached(account: Account, since: number): number {
   const reached = stepsOf(account).flatMap(({ hours }) => {
     const days = new Map<string, number>();
@@ -89,7 +89,7 @@ export function daysReached(account: Account, since: number): number {
   return new Set(reached.filter((day) => day >= dayOf(since) && day < dayOf(Date.now()))).size;
 }
 
-/** From that day on, by the device that has counted most. */
+/** Returns the steps since the day of `time`, from the device that has counted most. */
 export function stepsSince(account: Account, time: number): number {
   const counts = stepsOf(account).map(({ hours }) =>
     hours.reduce((sum, { start, steps }) => (dayOf(start) >= dayOf(time) ? sum + steps : sum), 0),
@@ -100,7 +100,7 @@ export function stepsSince(account: Account, time: number): number {
 export const connectedWatches = ({ watches }: Account): string[] =>
   (Object.keys(names) as Watch[]).filter((watch) => watches[watch] === "connected").map((watch) => names[watch]);
 
-// ---- the wellness web app, where not everybody has an account ----
+// ---- accounts of the wellness website, which not all customers have ----
 
 const registered = perBrowser(() => new Set([hoSukYi.jovId, ngWaiKeung.jovId]));
 
@@ -110,12 +110,12 @@ export const register = (browser: Browser, jovId: string): unknown => registered
 const turnedAway = perBrowser(() => new Set<string>());
 
 export const turnAway = (browser: Browser, jovId: string): unknown => turnedAway(browser).add(jovId);
-/** A consent makes an account for those who couldn't get in before. */
+/** Creates an account if the customer was refused earlier for lack of one. */
 export function takeConsent(browser: Browser, jovId: string): void {
   if (turnedAway(browser).delete(jovId)) register(browser, jovId);
 }
 
-// ---- partners' sign-ins under way ----
+// ---- partners' sign-ins that haven't ended ----
 
 interface SignIn {
   userId: string;
@@ -130,7 +130,7 @@ export function beginSignIn(browser: Browser, signIn: SignIn): string {
   return state;
 }
 
-/** Each ends once. */
+/** Ends a partner's sign-in. Returns undefined if it has already ended. */
 export function endSignIn(browser: Browser, state: string, isAllowed: boolean): SignIn | undefined {
   const signIn = signIns(browser).get(state);
   signIns(browser).delete(state);

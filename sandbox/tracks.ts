@@ -1,4 +1,4 @@
-// What the partners play: a minute of soft tones for each track, made when somebody first listens.
+// The partners' audio tracks: a minute of soft tones each, created when it's first played.
 import type { Texts } from "./data/configuration";
 
 const SECONDS = 60;
@@ -6,7 +6,7 @@ const RATE = 8000;
 
 interface Track {
   title: Texts;
-  /** The tones, in hertz. */
+  /** The frequencies, in hertz. */
   tones: readonly number[];
 }
 
@@ -23,7 +23,7 @@ export const trackTitle = (id: string): Texts => tracks.get(id)?.title ?? { en: 
 
 const sounds = new Map<string, Uint8Array<ArrayBuffer>>();
 
-/** A WAV file with one sample in each byte. The tones swell and fade, six seconds each. */
+/** Returns a WAV file with 8 bits per sample. The tones swell and fade every six seconds. */
 function wave(tones: readonly number[]): Uint8Array<ArrayBuffer> {
   const length = SECONDS * RATE;
   const file = Buffer.alloc(44 + length);

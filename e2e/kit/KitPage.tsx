@@ -1,5 +1,5 @@
-// Every component of the kit and of src/components/ in each of its looks, to be looked at. To show a new one,
-// add a file to `samples/` that exports `samples`; the page finds it by itself:
+// Shows all components of the kit and of src/components/ in all their variants. To add one, create a file in `samples/`
+// that exports `samples`. The page finds it by itself:
 //
 //   export const samples: Samples = {
 //     Badge: {
@@ -7,7 +7,7 @@
 //     },
 //   };
 //
-// /kit shows them all, /kit?part=<name of the file> those of one file.
+// /kit shows all files, and /kit?part=<name of the file> only one.
 import { Fragment } from "react";
 import { Text, View } from "react-native";
 import { I18n, t } from "@/framework/texts";
@@ -27,7 +27,7 @@ import type { Samples } from "./sample";
 declare global {
   namespace NodeJS {
     interface Require {
-      /** The bundler's: all modules of a folder. */
+      /** Metro's function that imports all files of a folder. */
       context(folder: string, deep: boolean, names: RegExp): { (file: string): { samples: Samples }; keys(): string[] };
     }
   }
@@ -46,7 +46,7 @@ Object.assign(port, {
   },
 });
 
-// The page is as long as its samples, so that one screenshot shows them all.
+// Makes the page as long as its samples, so that one screenshot shows them all.
 for (const element of [document.documentElement, document.body, document.getElementById("root")]) {
   element?.style.setProperty("height", "auto");
   element?.style.setProperty("overflow", "visible");

@@ -1,11 +1,11 @@
-// The page's address says everything: /kit?part=icons&lang=zh&os=android&fontScale=1.2. The last two are read
-// by `platform/device/os`.
+// Reads the kit page's settings from its address, such as /kit?part=icons&lang=zh&os=android&fontScale=1.2.
+// `platform/device/os` reads the last two.
 const query = new URLSearchParams(window.location.search);
 
 export const part = query.get("part");
 export const language = query.get("lang") === "zh" ? "zh" : "en";
 
-/** The same page with one thing changed. */
+/** Returns the page's address with one setting changed. */
 export function withSetting(name: string, value: string): string {
   const changed = new URLSearchParams(query);
   changed.set(name, value);

@@ -1,4 +1,4 @@
-// The last presses and what they told analytics, for the line at the foot.
+// The last presses and analytics events, which the kit's page shows in a line at its foot.
 import { useSyncExternalStore } from "react";
 
 let last: readonly string[] = [];

@@ -1,4 +1,4 @@
-// A feature that can't even be evaluated. All others must work without it.
+// A feature that throws when it's imported. All others must still work.
 throw new Error("This sample feature is broken on purpose.");
 
 export {};

@@ -1,4 +1,4 @@
-// A feature whose workflow fails at its first step, again and again. The page must stay usable.
+// A feature whose saga throws at its first step, each time it's started. The app must stay usable.
 import { sagaRegistry } from "@/framework/registries";
 
 // biome-ignore lint/correctness/useYield: it never gets that far

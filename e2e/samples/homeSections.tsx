@@ -1,4 +1,5 @@
-// The sections that features have for a home screen, one below the other. No screen of the product shows them.
+// Shows the sections that features register for a home screen, one below the other. The product itself has no such
+// screen.
 import { useState } from "react";
 import { ScrollView } from "react-native";
 import { defineFeature } from "@/framework/defineFeature";
@@ -34,7 +35,7 @@ function Sections({ componentId }: { componentId: string }) {
 
 const screen = bindScreenInfo(definition.moduleName, "sections")(Sections);
 
-/** Among the testers' settings. */
+/** Opens the screen from the testers' settings. */
 function SectionsRow({ componentId }: { componentId: string }) {
   return <Textlink title={t("SAMPLE_SECTIONS")} onPress={() => navigate(componentId, screen, t("SAMPLE_SECTIONS"))} />;
 }

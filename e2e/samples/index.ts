@@ -1,4 +1,4 @@
-// The sample feature: one screen for each thing that the framework lets a feature do.
+// The sample feature: one screen for each thing that a feature can do with the framework.
 import { registerCustomOverlayWithRedux } from "@/framework/navigation/navigationService";
 import { reducerRegistry, screenRegistry } from "@/framework/registries";
 import { withBackPressToExit } from "@/framework/wrappers/withBackPressToExit";

@@ -2,6 +2,6 @@ import type { AnyReducer } from "@/framework/state";
 import { refreshTokenSuccess } from "@/net/auth/tokenActions";
 import { lockReducer } from "@/src/modules/main/reducers/lockReducer";
 
-/** The samples have no passcode, so signing in unlocks the app. Web pages would know no customer otherwise. */
+/** Unlocks the app at the sign-in, since the samples have no PIN. In a locked app, web pages get no customer data. */
 export const sampleLock: AnyReducer = (state, action) =>
   refreshTokenSuccess.match(action) ? { unlocked: true } : lockReducer(state, action);

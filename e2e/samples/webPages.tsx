@@ -1,4 +1,4 @@
-// The sample of web pages: each row opens one the way that links of features do.
+// Sample web pages. Each row opens one by a link, as features do.
 import { defineFeature } from "@/framework/defineFeature";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { reducerRegistry, screenRegistry } from "@/framework/registries";

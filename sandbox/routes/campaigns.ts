@@ -1,4 +1,4 @@
-// Offers and partner services in which customers take part: their pages, and what the app's services know of it then.
+// Offers and partner services that customers can join: their pages, and the services that tell the app who has joined.
 import type { Hono } from "hono";
 import { type Browser, type Env, perBrowser } from "../browsers";
 import { STATE_CHANNEL } from "../data/customerState";
@@ -11,7 +11,7 @@ import { storedState, storeState } from "./customerState";
 
 const FORMS = "SubmittedForm";
 
-/** Who has bought the health plan, and who brings friends, by their ids. */
+/** The ids of customers who have bought the health plan, and of those who invite friends. */
 const buyers = perBrowser(() => new Set<string>());
 const referrers = perBrowser(() => new Set<string>());
 
@@ -23,7 +23,7 @@ interface Campaign {
   hasJoined(browser: Browser, jovId: string): boolean;
 }
 
-/** The app writes there, too. */
+/** A campaign whose members are in the customer's state, where the app records its own forms, too. */
 const withForm = (key: string): Campaign => ({
   join: (browser, jovId) =>
     storeState(browser, jovId, STATE_CHANNEL, FORMS, JSON.stringify({ ...formsOf(browser, jovId), [key]: 1 })),
@@ -45,7 +45,7 @@ export function campaignsRoutes(app: Hono<Env>): void {
   const site = "/web/:language{en|zh}/campaigns/:id";
   app.get(site, (c) => {
     const { id } = c.req.param();
-    // He may have left before the answer came. Nobody buys twice.
+    // Customers may have left before the reply arrived. Without the form, they can't buy or join twice.
     const hasJoined = campaigns.get(id)?.hasJoined(c.var.browser, c.req.query("customer") ?? "");
     const page = (hasJoined ? campaignSuccessPage : campaignPage)(languageOf(c.req.param("language")), id);
     return page ? c.html(page) : c.notFound();
@@ -79,7 +79,7 @@ export function campaignsRoutes(app: Hono<Env>): void {
     });
   });
 
-  /** For the sales people. It takes no token. */
+  /** Takes requests for a call from the sales team. Needs no token. */
   app.post("/api/leads/:campaign", async (c) => {
     const { campaign, name, telephone } = await c.req.json<Record<string, unknown>>();
     return campaign === c.req.param("campaign") && name && telephone

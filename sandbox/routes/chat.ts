@@ -1,4 +1,4 @@
-// The chat and the contact centre: their pages, and what the content service knows of the chat.
+// The pages of the chat and the contact centre, and the chat's pictures and speech bubbles.
 import type { Hono } from "hono";
 import type { Env } from "../browsers";
 import { chatPictures, speechBubbles } from "../data/chat";

@@ -1,4 +1,4 @@
-// Claims for visits to the doctor: what the form offers, and what the customer has sent.
+// Claims for visits to the doctor: the options of the app's form, and the claims that customers have sent.
 import type { Context, Hono } from "hono";
 import { type Env, perBrowser } from "../browsers";
 import { consultationTypes, maxClaimAmount } from "../data/claims";
@@ -10,20 +10,20 @@ import { customerOf, requireToken } from "../tokens";
 export interface Claim {
   customer: string;
   policy?: Policy;
-  /** When it arrived. */
+  /** The time of arrival, in ms since 1970. */
   time: number;
-  /** The same one when the app sends a claim again, since it had no answer. */
+  /** Stays the same if the app sends a claim again because it got no reply. */
   messageId?: string;
   metadata: Record<string, unknown>;
   images: readonly File[];
 }
 
-/** Oldest first. */
+/** The claims that were sent, oldest first. */
 export const claims = perBrowser((): Claim[] => []);
 
 const policyOf = (c: Context<Env>) => findGroupPolicy(c, c.req.query("policyNumber"), c.req.query("certificateNumber"));
 
-/** Nothing when the form can't be read. */
+/** Returns undefined if the form can't be read. */
 async function readClaim(c: Context<Env>): Promise<Claim | undefined> {
   try {
     const form = await c.req.formData();

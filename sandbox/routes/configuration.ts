@@ -1,6 +1,6 @@
-// The configuration service and the system-status service. The app's own address says which configuration it gets:
-// `/app?configuration=samples` has the sample screens, `/app?configuration=welcome` starts on the login feature's own
-// screen, and `/app?configuration=testers` has the testers' tools.
+// The configuration service and the system-status service. The app's own address selects the configuration:
+// `/app?configuration=samples` for the sample screens, `/app?configuration=welcome` for a start on the login feature's
+// screen, and `/app?configuration=testers` for the testers' tools.
 import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
 import type { AppInfo } from "../data/configuration";
@@ -10,7 +10,7 @@ import { origin } from "../origin";
 
 const nameIn = (address = "") => /[?&]configuration=(\w*)/.exec(address)?.[1];
 
-/** Tests ask for one by name, without the app. */
+/** Returns the name in the request's own address, which tests use, or else the name in the app's address. */
 export const configurationName = (c: Context) => nameIn(c.req.url) ?? nameIn(c.req.header("referer"));
 
 function configuration(c: Context): AppInfo {

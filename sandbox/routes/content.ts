@@ -1,4 +1,4 @@
-// The content service: documents by search, their pictures, animations and pages, and the web font of configured texts.
+// The content service: a search for documents, their pictures and animations, and the web font for configured texts.
 import { readFileSync } from "node:fs";
 import type { Hono } from "hono";
 import type { Env } from "../browsers";
@@ -10,11 +10,11 @@ const API = "/content/api/v2";
 const shapes = new Map(Object.entries(pictureSizes));
 const FONTS: Record<string, string> = { 400: "400Regular", 600: "600SemiBold" };
 
-// Both load the library of icons, and the server starts at once.
+// Loaded at first use, so that the server starts faster: both import the icon library.
 const loadStories = () => require("../data/stories") as typeof import("../data/stories");
 const loadAnimations = () => require("../data/animations") as typeof import("../data/animations");
 
-/** Such as `[[any(document.tags, ["a", "b"])]]`. */
+/** Matches a search condition, such as `[[any(document.tags, ["a", "b"])]]`. */
 const PREDICATE = /^\[\[(at|any)\(([\w.]+), (.+)\)\]\]$/;
 
 const fieldOf = (document: ServedDocument, path: string): unknown =>

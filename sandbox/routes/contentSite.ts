@@ -1,4 +1,4 @@
-// The content site's pages that talk with the app. Its articles are in healthNews.ts.
+// Pages of the content site that exchange messages with the app. Its articles are in healthNews.ts.
 import type { Context, Hono } from "hono";
 import { type Env, perBrowser } from "../browsers";
 import { customerById } from "../data/customers";
@@ -7,7 +7,7 @@ import { languageOf } from "../pages/insurerPage";
 import { visitorOf } from "../sentForms";
 import { customerOf } from "../tokens";
 
-/** The ids of those who take part in the campaign. */
+/** The ids of customers who take part in the challenge. */
 const participants = perBrowser(() => new Set<string>());
 
 export function contentSiteRoutes(app: Hono<Env>): void {

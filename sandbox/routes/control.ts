@@ -1,10 +1,10 @@
-// How tests, and people who try the app, play the back end.
+// Lets tests and testers control the back end.
 //
-//   POST /sandbox/faults {route, status?, delay?, body?, cut?, times?}   breaks a route; {route} alone mends it
-//   GET  /sandbox/faults                                                 what is broken now
-//   GET  /sandbox/requests                                               what arrived from this browser, oldest first
-//   GET  /sandbox/switches                                               what people can choose beside the phone
-//   POST /sandbox/reset                                                  everything of this browser back to the start
+//   POST /sandbox/faults {route, …}   sets a fault (`Fault` has all fields). {route} alone removes it
+//   GET  /sandbox/faults              returns the faults that are set
+//   GET  /sandbox/requests            returns the requests of this browser, oldest first
+//   GET  /sandbox/switches            returns the switches beside the phone
+//   POST /sandbox/reset               deletes all data of this browser
 import type { Hono } from "hono";
 import { type Env, resetBrowser } from "../browsers";
 import { switches } from "../data/switches";

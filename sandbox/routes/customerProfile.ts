@@ -1,4 +1,4 @@
-// What the My Profile tab asks for, and the pages behind it.
+// The service behind the My Profile tab, and the pages that the tab opens.
 import type { Hono } from "hono";
 import type { Env } from "../browsers";
 import { profilePermissions } from "../data/profilePermissions";

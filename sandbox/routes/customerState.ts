@@ -1,4 +1,4 @@
-// A small store for each customer: texts by channel and key, kept as they came.
+// A small store for each customer. It holds texts by channel and key, exactly as the app sent them.
 import type { Context, Hono } from "hono";
 import { type Browser, type Env, perBrowser } from "../browsers";
 import { storedStates } from "../data/customerState";
@@ -18,12 +18,12 @@ const values = perBrowser(
   () => new Map(storedStates.map(({ jovId, channel, key, value }) => [idOf(jovId, channel, key), value])),
 );
 
-/** What another of the insurer's systems learns of a customer. */
+/** For other routes, which play the insurer's other systems: stores a value for the customer. */
 export function storeState(browser: Browser, jovId: string, channel: string, key: string, value: string): void {
   values(browser).set(idOf(jovId, channel, key), value);
 }
 
-/** The same for what it knows already. */
+/** For other routes: returns a stored value. */
 export const storedState = (browser: Browser, jovId: string, channel: string, key: string): string | undefined =>
   values(browser).get(idOf(jovId, channel, key));
 
@@ -36,7 +36,7 @@ export function customerStateRoutes(app: Hono<Env>): void {
     return c.json(custValue === undefined ? [] : [{ custKey, custValue }]);
   };
   app.get(path, (c) => read(c, c.req.query("channel"), c.req.query("custKey")));
-  // The same with an address for each key, which a fault can hit alone.
+  // The same with an own path for each key, so that a fault can hit only one of them.
   app.get(`${path}/:channel/:custKey`, (c) => read(c, c.req.param("channel"), c.req.param("custKey")));
 
   app.post(path, async (c) => {

@@ -1,4 +1,5 @@
-// The document service. Behind the sign-in every name has a document; the one of "cut.pdf" breaks off half-way.
+// The document service. Without a token, it only has the leaflets. With one, it returns a PDF for any name, and only
+// half of "cut.pdf".
 import type { Hono } from "hono";
 import type { Env } from "../browsers";
 import { findLeaflet } from "../data/leaflets";

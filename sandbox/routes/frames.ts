@@ -1,7 +1,8 @@
-// Pages in the app's frames. Each gets one script first, which makes the frame behave as a phone's web view does.
+// Prepares pages for the app's frames. Adds a script to each page, with which the frame behaves like a phone's web
+// view.
 //
-//   POST /phone/frame {request: {url, method?, headers?, body?} as JSON}   a page that no plain address can ask for
-//   DELETE /phone/cookies                                                  the web views' cookies
+//   POST /phone/frame {request: {url, method?, headers?, body?} as JSON}   loads a page with headers or as a form
+//   DELETE /phone/cookies                                                  deletes the web views' cookies
 import { readFileSync } from "node:fs";
 import { join } from "node:path";
 import type { Context, Hono } from "hono";
@@ -18,38 +19,44 @@ interface PageRequest {
   body?: string;
 }
 
-/** `address`: the one that the page is to have, where it differs from the one it came from. */
+/** `address` is the page's real address, if the frame has loaded it from another one. */
 const scriptTag = (address = "") => html`<script src="/phone/frame.js" data-address="${address}"></script>`;
 
 const withScript = (page: string, address?: string): string =>
   page.replace(/^\s*(<!doctype[^>]*>)?/i, (start) => `${start}${scriptTag(address)}`);
 
-/** A frame's page can't be asked about a redirect of the server. So the page itself goes on, by script. */
+/**
+ * Replaces a server's redirect by a page that goes on by script. So the app can refuse the new address first, which is
+ * impossible with redirects in frames.
+ */
 function redirectPage(target: string, address?: string) {
   const literal = JSON.stringify(target).replaceAll("<", "\\u003c");
   return html`<!doctype html>${scriptTag(address)}<script>location.replace(${raw(literal)})</script>`.toString();
 }
 
-/** As much as there is of a page that breaks off: phones show that, too. */
+/** Returns the part that has arrived if the reply breaks off. Phones show that, too. */
 async function textOf(reply: Response): Promise<string> {
   const decoder = new TextDecoder();
   let text = "";
   try {
     for await (const part of reply.body ?? []) text += decoder.decode(part, { stream: true });
   } catch {
-    // The rest never comes.
+    // The connection broke.
   }
   return text;
 }
 
-/** The page before stays, and the app hears of the file by a cookie (platform/webView/frameFiles.ts). */
+/**
+ * An empty reply, with which the frame keeps its page. The cookie tells the app which file the page has opened
+ * (platform/webView/frameFiles.ts).
+ */
 const fileReply = (url: string) =>
   new Response(null, {
     status: 204,
     headers: { "set-cookie": `frame-file=${encodeURIComponent(`${Date.now()} ${url}`)}; path=/; max-age=10` },
   });
 
-/** What a frame gets in place of this reply. */
+/** Returns the reply that a frame gets instead of this one. */
 async function forFrame(reply: Response, url: string, address?: string): Promise<Response> {
   if (reply.headers.get("content-disposition")?.startsWith("attachment")) return fileReply(url);
   const target = reply.status >= 300 && reply.status < 400 ? reply.headers.get("location") : null;
@@ -64,7 +71,7 @@ async function forFrame(reply: Response, url: string, address?: string): Promise
   return new Response(redirectPage(new URL(target, url).href, address), { status: 200, headers });
 }
 
-/** Makes the page's request in the browser's name. */
+/** Sends the page's request with the browser's own headers and cookies. */
 function relay(app: Hono<Env>, c: Context<Env>, { url, method = "GET", headers = {}, body }: PageRequest) {
   const all = new Headers(c.req.header());
   for (const name of ["accept", "content-length", "content-type", "sec-fetch-dest"]) all.delete(name);
@@ -74,8 +81,8 @@ function relay(app: Hono<Env>, c: Context<Env>, { url, method = "GET", headers =
 }
 
 /**
- * At another address than localhost, browsers without https don't tell what a page is for. In a window of its own the
- * script does nothing.
+ * Returns true if the page is for a frame. Without https, browsers only tell localhost what they load a page for.
+ * Elsewhere every page counts, since the script does nothing outside a frame.
  */
 function isForFrame(c: Context): boolean {
   const purpose = c.req.header("sec-fetch-dest");
@@ -92,7 +99,7 @@ export function framesRoutes(app: Hono<Env>): void {
     return forFrame(await relay(app, c, wanted), wanted.url, wanted.url);
   });
 
-  // The cookie that tells browsers apart is no page's.
+  // Keeps the cookie that identifies the browser: it isn't from a page.
   app.delete("/phone/cookies", (c) => {
     for (const name of Object.keys(getCookie(c))) {
       if (name !== BROWSER_COOKIE) setCookie(c, name, "", { path: "/", maxAge: 0 });
@@ -105,7 +112,7 @@ export function framesRoutes(app: Hono<Env>): void {
     if (!isForFrame(c)) return;
     const page = await forFrame(c.res, c.req.url);
     if (page === c.res) return;
-    // Otherwise the old reply's headers are laid over the new one's.
+    // Without this, Hono adds the old reply's headers to the new one.
     c.res = undefined;
     c.res = page;
   });

@@ -1,4 +1,4 @@
-// What belongs to a group policy: its papers, the banners of its pages, and the pages themselves.
+// Group policies: their documents, their web pages, and the banners that the app shows over these.
 import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
 import { hasPaper } from "../claimPapers";
@@ -43,7 +43,7 @@ export function groupPoliciesRoutes(app: Hono<Env>): void {
     });
   });
 
-  // The older service. It knows a policy by both of its numbers, and packs a file into a record.
+  // The older document service. Its ids combine both numbers of a policy, and it returns files inside JSON.
   app.get("/api/eb/documents/", requireToken, (c) => {
     const [policyNumber, certificateNumber] = (c.req.query("policyId") ?? "").split("-");
     const policy = findGroupPolicy(c, policyNumber, certificateNumber);
@@ -68,15 +68,15 @@ export function groupPoliciesRoutes(app: Hono<Env>): void {
 
   app.get("/api/banners", requireToken, (c) => {
     const page = c.req.query("featureName") ?? "";
-    // Those for webinars are for all members.
+    // Webinars are for all members, so the request for their banners names no policy.
     const own = customerWhoAsks(c)?.policies.find(({ entityCode }) => entityCode === "DOD");
     const policy = c.req.query("policyNumber") ? policyOf(c) : own;
-    // Who has come to add a paper isn't held up.
+    // No banners if a claim still needs a document: the customer has probably come to add it.
     const isAsked = page === "claimHistory" && policy && isPaperMissing(policy, (id) => hasPaper(c.var.browser, id));
     return c.json(isAsked ? [] : bannersFor(page, policy, locale(c, "language"), origin(c)));
   });
 
-  // Asked without a token, they show nothing but what the link says.
+  // Without a token, these pages only show data from the link.
   app.get("/:language{en|zh}/duvir/eb/vimo/*", async (c, next) => {
     const sent = claims(c.var.browser).filter(
       ({ customer, metadata }) =>

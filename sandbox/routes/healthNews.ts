@@ -1,4 +1,4 @@
-// The health news: the list for the app, and the pages on the insurer's site.
+// The health news: the list for the app, and the articles on the insurer's website.
 import type { Hono } from "hono";
 import type { Env } from "../browsers";
 import { type Article, articles } from "../data/articles";

@@ -1,11 +1,11 @@
-// What the insurer's health company says of one policy.
+// The service of the insurer's health company, with the details of one policy.
 import type { Hono } from "hono";
 import type { Env } from "../browsers";
 import { dayFromNow } from "../days";
 import { customerWhoAsks } from "../foundPolicies";
 import { requireToken } from "../tokens";
 
-/** The policy's present year: from its last anniversary to the next. */
+/** Returns the current policy year, from the last anniversary to the next. */
 function presentTerm(startDate: string, today = dayFromNow(0)) {
   const anniversary = startDate.slice(4);
   const thisYear = Number(today.slice(0, 4));

@@ -1,4 +1,4 @@
-// The insurer's web site, as far as the app shows it.
+// Pages of the insurer's website that the app opens, such as account, terms and support.
 import type { Hono } from "hono";
 import type { Env } from "../browsers";
 import { customers } from "../data/customers";

@@ -1,4 +1,4 @@
-// What the back end plays, for testers.
+// Settings of the mock back end, which testers see in the app.
 import type { Hono } from "hono";
 import type { Env } from "../browsers";
 import { requireToken } from "../tokens";

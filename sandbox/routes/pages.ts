@@ -1,4 +1,4 @@
-// Pages to try the app's web view with.
+// Pages for tests of the app's web view.
 import { existsSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import type { Hono } from "hono";
@@ -10,7 +10,7 @@ import { pdf } from "../papers";
 const folder = join(__dirname, "../pages");
 
 export function pagesRoutes(app: Hono<Env>): void {
-  /** Shows how it was asked for. */
+  /** Shows the request that loaded it. */
   app.all("/pages/echo", async (c) => {
     const request = { method: c.req.method, url: c.req.url, headers: c.req.header(), body: await c.req.text() };
     const text = JSON.stringify(request, null, 2);
@@ -22,7 +22,7 @@ export function pagesRoutes(app: Hono<Env>): void {
     );
   });
 
-  /** Stands in a frame. */
+  /** For a frame inside a page. */
   app.get("/pages/inner", (c) => {
     const target = JSON.stringify(c.req.query("leadsTo") ?? "").replaceAll("<", "\\u003c");
     const leadOn = html`<script>if (${raw(target)}) location.assign(${raw(target)});</script>`;
@@ -36,7 +36,7 @@ export function pagesRoutes(app: Hono<Env>): void {
   app.get("/pages/partner/:name", (c) => c.html(plainPage("Partner", html`<h1>A partner's offer</h1>`)));
   app.get("/pages/legal", (c) => c.html(plainPage("Legal", html`<h1>Terms of use</h1>`)));
 
-  /** Those with a file of their own, such as "links". */
+  /** Serves files from `sandbox/pages/`, such as "links.html". */
   app.get("/pages/:name{[a-zA-Z]+}", (c, next) => {
     const file = join(folder, `${c.req.param("name")}.html`);
     return existsSync(file) ? Promise.resolve(c.html(readFileSync(file, "utf8"))) : next();

@@ -1,5 +1,5 @@
-// The partners' half of the services in the hub, and the insurer's services that tell them who comes. All but their
-// pages lie below one path, so that one fault hits them all.
+// Partners' pages, and the insurer's services that tell a partner who the customer is. All services have the same base
+// path, so that one fault hits them all.
 import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
 import { customerById } from "../data/customers";
@@ -17,13 +17,13 @@ import { soundOf } from "../tracks";
 
 const SERVICES = "/api/partner-services";
 
-/** What came with the request for a page: in its address, and as a form. */
+/** Returns the values from the page's address and, if it was requested by a form, from the form. */
 async function received(c: Context<Env>): Promise<Record<string, string>> {
   const form = c.req.method === "POST" ? await c.req.parseBody() : {};
   return { ...c.req.query(), ...(form as Record<string, string>) };
 }
 
-/** The part of a sound that the player asks for. Without this, it can't jump. */
+/** Sends the requested part of a sound. Players can't jump to another position without this. */
 function sendSound(c: Context<Env>, sound: Uint8Array<ArrayBuffer>) {
   const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(c.req.header("range") ?? "") ?? [];
   const headers = { "content-type": "audio/wav", "accept-ranges": "bytes" };
@@ -41,7 +41,7 @@ function insurerRoutes(app: Hono<Env>): void {
     return c.json({ [partner === "draw" ? "retrieveLuckyDrawResponse" : "retrieveEHubResponse"]: { authToken } });
   });
 
-  /** In exchange for the customer's refresh token, which stays valid. */
+  /** Returns a ticket in exchange for the customer's refresh token, which stays valid. */
   const exchange = (c: Context<Env>, partner: string, key: string) => {
     const customer = refreshTokenOwner(c.var.browser, MAIN_SCOPE, c.req.header("x-jovhk-code") ?? "");
     if (!customer || c.req.header("apikey") !== key) return undefined;
@@ -60,13 +60,13 @@ function insurerRoutes(app: Hono<Env>): void {
 }
 
 function partnersRoutes(app: Hono<Env>): void {
-  /** Tells the app the address of the page that is ready for this customer. */
+  /** Responds with a redirect to the page that's prepared for this customer. */
   app.post(`${SERVICES}/entries/:partner`, async (c) => {
     const partner = c.req.param("partner");
     const { token, access_token: other, lang, locale, ...told } = JSON.parse(await c.req.text());
     const ticket = readTicket(c.var.browser, token ?? other, partner);
     if (!ticket) return c.json({ error: "Unknown customer" }, 403);
-    // These signs mean something else where an address isn't encoded.
+    // With these characters, the ticket only works if the app encodes it in addresses.
     const code = issueTicket(c.var.browser, { ...ticket, told }, "+/=");
     const language = languageOf((lang ?? locale).slice(0, 2));
     return c.redirect(`${origin(c)}/web/${language}/partners/${partner}?code=${encodeURIComponent(code)}`);

@@ -1,4 +1,4 @@
-// The page that shows the app in a phone on a desktop.
+// The start page for desktop browsers, which shows the app in a phone frame.
 import { readFileSync } from "node:fs";
 import { join } from "node:path";
 import type { Hono } from "hono";

@@ -1,4 +1,4 @@
-// The customer's policies: the list for the app, and each policy's page on the insurer's site.
+// The customer's policies: the list for the app, and each policy's page on the insurer's website.
 import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
 import { linesOf } from "../data/featureLines";
@@ -44,7 +44,7 @@ export function policiesRoutes(app: Hono<Env>): void {
     return c.json({ retreivePolicyDetails: details });
   });
 
-  // Asked without a token, it shows nothing but what the link says.
+  // Without a token, this page only shows data from the link.
   app.get("/web/:language{en|zh}/policy", (c) => {
     const customer = customerWhoAsks(c);
     const policy = customer?.policies.find(({ policyNumber }) => policyNumber === c.req.query("policyNumber"));

@@ -1,4 +1,4 @@
-// The papers behind a policy's page. Each of the insurer's systems wraps them in its own way, and their links name them.
+// Documents that a policy's page links to. Each of the insurer's systems sends them in its own format.
 import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
 import { customerWhoAsks } from "../foundPolicies";
@@ -19,7 +19,7 @@ const papers = {
   },
 };
 
-/** Customers get the papers of their own policies. */
+/** Returns undefined if the policy isn't the customer's own. */
 function paperOf(c: Context<Env>, kind: keyof typeof papers): Paper | undefined {
   const policy = customerWhoAsks(c)?.policies.find(({ policyNumber }) => policyNumber === c.req.param("policyNumber"));
   if (!policy) return undefined;

@@ -1,7 +1,7 @@
-// The push service, as the app's stand-in for it asks, and the messages that people and journeys have it send:
+// The push service, for the app's stand-in for its package. Testers and tests can make it send messages:
 //
-//   GET  /sandbox/push             their names
-//   POST /sandbox/push {message}   puts one into its inbox. Gives the notification, where this phone gets one
+//   GET  /sandbox/push             returns the messages' names
+//   POST /sandbox/push {message}   adds it to the inbox. Returns the notification, or null if this phone gets none
 import type { Hono } from "hono";
 import { type Browser, type Env, perBrowser } from "../browsers";
 import { hasPaper } from "../claimPapers";
@@ -14,7 +14,7 @@ import { haveSeenCards } from "../seenCards";
 import { answeredAt } from "../sentForms";
 import { report } from "./standIns";
 
-/** Each browser is one phone. */
+/** Each browser counts as one phone. */
 const phones = perBrowser(() => ({
   registration: {} as Registration,
   sent: [] as SentMessage[],
@@ -23,7 +23,7 @@ const phones = perBrowser(() => ({
 
 const strangerTo = (contactKey: string) => (contactKey === hoSukYi.jovId ? chanTaiMan : hoSukYi).jovId;
 
-/** What the customer has sent before is no answer to it. */
+/** Makes the reminder count only forms that are sent from now on. Earlier ones don't complete it. */
 const remindAt = (since: number, { toDo, ...reminder }: Reminder): Reminder => ({
   ...reminder,
   toDo: toDo && "form" in toDo ? { ...toDo, since } : toDo,

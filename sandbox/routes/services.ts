@@ -1,11 +1,11 @@
-// Services that want the customer's token.
+// Services that need the customer's token: an echo for tests, and the upload of a claim's documents.
 import type { Hono } from "hono";
 import type { Env } from "../browsers";
 import { receivePaper } from "../claimPapers";
 import { customerOf, requireToken } from "../tokens";
 
 export function servicesRoutes(app: Hono<Env>): void {
-  /** Gives back what it got. */
+  /** Returns the request that it received. */
   app.all("/api/services/echo", requireToken, async (c) =>
     c.json({
       customer: customerOf(c),
@@ -16,7 +16,7 @@ export function servicesRoutes(app: Hono<Env>): void {
     }),
   );
 
-  /** Takes one paper of a claim: "eb" for employee benefits, "pnc" for general insurance. */
+  /** Receives a document for a claim: "eb" for employee benefits, "pnc" for general insurance. */
   app.post("/api/claims/:line{eb|pnc}/documents", requireToken, async (c) => {
     const { document } = await c.req.json<{
       document?: { documentBase?: { content?: string; cartonNumber?: string } };

@@ -1,4 +1,5 @@
-// The insurer's shop. It takes no token but its own, and says where the page is that sells to the customer.
+// The insurer's shop. The app gets a token for it, sends the customer's choice, and receives the address of the sales
+// page.
 import type { Context, Hono } from "hono";
 import { type Env, perBrowser } from "../browsers";
 import { API_KEY } from "../data/serviceSettings";
@@ -9,7 +10,7 @@ import * as pages from "../pages/shopPages";
 import { answersTo, visitorOf } from "../sentForms";
 import { customerOf, ownerOf, requireToken } from "../tokens";
 
-/** Whose they are. */
+/** The customers' ids, by token. */
 const shopTokens = perBrowser(() => new Map<string, string>());
 
 export function shopRoutes(app: Hono<Env>): void {

@@ -1,5 +1,5 @@
-// The hosted sign-in. It ends with a redirect that carries a code, which the app exchanges for tokens. A cookie says who
-// is signed in: he isn't asked again, neither here nor for the further scopes.
+// The insurer's sign-in pages. A sign-in ends with a redirect that contains a code, which the app exchanges for tokens.
+// A cookie remembers the customer, so that they sign in only once for all scopes.
 import type { Context, Hono } from "hono";
 import { getCookie, setCookie } from "hono/cookie";
 import type { Env } from "../browsers";
@@ -10,10 +10,10 @@ import { registrationPage, SIGN_IN_POST, signedInPage, signInPage } from "../pag
 import { isPasswordOf } from "../passwords";
 
 const SESSION = "jov-session";
-/** The name that came with a wrong password, so that nobody types it again. */
+/** The cookie with the user name after a wrong password, so that the customer needn't type it again. */
 const REFUSED = "jov-refused";
 
-/** `state` says which scope the code is for. */
+/** Redirects to the app with a new code. `state` tells the app which scope the code is for. */
 function returnToApp(c: Context, loginId: string, scope: string) {
   const query = new URLSearchParams({
     state: `${scope}.${crypto.randomUUID()}`,

@@ -1,4 +1,4 @@
-// The pages of the insurer's site that say something, and what customers send from them.
+// Pages of the insurer's website that consist of a text and perhaps a form, and the forms that customers send.
 import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
 import { findWhatsOn } from "../data/content/whatsOn";
@@ -13,7 +13,7 @@ import { thanks } from "../pages/pageForm";
 import { sitePage } from "../pages/sitePage";
 import { type Answers, answersTo, keepAnswers, settingsIn, visitorOf } from "../sentForms";
 
-/** `subject`: which of the pages with the same form it is. */
+/** `subject` tells pages with the same form apart. */
 function show(c: Context<Env>, page: SitePage | undefined, subject = "") {
   if (!page) return c.notFound();
   const customer = visitorOf(c);

@@ -1,7 +1,8 @@
-// What the app's stand-ins for vendors' services ask: analytics, telemetry, surveys, remote configuration, waiting room.
-// `/sandbox/services` shows what they sent and lets people play the waiting room.
+// The services behind the app's stand-ins for vendors' packages: analytics, telemetry, surveys, remote configuration
+// and the waiting room. `/sandbox/services` lists the data that they received, and has switches for the waiting room.
 //
-// Other answers are played as faults, such as `{route: "/phone/waitingRoom/service", body: {state: "Waiting", before: 12}}`.
+// To play other responses, set faults, such as `{route: "/phone/waitingRoom/service", body: {state: "Waiting", before:
+// 12}}`.
 import type { Context, Hono } from "hono";
 import { type Browser, type Env, perBrowser } from "../browsers";
 import { remoteParameters, surveyQuestion } from "../data/standIns";
@@ -10,13 +11,13 @@ import { type Report, servicesPage } from "../pages/services";
 const reports = perBrowser((): Report[] => []);
 const answeredSurveys = perBrowser(() => new Set<string>());
 
-/** The packages of telemetry come in lists, each event in a wrapping that is the same every time. */
+/** Returns the name and content of a telemetry event, without the envelope around it. */
 function telemetryItem(envelope: { data?: { baseType?: string; baseData?: Record<string, unknown> }; tags?: unknown }) {
   const { baseType = "", baseData = {} } = envelope.data ?? {};
   return { name: String(baseData.name ?? baseType), content: { ...baseData, tags: envelope.tags } };
 }
 
-/** Lists it on the page of the vendors' services. */
+/** Adds an entry to `/sandbox/services`. */
 export const report = (browser: Browser, service: string, name: string, content: unknown): unknown =>
   reports(browser).push({ time: Date.now(), service, name, content });
 
@@ -56,7 +57,7 @@ export function standInsRoutes(app: Hono<Env>): void {
     const answered = answeredSurveys(c.var.browser);
     if (kind === "answers") answered.add(content.interceptId);
     if (kind !== "evaluations") return c.body(null, 204);
-    // Nobody is asked the same thing twice.
+    // Each survey is shown until the customer has answered it.
     const passed = !answered.has(content.interceptId);
     return c.json({ passed, question: passed ? surveyQuestion(content.strings?.Q_Language) : undefined });
   });

@@ -1,4 +1,4 @@
-// The step bonus: who has joined with which policy.
+// The step bonus: the policies with which customers have joined.
 import type { Hono } from "hono";
 import { type Browser, type Env, perBrowser } from "../browsers";
 import { customers } from "../data/customers";
@@ -9,7 +9,7 @@ const enrolments = perBrowser(
   () => new Map(customers.map((customer) => [customer.jovId, new Map(joinedPolicies(customer))])),
 );
 
-/** When the customer joined with this policy, if he has. */
+/** Returns the time at which the customer joined with this policy, or undefined if they haven't. */
 export const enrolledAt = (browser: Browser, jovId: string, policyNumber: string): number | undefined =>
   enrolments(browser).get(jovId)?.get(policyNumber);
 

@@ -7,7 +7,7 @@ import { ownerOf } from "../tokens";
 import { accountOf, daysReached, userIdOf } from "../trackerAccounts";
 import { enrolledAt } from "./stepBonus";
 
-/** Those of the programme. Nothing without a customer's token. */
+/** Returns the customer's policies that can have a step bonus. Returns undefined without a customer's token. */
 function ownPolicies(c: Context<Env>): pages.BonusPolicy[] | undefined {
   const customer = ownerOf(c.req.query("token") ?? "");
   if (!customer) return undefined;

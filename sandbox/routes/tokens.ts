@@ -1,6 +1,6 @@
-// The token service: a sign-in's codes and refresh tokens for access tokens, per scope.
+// The token service. It exchanges sign-in codes and refresh tokens for access tokens, separately for each scope.
 //
-//   POST /sandbox/tokens {expiresIn}   how many seconds the tokens of this browser hold from now on
+//   POST /sandbox/tokens {expiresIn}   sets how long this browser's new tokens are valid, in seconds
 import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
 import { API_KEY, MAIN_SCOPE } from "../data/serviceSettings";

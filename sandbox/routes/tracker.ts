@@ -1,5 +1,5 @@
-// The activity tracker: what the insurer's services answer, and the platform behind the app's stand-in for the vendor's
-// package. That platform knows accounts by their own ids and tokens.
+// The activity tracker: the insurer's services, and the tracker platform behind the app's stand-in for the vendor's
+// package. The platform has its own user ids and tokens.
 import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
 import { customerById } from "../data/customers";
@@ -52,7 +52,7 @@ function insurersServices(app: Hono<Env>): void {
   });
 }
 
-/** The addresses at which a partner's sign-in begins and may end. */
+/** Returns the address of a partner's sign-in, and those on which it ends. */
 function signInAddresses(c: Context<Env>, { userId, platform = "garmin", language }: PlatformRequest) {
   const site = `${origin(c)}/web/${languageOf(language)}/partners/trackers`;
   const redirectURLSuccess = `${site}/connected`;
@@ -74,7 +74,7 @@ function signInAddresses(c: Context<Env>, { userId, platform = "garmin", languag
 export function trackerRoutes(app: Hono<Env>): void {
   insurersServices(app);
 
-  /** Whose request it is. The tokens of one account open no other. */
+  /** Adds a route of the platform. It refuses the tokens of other accounts. */
   const platform = (
     path: string,
     answer: (c: Context<Env>, request: PlatformRequest) => Response | Promise<Response>,

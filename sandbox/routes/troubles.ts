@@ -1,4 +1,4 @@
-// What pages do to an app that shows them. `pages/troubles.html` leads to all of it.
+// Faulty pages that an app must cope with. `pages/troubles.html` has links to all of them.
 import type { IncomingMessage } from "node:http";
 import type { Context, Hono } from "hono";
 import { html, raw } from "hono/html";
@@ -9,7 +9,7 @@ import { pdf } from "../papers";
 
 const formsOf = perBrowser(() => ({ count: 0 }));
 
-/** Keeps the mark by which the chat knows its own frames. */
+/** Keeps the query by which the chat recognises its own frames. */
 function inPlace(c: Context, path: string): string {
   const source = c.req.query("source");
   return source ? `${path}?source=${source}` : path;
@@ -17,10 +17,10 @@ function inPlace(c: Context, path: string): string {
 
 const scriptOf = (text: string) => html`<script>${raw(text)}</script>`;
 
-/** In the chat's place the app has no button for it. */
+/** For pages that open in place of the chat, where the app has no back button for them. */
 const wayBack = html`<p><button type="button" onclick="history.back()">Back</button></p>`;
 
-/** A page that isn't there any more can't have them. */
+/** Shows whether the app has run its scripts in this page. It could have run them too early, in the page before. */
 const toldScripts = scriptOf(`setTimeout(() => {
   document.getElementById("scripts").textContent = window.vimoReportsHistory ? "It has the app's scripts." : "It has none of the app's scripts.";
 }, 1500);`);
@@ -39,7 +39,7 @@ const appointment = [
   "END:VCALENDAR",
 ].join("\r\n");
 
-/** Hangs up. */
+/** Closes the connection without a reply. */
 function hangUp(c: Context): Response {
   (c.env as { incoming?: IncomingMessage }).incoming?.socket.destroy();
   return c.body(null, 500);
@@ -55,7 +55,7 @@ function breakOff(): Response {
 }
 
 export function troublesRoutes(app: Hono<Env>): void {
-  // ---- that lead on ----
+  // ---- pages that open another one by themselves ----
 
   app.get("/pages/leadsOn", (c) => {
     const go = `setTimeout(() => location.replace(${JSON.stringify(inPlace(c, "/pages/there"))}), ${Number(c.req.query("after"))});`;
@@ -80,7 +80,7 @@ export function troublesRoutes(app: Hono<Env>): void {
     return c.html(plainPage("Form", html`<h1>Form received</h1><p>It's number ${forms.count}.</p>${wayBack}`));
   });
 
-  // ---- that bring no page ----
+  // ---- addresses that don't return a page ----
 
   app.get("/pages/appointment.ics", (c) =>
     c.body(appointment, 200, {
@@ -96,9 +96,9 @@ export function troublesRoutes(app: Hono<Env>): void {
   );
   app.get("/pages/nothing", (c) => c.body(null, 204));
 
-  // ---- that end badly ----
+  // ---- pages that fail ----
 
-  /** Its picture never comes. */
+  /** Never finishes loading, since its picture never arrives. */
   app.get("/pages/endless", (c) =>
     c.html(plainPage("Endless", html`<h1>Still loading</h1><img alt="" src="/pages/never">`)),
   );

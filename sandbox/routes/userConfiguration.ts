@@ -1,4 +1,4 @@
-// The services that know a customer and his features, and the one that notes unlockings of the app.
+// The services for the customer's configuration and record, and the one that logs when the customer unlocks the app.
 import type { Hono } from "hono";
 import type { Env } from "../browsers";
 import { customerRecord } from "../data/customerRecord";

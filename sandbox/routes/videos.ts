@@ -1,4 +1,4 @@
-// Films of the partners, three seconds long, and the first picture of each.
+// The partners' videos, three seconds long, and a preview picture of each.
 import { existsSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import type { Hono } from "hono";

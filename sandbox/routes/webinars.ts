@@ -1,4 +1,4 @@
-// The webinars: the list for the app, and the page on the insurer's site.
+// The webinars: the list for the app, and their page on the insurer's website.
 import type { Hono } from "hono";
 import type { Env } from "../browsers";
 import { webinarEvent, webinarsFor } from "../data/webinars";

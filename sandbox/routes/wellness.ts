@@ -1,4 +1,4 @@
-// The tracker platform's web app, and the partners' pages on which customers connect their watches.
+// The tracker platform's website, and the partners' pages on which customers connect their watches.
 import type { Hono } from "hono";
 import type { Browser, Env } from "../browsers";
 import type { Customer } from "../data/customers";
@@ -67,7 +67,7 @@ export function wellnessRoutes(app: Hono<Env>): void {
       const signIn = accounts.endSignIn(c.var.browser, state, answer === "allow");
       return end(Boolean(signIn) && answer === "allow");
     }
-    // Whoever opens this page has to hand its whole address on.
+    // Fails if the app hasn't opened the complete address.
     const isComplete =
       client_id === "JOV" && scope === "activity heart_rate" && redirect_uri.endsWith("/partners/trackers/connected");
     if (!isComplete || accounts.findSignIn(c.var.browser, state)?.watch !== watch) return end(false);

@@ -1,4 +1,5 @@
-// In place of the app: the kit's page at /kit, the app itself everywhere else.
+// Replaces `src/launchApp.tsx` in builds with the samples (`metro.config.js`). Shows the kit at /kit, and the app at
+// all other paths.
 import { useLayoutEffect } from "react";
 import { KitPage } from "@/e2e/kit/KitPage";
 import { launchApp as launchProduct } from "@/src/launchApp";

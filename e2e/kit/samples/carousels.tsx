@@ -8,7 +8,7 @@ import { part } from "../address";
 import { note } from "../presses";
 import { FullWidth, pressed, type Samples, Screen, text } from "../sample";
 
-/** Among all the samples they stand still, so that every run shows the same. */
+/** The carousels move only on their own page. Among all samples they'd make each screenshot different. */
 const autoplay = part === "carousels";
 
 const picture = (name: string) => ({ uri: `${window.location.origin}/content/pictures/${name}-wide.jpg` });

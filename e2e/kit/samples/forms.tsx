@@ -16,7 +16,7 @@ interface ChangeLocale {
   payload?: { lang: string };
 }
 
-/** What the profile keeps. */
+/** A small store in place of the app's, with the profile's language. */
 const profile = configureStore({
   reducer: (state = { persistedReducer: { "vimo-profile": { language } } }, { type, payload }: ChangeLocale) => {
     if (type !== USER_CHANGE_LOCALE || !payload) return state;

@@ -1,4 +1,4 @@
-// Pieces that several of the app's features share.
+// Components from src/components/ that several features share.
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { Provider } from "react-redux";
@@ -22,7 +22,7 @@ import { FullWidth, pressed, type Samples, Screen, text } from "../sample";
 
 const PAGE = 280;
 
-/** For what reads the app's state. */
+/** For components that read the app's state. */
 const WithState = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
 export const samples: Samples = {

@@ -1,4 +1,4 @@
-// Web content inside a screen. /kit?part=web&html=<p>…</p> shows a text of one's own.
+// Web content inside a screen. /kit?part=web&html=<p>…</p> shows any HTML.
 import { HtmlView } from "@/platform/webView/HtmlView";
 import { type LoadRequest, WebView } from "@/platform/webView/WebView";
 import { part } from "../address";
@@ -11,7 +11,7 @@ const terms = text(
 );
 const html = new URLSearchParams(window.location.search).get("html") ?? terms;
 
-/** Plays a screen that takes a sign-in's code and leaves other apps' links alone. */
+/** Refuses links of other apps and addresses with a sign-in code, as some of the app's screens do. */
 function mayLoad({ url }: LoadRequest): boolean {
   const isRefused = !url.startsWith("http") || url.includes("code=");
   if (isRefused) note(`refused ${url}`);
@@ -23,7 +23,7 @@ export const samples: Samples = {
     "as high as its text": () => <HtmlView html={html} onLink={({ url }) => Boolean(note(`link ${url}`))} />,
   },
   WebView: {
-    // Among all the samples it would only be slow.
+    // Only on its own page: it would slow down the page with all samples.
     "a page of the sandbox": () =>
       part === "web" && (
         <Screen height={560}>

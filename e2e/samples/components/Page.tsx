@@ -1,4 +1,4 @@
-// What the sample screens are made of: a page with a heading, and rows to press.
+// Components of the sample screens: a page with a heading, and rows to press.
 import { type ReactNode, useEffect } from "react";
 import { ScrollView, View } from "react-native";
 import { mergeOptions } from "@/framework/navigation/navigationService";
@@ -12,7 +12,7 @@ export interface ScreenProps extends TopBarProps {
   componentId: string;
 }
 
-/** Roots open without a bar, so a screen that wants one says so. */
+/** Shows the screen's bar. Without this, the first screen of a tab has none. */
 export function useTopBar(screen: ScreenProps, title: string, options?: TopBarOptions): void {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the bar changes with its title
   useEffect(() => {

@@ -1,4 +1,4 @@
-// A screen without tabs, where the chat has a button that customers can drag.
+// A screen without tabs. Here the chat has a floating button that customers can drag.
 import { useEffect } from "react";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { t } from "@/framework/texts";

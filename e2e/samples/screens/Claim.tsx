@@ -1,4 +1,4 @@
-// Opens as a modal, which has a stack of its own.
+// A modal with its own stack of screens.
 import { dismiss } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { t } from "@/framework/texts";

@@ -1,4 +1,4 @@
-// A screen that can be pushed again and again, onto a tab as well as inside a modal.
+// A screen that can be pushed any number of times, on a tab and inside a modal.
 import { navigate } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { t } from "@/framework/texts";
@@ -11,7 +11,7 @@ export function openDetail(componentId: string, step = 1): void {
 
 function Detail(props: ScreenProps & { step?: number }) {
   const { componentId, step = 1 } = props;
-  // A link brings no title.
+  // Set here, too: if a link opens the screen, it has no title.
   useTopBar(props, t("SAMPLE_STEP", { step }));
   return (
     <Page text={t("SAMPLE_STEP_TEXT")}>

@@ -1,4 +1,4 @@
-// The screen that the app enters on.
+// The first screen of the sample app.
 import { useDispatch, useSelector } from "react-redux";
 import { navigate, showCustomOverlay, showModal } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
@@ -20,8 +20,9 @@ import { claimScreen } from "./Claim";
 import { openDetail } from "./Detail";
 
 /**
- * The sandbox takes any code that begins with a customer's sign-in name, once. The token arrives like a renewed one:
- * after a sign-in the app would go on to the passcode. With none, the next start would end the session.
+ * Signs in without a page: the sandbox accepts any code that begins with a customer's user name, once. Stores the token
+ * as a renewed one, since the app would ask for a PIN after a real sign-in. A PIN must still be saved: without one, the
+ * next start would end the session.
  */
 async function signIn(): Promise<void> {
   const { accessToken } = store.getState()["vimo-login"]?.config ?? {};

@@ -1,4 +1,4 @@
-// An overlay: it lies above all screens and modals.
+// An overlay, which covers all screens and modals.
 import { View } from "react-native";
 import { dismissCustomOverlay } from "@/framework/navigation/navigationService";
 import { t } from "@/framework/texts";

@@ -1,4 +1,5 @@
-// The product's features and the samples. Whether any of them loads is up to the configuration.
+// Replaces `src/modules/moduleList.ts` in builds with the samples (`metro.config.js`). Adds the sample features, which
+// load only if the configuration names them.
 import type { FeatureEntry, ModuleList } from "@/framework/featureIndex";
 import { moduleList as product } from "@/src/modules/moduleList";
 
