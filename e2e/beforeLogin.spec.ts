@@ -6,7 +6,7 @@ import { expect, test } from "./phone";
 const loginButton = (page: Page) => page.getByTestId("button-login");
 const unavailable = (page: Page) => page.getByText("The selected service is unavailable");
 
-test("the sign-in stands behind the queue, which the customer may leave", async ({ phone, page }) => {
+test("customers wait in the queue before the sign-in, and can leave it", async ({ phone, page }) => {
   const queue = { route: "/phone/waitingRoom/service" };
   await phone.fault({ ...queue, body: { state: "Waiting", before: 12 } });
   await phone.open();
@@ -21,7 +21,7 @@ test("the sign-in stands behind the queue, which the customer may leave", async 
   await expect(page.locator("iframe")).toBeVisible();
 });
 
-test("the opening's button is kept for the app, however long its code takes", async ({ phone, page }) => {
+test("a press on LOGIN counts even before the app's code has loaded", async ({ phone, page }) => {
   let isReached = false;
   await page.route("**/launchApp-*.js", (route) => (isReached ? route.continue() : route.abort()));
   await phone.open();
@@ -38,7 +38,7 @@ function guardedLink(baseURL = "", mode = "guest"): string {
   return `vivuzizersit://system/deeplink?${new URLSearchParams({ target: `vimo-webview?${scripted}`, mode })}`;
 }
 
-test("links from outside open pages, run nothing in them, and are refused where they mustn't lead", async ({
+test("links from outside open web pages but run no scripts in them, and can't open protected screens", async ({
   phone,
   page,
   baseURL,
@@ -57,7 +57,7 @@ test("links from outside open pages, run nothing in them, and are refused where 
   await expect(page.getByRole("heading", { name: "Contact Us" })).toBeVisible();
 });
 
-test("a link opens the app again that Android's customer had left", async ({ phone, page, baseURL }) => {
+test("Android: a link opens the app again after the customer has left it", async ({ phone, page, baseURL }) => {
   await phone.open({ os: "android" });
   // `BeforeLoginSkeleton` looks almost the same but ignores the back key. It lacks this button.
   await expect(page.getByTestId("button-enquire")).toBeVisible();
@@ -67,7 +67,7 @@ test("a link opens the app again that Android's customer had left", async ({ pho
   await expect(openedPage(page)).toBeVisible();
 });
 
-test("without a configuration, a start ends on the failure page, and the sign-in in a message", async ({
+test("without a configuration, the sign-in shows a message, and a restart shows the failure page", async ({
   phone,
   page,
 }) => {
@@ -83,7 +83,7 @@ test("without a configuration, a start ends on the failure page, and the sign-in
   await expect(loginButton(page)).toBeVisible();
 });
 
-test("the first screen follows the language, with its content, and its banners turn", async ({ phone, page }) => {
+test("the first screen and its content change with the language, and its banners turn", async ({ phone, page }) => {
   await page.emulateMedia({ reducedMotion: "no-preference" });
   await page.clock.install({ time: "2026-03-02T10:00:00+08:00" });
   await phone.open();
@@ -99,7 +99,7 @@ test("the first screen follows the language, with its content, and its banners t
   await expect(page.getByText("輕裝出行，保障周全")).toBeVisible();
 });
 
-test("a keyboard turns the campaigns", async ({ phone, page }) => {
+test("the campaigns can be turned with the keyboard", async ({ phone, page }) => {
   await phone.open();
   await expect(page.getByText("One check-up a year")).toBeVisible();
   await page.getByTestId("button-enquire").focus();
@@ -114,7 +114,7 @@ for (const [picture, status, colour] of [
   ["there", 200, "rgb(255, 255, 255)"],
   ["missing", 404, "rgb(73, 77, 244)"],
 ] as const) {
-  test(`over a dark campaign whose picture is ${picture}, the header can be read`, async ({ phone, page }) => {
+  test(`the header is readable over a dark campaign whose picture is ${picture}`, async ({ phone, page }) => {
     if (status !== 200) await phone.fault({ route: "/content/pictures/*", status });
     await phone.open();
     await expect(page.getByTestId("button-enquire")).toBeVisible();
@@ -129,7 +129,7 @@ for (const [width, height] of [
   [320, 568],
   [390, 844],
 ] as const) {
-  test(`on a phone of ${width} by ${height} every campaign and the header over it can be read`, async ({
+  test(`all campaigns and the header over them are readable on a screen of ${width} × ${height}`, async ({
     phone,
     page,
   }) => {
@@ -166,7 +166,7 @@ function cutTexts(): string[] {
 }
 
 /** Runs in the page. Returns the number of shortcuts whose icon is missing or sticks out at the bottom. */
-const withCutIcon = (cards: Element[]) =>
+const countCutIcons = (cards: Element[]) =>
   cards.filter((card) => {
     const icon = card.querySelector("svg")?.getBoundingClientRect();
     return !icon || icon.bottom > card.getBoundingClientRect().bottom;
@@ -176,17 +176,20 @@ for (const [locale, os] of [
   ["en", "ios"],
   ["zh", "android"],
 ] as const) {
-  test(`the first screen fits the smallest phone with the largest texts: ${locale}`, async ({ phone, page }) => {
+  test(`the first screen fits the smallest phone with the largest font: ${locale}`, async ({ phone, page }) => {
     await page.setViewportSize({ width: 320, height: 568 });
     await phone.open({ locale, os, fontScale: "2" });
     await expect(page.getByText(locale === "en" ? "Health card" : "電子醫療卡")).toBeVisible();
     await page.evaluate(() => document.fonts.ready);
     await expect.poll(() => page.evaluate(cutTexts)).toEqual([]);
-    await expect.poll(() => page.getByTestId(/^button-goto-/).evaluateAll(withCutIcon)).toBe(0);
+    await expect.poll(() => page.getByTestId(/^button-goto-/).evaluateAll(countCutIcons)).toBe(0);
   });
 }
 
-test("the support screen opens from outside and tells how to reach the insurer", async ({ phone, page }) => {
+test("a link from outside opens the support screen, from which customers can call the insurer", async ({
+  phone,
+  page,
+}) => {
   await phone.open({ link: "vivuzizersit://system/supportScreen" });
   await expect(page.getByRole("heading", { name: "Contact Us" })).toBeVisible();
   await page.getByText("Macau: 2878 0000").click();
@@ -195,7 +198,7 @@ test("the support screen opens from outside and tells how to reach the insurer",
 
 const STATUS = "/api/system-status";
 
-test("maintenance takes the screen's place until the customer comes back to a working service", async ({
+test("the maintenance page replaces the screen until the customer returns to the app after the maintenance", async ({
   phone,
   page,
 }) => {
@@ -210,7 +213,7 @@ test("maintenance takes the screen's place until the customer comes back to a wo
   await expect(loginButton(page)).toBeVisible();
 });
 
-test("an advised upgrade stops on the way to the sign-in, and LATER goes on", async ({ phone, page }) => {
+test("an advised upgrade interrupts the sign-in, and LATER continues it", async ({ phone, page }) => {
   const appVersion = { statusCode: "ADVISED_UPGRADE", reconfirmDelay: 60 };
   await phone.open();
   await expect(page.getByTestId("button-enquire")).toBeVisible();
@@ -223,7 +226,7 @@ test("an advised upgrade stops on the way to the sign-in, and LATER goes on", as
   await expect(page.locator("iframe")).toBeVisible();
 });
 
-test("without network a message covers the screen, which comes back by itself", async ({ phone, page }) => {
+test("a message covers the screen while there's no network", async ({ phone, page }) => {
   await phone.open();
   await expect(page.getByTestId("button-enquire")).toBeVisible();
   await phone.emit({ type: "network", isConnected: false });

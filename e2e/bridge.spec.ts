@@ -22,7 +22,7 @@ async function signIn(phone: Phone, page: Page): Promise<void> {
 const press = (frame: FrameLocator, name: string) => frame.getByRole("button", { name, exact: true }).click();
 const answer = (frame: FrameLocator, name: string) => frame.getByRole("log").locator("li", { hasText: name }).first();
 
-test("a page asks and hears the answers", async ({ phone, page }) => {
+test("a page gets responses from the app, and can change the bar above it", async ({ phone, page }) => {
   await signIn(phone, page);
   const frame = await openPage(page, "Messages to the app");
   await expect(answer(frame, "RESPONSE 1")).toContainText('"refreshToken"');
@@ -47,7 +47,7 @@ test("a page asks and hears the answers", async ({ phone, page }) => {
   await expect(page.getByRole("heading", { name: "Echo" })).toBeVisible();
 });
 
-test("what a page keeps on the device is there after a restart", async ({ phone, page }) => {
+test("a value that a page stores on the device is still there after a restart", async ({ phone, page }) => {
   await signIn(phone, page);
   const frame = await openPage(page, "Messages to the app");
   await press(frame, "SET_CACHE_VALUE persist");
@@ -81,7 +81,7 @@ async function add(page: Page, frame: FrameLocator, source: string, file: Upload
   await (await chooser).setFiles(file);
 }
 
-test("photos and PDFs reach the claim's service", async ({ phone, page }) => {
+test("photos and PDFs are uploaded to the claim", async ({ phone, page }) => {
   await signIn(phone, page);
   const frame = await openPage(page, "Claim documents");
   await add(page, frame, "Choose from Document", pdf("Receipt.pdf", 5000));
@@ -97,7 +97,10 @@ test("photos and PDFs reach the claim's service", async ({ phone, page }) => {
   expect(Buffer.from(documents[0].content, "base64")).toEqual(pdf("", 5000).buffer);
 });
 
-test("what doesn't work ends well on the claim's page", async ({ phone, page }) => {
+test("the claim's page handles a cancelled choice, a file that's too large, and a failed upload", async ({
+  phone,
+  page,
+}) => {
   await signIn(phone, page);
   const frame = await openPage(page, "Claim documents");
   await press(frame, "Add a document");

@@ -14,7 +14,10 @@ for (const [name, fault] of [
   ["the sign-in page of a hotel's network", { body: "<h1>Welcome</h1>" }],
   ["half a picture", { cut: true }],
 ] as const) {
-  test(`${name} leaves the place empty, and the picture comes at the next visit`, async ({ phone, page }) => {
+  test(`if the server sends ${name}, nothing is shown, and the picture loads at the next visit`, async ({
+    phone,
+    page,
+  }) => {
     await phone.fault({ route, ...fault });
     const ended = Promise.race([
       page.waitForEvent("requestfinished", isPicture),
@@ -32,7 +35,7 @@ for (const [name, fault] of [
   });
 }
 
-test("what was loaded once shows without its server", async ({ page }) => {
+test("pictures and animations that were loaded once appear without the server", async ({ page }) => {
   await page.goto(kit);
   await expect.poll(() => width(page)).toBe(1000);
   await expect(page.getByTestId("sample-CacheLottie").locator("svg")).toBeVisible();

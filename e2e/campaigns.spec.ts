@@ -12,7 +12,7 @@ async function openOffer(page: Page, title: string): Promise<void> {
   await page.getByText(title, { exact: true }).filter({ visible: true }).click();
 }
 
-test("who has sent an offer's form finds its page changed", async ({ phone, page }) => {
+test("an offer's page changes after the customer has sent its form", async ({ phone, page }) => {
   await phone.open({ os: "android" });
   await reachHomeScreen(page, hoSukYi);
   await openOffer(page, "Accident cover for sport");
@@ -27,10 +27,7 @@ test("who has sent an offer's form finds its page changed", async ({ phone, page
   await expect(button(page, "Take part")).toBeDisabled();
 });
 
-test("a lead that fails keeps what was entered, and the customer is thanked once it has arrived", async ({
-  phone,
-  page,
-}) => {
+test("a request for a call keeps its data if it fails, and shows thanks once it's sent", async ({ phone, page }) => {
   await phone.open();
   await reachHomeScreen(page, hoSukYi);
   await openOffer(page, "Lumora for women");

@@ -13,7 +13,7 @@ const chatButton = (page: Page) =>
 const chat = (page: Page) => page.frameLocator("iframe").first();
 const SUNDAY = "Which clinics are open on Sunday?";
 
-test("a message leads to the chat with its question, from there to other pages and back, and out again", async ({
+test("an inbox message opens the chat with its question, and the back key returns from the chat and from its links", async ({
   phone,
   page,
 }) => {
@@ -44,7 +44,7 @@ test("a message leads to the chat with its question, from there to other pages a
   await expect(chat(page).getByRole("log")).toContainText("Take a photo of the receipt");
 });
 
-test("who can't reach the chat may try again, or leave", async ({ phone, page }) => {
+test("if the chat can't be loaded, the customer can retry or close it", async ({ phone, page }) => {
   await phone.open({ os: "ios" });
   await reachHomeScreen(page, hoSukYi);
   const chatPage = /\/chat\/en\?/;
@@ -72,7 +72,7 @@ test("who can't reach the chat may try again, or leave", async ({ phone, page })
   await expect(page.getByRole("tab", { name: "My Profile" }).filter({ visible: true })).toBeVisible();
 });
 
-test("the floating button can be dragged, stays where it's dropped, and leads to the chat", async ({ phone, page }) => {
+test("the floating button can be dragged, stays where it's dropped, and opens the chat", async ({ phone, page }) => {
   await phone.openSamples();
   await shown(page, "button", "Sign in").click();
   await expect(page.getByText("Good to see you, Tai Man")).toBeVisible();

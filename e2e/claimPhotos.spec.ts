@@ -34,7 +34,7 @@ async function addPhoto(page: Page, document: string, source: string): Promise<v
   await (await chooser).setFiles(RECEIPT);
 }
 
-test("a claim with photos fails, is sent again from what was kept, and its outcome is told after the PIN", async ({
+test("a claim that fails keeps its photos, and the result of the second attempt appears after the PIN", async ({
   phone,
   page,
 }) => {
@@ -67,12 +67,12 @@ test("a claim with photos fails, is sent again from what was kept, and its outco
   await button(page, "NEXT").click();
   await expect(button(page, "Delete Document\u00a01")).toHaveCount(2);
   await button(page, "NEXT").click();
-  const goOn = await phone.hold("/api/claims/outpatient");
+  const release = await phone.hold("/api/claims/outpatient");
   await button(page, "SUBMIT CLAIM").click();
   await phone.restartApp();
   await phone.simulate({ biometrics: { next: "cancel" } });
   await loginButton(page).click();
-  goOn();
+  release();
   await button(page, "I have forgotten my PIN").click();
   await expect(page.getByText("Claims that you haven't sent yet will be deleted.")).toBeVisible();
   await button(page, "Cancel").click();

@@ -3,7 +3,7 @@ import { hoSukYi } from "../sandbox/data/customers";
 import { customerName, heading, loadedPage, reachHomeScreen } from "./customer";
 import { expect, test } from "./phone";
 
-test("from an article the way back leads through its pages, and a page without a bar has a button", async ({
+test("back goes through an article's pages, and there's a back button even if a page has hidden it and the next one fails", async ({
   phone,
   page,
 }) => {
@@ -42,7 +42,7 @@ test("from an article the way back leads through its pages, and a page without a
   await expect(heading(page, "Your choice")).toBeVisible();
 });
 
-test("a campaign says that the customer takes part, once its form was sent", async ({ phone, page }) => {
+test("a campaign's page shows that the customer takes part once they have sent its form", async ({ phone, page }) => {
   await phone.open({ os: "ios" });
   await reachHomeScreen(page, hoSukYi);
   await page.getByRole("tab", { name: "Offers" }).click();
@@ -56,7 +56,7 @@ test("a campaign says that the customer takes part, once its form was sent", asy
   await expect(campaign.getByText("You take part")).toBeVisible();
 });
 
-test("another app's link says neither what a form sends, nor which stranger's page looks like ours", async ({
+test("links from other apps can't change a form's options, and open untrusted pages outside the app", async ({
   phone,
   page,
 }) => {

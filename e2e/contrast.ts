@@ -13,15 +13,15 @@ export async function contrastOf(page: Page, text: Locator): Promise<number> {
   const own = luminance((colour.match(/\d+/g) ?? []).map(Number)) + 0.05;
   const clip = (await text.boundingBox()) ?? undefined;
   await text.evaluate((element) => element.style.setProperty("visibility", "hidden"));
-  const ground = await sharp(await page.screenshot({ clip }))
+  const background = await sharp(await page.screenshot({ clip }))
     .removeAlpha()
     .raw()
     .toBuffer();
   await text.evaluate((element) => element.style.removeProperty("visibility"));
 
   let lowest = 21;
-  for (let at = 0; at < ground.length; at += 3) {
-    const other = luminance(ground.subarray(at, at + 3)) + 0.05;
+  for (let at = 0; at < background.length; at += 3) {
+    const other = luminance(background.subarray(at, at + 3)) + 0.05;
     lowest = Math.min(lowest, Math.max(own / other, other / own));
   }
   return lowest;

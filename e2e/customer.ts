@@ -52,7 +52,7 @@ export async function openAccount(page: Page): Promise<FrameLocator> {
 interface PopUp {
   /** The text by which the tests recognise the pop-up. */
   text: string;
-  comesTo?(customer: Customer): boolean;
+  appearsFor?(customer: Customer): boolean;
   /** True if it doesn't appear again after a restart of the app. */
   isOnce?: boolean;
   close(page: Page): Promise<void>;
@@ -60,14 +60,14 @@ interface PopUp {
 
 const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).last().click();
 /** Closes a pop-up by a click on the gray area around its card. */
-const pressBeside = (page: Page) =>
+const pressBackdrop = (page: Page) =>
   page.getByRole("button", { name: "Close", exact: true }).click({ position: { x: 8, y: 8 } });
-const putOff = (page: Page) => press(page, "Remind me later");
+const pressRemindLater = (page: Page) => press(page, "Remind me later");
 const hasAllPopUps = (customer: Customer) => customer.hasAllPopUps === true;
 const isInvited = (customer: Customer) => customer === chanTaiMan || hasAllPopUps(customer);
 
 /** Swipes to the last card, whose button also opens the home screen's sheet. */
-async function takeTutorial(page: Page): Promise<void> {
+async function finishTutorial(page: Page): Promise<void> {
   const button = page.getByRole("button", { name: "Take a look" });
   await page.getByText("A new day, a new home screen").hover();
   await expect(async () => {
@@ -87,44 +87,49 @@ export const closeSheet = (page: Page) =>
 
 /** The pop-ups of the home screen, in the order in which they appear. */
 const popUps: PopUp[] = [
-  { text: "Don't miss a beat", isOnce: true, close: putOff },
-  { text: "Faster and more secure access", isOnce: true, close: putOff },
+  { text: "Don't miss a beat", isOnce: true, close: pressRemindLater },
+  { text: "Faster and more secure access", isOnce: true, close: pressRemindLater },
   {
     text: "Welcome. From now on",
     isOnce: true,
-    comesTo: (customer) => customer === wongKaYan,
+    appearsFor: (customer) => customer === wongKaYan,
     close: (page) => press(page, "Skip"),
   },
-  { text: "A new day, a new home screen", isOnce: true, comesTo: isInvited, close: takeTutorial },
-  { text: "SHOW ME", isOnce: true, comesTo: hasAllPopUps, close: pressBeside },
+  { text: "A new day, a new home screen", isOnce: true, appearsFor: isInvited, close: finishTutorial },
+  { text: "SHOW ME", isOnce: true, appearsFor: hasAllPopUps, close: pressBackdrop },
   {
     text: "Your steps pay off",
     isOnce: true,
-    comesTo: hasAllPopUps,
+    appearsFor: hasAllPopUps,
     close: (page) => press(page, "Close"),
   },
-  { text: "Your free health check", comesTo: hasAllPopUps, close: pressBeside },
-  { text: "Terms of health services", comesTo: hasAllPopUps, close: (page) => press(page, "I HAVE READ THIS") },
-  { text: "Leave your card at home", comesTo: hasAllPopUps, close: (page) => press(page, "Skip") },
-  { text: "Let your steps count", comesTo: hasAllPopUps, close: pressBeside },
+  { text: "Your free health check", appearsFor: hasAllPopUps, close: pressBackdrop },
+  { text: "Terms of health services", appearsFor: hasAllPopUps, close: (page) => press(page, "I HAVE READ THIS") },
+  { text: "Leave your card at home", appearsFor: hasAllPopUps, close: (page) => press(page, "Skip") },
+  { text: "Let your steps count", appearsFor: hasAllPopUps, close: pressBackdrop },
   {
     text: "Invite the people you insure",
     isOnce: true,
-    comesTo: hasAllPopUps,
+    appearsFor: hasAllPopUps,
     close: (page) => press(page, "Don't show again"),
   },
-  { text: "Get your letters by e-mail", isOnce: true, comesTo: hasAllPopUps, close: (page) => press(page, "Not now") },
+  {
+    text: "Get your letters by e-mail",
+    isOnce: true,
+    appearsFor: hasAllPopUps,
+    close: (page) => press(page, "Not now"),
+  },
   {
     text: "A check-up for you and one you love",
-    comesTo: hasAllPopUps,
+    appearsFor: hasAllPopUps,
     close: (page) => press(page, "Close"),
   },
 ];
 
 /** Closes all pop-ups before the one with the text `last`, which stays open. */
 export async function closeEarlierPopUps(page: Page, customer: Customer, last?: string, isFirstVisit = true) {
-  for (const { text, comesTo, isOnce, close } of popUps) {
-    if ((isOnce && !isFirstVisit) || comesTo?.(customer) === false) continue;
+  for (const { text, appearsFor, isOnce, close } of popUps) {
+    if ((isOnce && !isFirstVisit) || appearsFor?.(customer) === false) continue;
     await expect(page.getByText(text, { exact: true })).toBeVisible();
     if (text === last) return;
     await close(page);

@@ -3,7 +3,7 @@ import { hoSukYi, lamChiWai } from "../sandbox/data/customers";
 import { enterPasscode, loadedPage, reachHomeScreen, signIn } from "./customer";
 import { expect, test } from "./phone";
 
-test("a policy's page leads to the change of contact details, and knows of it afterwards", async ({ phone, page }) => {
+test("a policy's page opens the contact details, and confirms the new address afterwards", async ({ phone, page }) => {
   await phone.open();
   await reachHomeScreen(page, lamChiWai);
   await page.getByRole("button", { name: "My Policy" }).click();
@@ -18,7 +18,7 @@ test("a policy's page leads to the change of contact details, and knows of it af
   await expect(policy.getByText("We'll use your new address")).toBeVisible();
 });
 
-test("the My Profile tab says when the details were last changed", async ({ phone, page }) => {
+test("the My Profile tab shows when the contact details were last changed", async ({ phone, page }) => {
   await phone.open();
   await reachHomeScreen(page, hoSukYi);
   await page.getByRole("tab", { name: "My Profile" }).click();
@@ -33,7 +33,10 @@ test("the My Profile tab says when the details were last changed", async ({ phon
   await expect(lastUpdated).not.toHaveText("Last updated on 2026/03/18");
 });
 
-test("whoever changes his password signs in again when he leaves the page", async ({ phone, page }) => {
+test("after a change of password, the customer must sign in again when they leave the page", async ({
+  phone,
+  page,
+}) => {
   await phone.open();
   await reachHomeScreen(page, hoSukYi);
   await page.getByRole("tab", { name: "My Profile" }).click();

@@ -6,7 +6,10 @@ import { expect, type Phone, test } from "./phone";
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const follow = (phone: Phone, link: string) => phone.emit({ type: "link", url: `vivuzizersit://${link}` });
 
-test("a service opens once all its terms are accepted, which takes no finger", async ({ phone, page }) => {
+test("a service opens once all its terms are accepted, which is possible with the keyboard alone", async ({
+  phone,
+  page,
+}) => {
   await phone.open();
   await reachHomeScreen(page);
   await follow(phone, "vimo-common?disclaimer=teleconsultationRedirect&redirectTarget=vava&doctorId=D-207");
@@ -19,7 +22,7 @@ test("a service opens once all its terms are accepted, which takes no finger", a
   await expect((await loadedPage(page, "Video clinic")).getByText("D-207")).toBeVisible();
 });
 
-test("what asks only once opens at once from then on", async ({ phone, page }) => {
+test("a service that asks only once opens directly from then on", async ({ phone, page }) => {
   // Slow, since it enters the app twice.
   test.slow();
   await phone.open();
@@ -36,7 +39,7 @@ test("what asks only once opens at once from then on", async ({ phone, page }) =
   await loadedPage(page, "Sleep coach");
 });
 
-test("Android's back key closes what lies over the screen, and a missing leaflet leaves it as it was", async ({
+test("Android: the back key closes disclaimers, and the screen stays usable if a leaflet is missing", async ({
   phone,
   page,
 }) => {
@@ -60,10 +63,10 @@ test("Android's back key closes what lies over the screen, and a missing leaflet
   await expect(heading(page, "Step bonus")).toBeVisible();
   const leaflets = "/api/public/documents/*";
   await phone.fault({ route: leaflets, status: 404 });
-  const goOn = await phone.hold(leaflets);
+  const release = await phone.hold(leaflets);
   await button(page, "READ THE LEAFLET").click();
   await expect(page.getByRole("progressbar")).toBeVisible();
-  goOn();
+  release();
   await button(page, "OK").click();
   await expect(page.getByRole("progressbar")).toHaveCount(0);
   await expect(page.getByRole("dialog")).toHaveCount(0);

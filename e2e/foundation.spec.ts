@@ -14,7 +14,7 @@ async function press(page: Page, name: string, role: "button" | "tab" = "button"
 }
 const title = (page: Page, text: string) => page.getByRole("heading", { name: text, exact: true });
 
-test("the frame on the desktop shows the app and plays the phone", async ({ page }) => {
+test("the desktop page shows the app in a phone frame, and its controls simulate the phone", async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 800 });
   await page.goto("/?configuration=samples");
   const app = page.frameLocator("iframe");
@@ -37,7 +37,7 @@ test("the frame on the desktop shows the app and plays the phone", async ({ page
   await expect(app.getByText("Press back again to exit Vimo by JOV")).toBeVisible();
 });
 
-test("screens open and close in every way", async ({ phone, page }) => {
+test("screens, modals, overlays and links open and close", async ({ phone, page }) => {
   await phone.openSamples();
   await press(page, "Open the next screen");
   await press(page, "Open the next screen");
@@ -84,7 +84,7 @@ test("each tab keeps its screens", async ({ phone, page }) => {
   await expect(page.getByRole("tab", { name: "My cover" })).toHaveCount(1);
 });
 
-test("language and sign-in survive a reload, and nobody can read them", async ({ phone, page, context }) => {
+test("language and sign-in survive a reload, and are stored encrypted", async ({ phone, page, context }) => {
   await phone.openSamples();
   await press(page, "Sign in");
   await press(page, "繁體");
@@ -101,7 +101,10 @@ test("language and sign-in survive a reload, and nobody can read them", async ({
   }
 });
 
-test("left alone, the app closes what is open and starts again without tabs", async ({ phone, page }) => {
+test("after five minutes without a touch, the app closes all screens and starts again without tabs", async ({
+  phone,
+  page,
+}) => {
   await page.clock.install();
   await phone.openSamples();
   await press(page, "Sign in");
@@ -120,7 +123,7 @@ test("left alone, the app closes what is open and starts again without tabs", as
   await expect(page.getByRole("tab")).toHaveCount(0);
 });
 
-test("Android's back key leaves a screen, and the app only when pressed twice", async ({ phone, page }) => {
+test("Android: the back key closes a screen, and the app only if it's pressed twice", async ({ phone, page }) => {
   const exits = async () => (await phone.calls("back")).filter(({ name }) => name === "exitApp").length;
   await phone.openSamples({ os: "android" });
   await press(page, "Open the next screen");
@@ -140,13 +143,13 @@ test("Android's back key leaves a screen, and the app only when pressed twice", 
 
 const failedStarts: Record<string, Omit<Fault, "route">> = {
   "an error": { status: 500 },
-  "a page": { body: "<h1>Sorry</h1>" },
-  "an empty record": { body: {} },
+  "an HTML page": { body: "<h1>Sorry</h1>" },
+  "an empty object": { body: {} },
   "no reply in time": { delay: 60_000 },
 };
 const uselessConfigurations: Record<string, Partial<ModuleConfig>> = {
   "no modules": { modules: {} },
-  "no screen that exists": { entryPoint: { module: "sample", screen: "gone" }, modules: { sample: {} } },
+  "a start screen that doesn't exist": { entryPoint: { module: "sample", screen: "gone" }, modules: { sample: {} } },
 };
 
 async function expectFailureAndRetry(page: Page, mend: () => Promise<void>): Promise<void> {
@@ -157,7 +160,7 @@ async function expectFailureAndRetry(page: Page, mend: () => Promise<void>): Pro
 }
 
 for (const [reply, fault] of Object.entries(failedStarts)) {
-  test(`the start survives ${reply} of the configuration service`, async ({ phone, page }) => {
+  test(`the start can be retried after ${reply} from the configuration service`, async ({ phone, page }) => {
     await page.clock.install();
     await phone.fault({ route: SERVICE, ...fault });
     const request = page.waitForRequest(`**${SERVICE}*`);
@@ -169,14 +172,14 @@ for (const [reply, fault] of Object.entries(failedStarts)) {
 }
 
 for (const [what, change] of Object.entries(uselessConfigurations)) {
-  test(`the start survives a configuration with ${what}`, async ({ phone, page }) => {
+  test(`the start can be retried after a configuration with ${what}`, async ({ phone, page }) => {
     await phone.configure((config) => Object.assign(config, change), "samples");
     await phone.openSamples();
     await expectFailureAndRetry(page, () => phone.fault({ route: SERVICE }));
   });
 }
 
-test("features that fail leave the others alone", async ({ phone, page }) => {
+test("a feature that fails doesn't affect the others", async ({ phone, page }) => {
   await phone.configure((config) => {
     config.modules = { "sample-broken": {}, "sample-failing-workflow": {}, ...config.modules };
   }, "samples");

@@ -3,7 +3,7 @@ import { yipPuiShan } from "../sandbox/data/customers";
 import { heading, reachHomeScreen } from "./customer";
 import { expect, test } from "./phone";
 
-test("a health policy opens in the app, under a reminder for some, and its services open for it", async ({
+test("a health policy opens with a reminder to check the details, and its services open with its number", async ({
   phone,
   page,
 }) => {

@@ -16,14 +16,17 @@ async function restartApp(phone: Phone, page: Page): Promise<void> {
 const isStored = (phone: Phone, id: string) =>
   expect.poll(async () => (await phone.requests("/api/customer-state")).at(-1)?.body).toContain(id);
 
-test("of a dozen pop-ups some come again, and each can be closed", async ({ phone, page }) => {
+test("all pop-ups can be closed, and only some appear again after a restart", async ({ phone, page }) => {
   await phone.open();
   await reachHomeScreen(page, yipPuiShan);
   await restartApp(phone, page);
   await closePopUps(page, yipPuiShan, false);
 });
 
-test("the prompts and the tutorial come once, and a red dot is gone for good", async ({ phone, page }) => {
+test("the prompts and the tutorial appear once, and an opened service is never marked as new again", async ({
+  phone,
+  page,
+}) => {
   await phone.open();
   await reachHomeScreen(page);
   const claims = page.getByRole("button", { name: /^Make a Claim/ });
@@ -37,7 +40,7 @@ test("the prompts and the tutorial come once, and a red dot is gone for good", a
   await expect(claims).not.toHaveText(/NEW$/);
 });
 
-test("the intro leads a new customer through its pages to the home screen", async ({ phone, page }) => {
+test("a new customer goes through the introduction to the home screen", async ({ phone, page }) => {
   await phone.open();
   const start = "Welcome. From now on";
   await reachHomeScreen(page, wongKaYan, start);

@@ -15,7 +15,7 @@ async function pullSheet(page: Page, isUp: boolean): Promise<void> {
   await page.mouse.up();
 }
 
-test("a closed reminder and the dot of an opened service don't come back", async ({ phone, page }) => {
+test("a dismissed reminder and the NEW mark of an opened service don't come back", async ({ phone, page }) => {
   await phone.open({ os: "android" });
   await reachHomeScreen(page);
   const reminders = page.getByTestId(/^button-reminder-message-(?!dismiss)/);
@@ -38,7 +38,7 @@ test("a closed reminder and the dot of an opened service don't come back", async
   await expect(reminders).toHaveText(left);
 });
 
-test("VoiceOver presses all that it finds in the middle, and nothing covers that", async ({ phone, page }) => {
+test("nothing covers the middle of a button or tab, where VoiceOver presses it", async ({ phone, page }) => {
   await phone.open({ os: "ios" });
   await phone.simulate({ readingAids: { screenReader: true } });
   await reachHomeScreen(page, hoSukYi);
@@ -69,7 +69,7 @@ function watchMoves(): void {
   Object.assign(window, { moves });
 }
 
-test("nothing moves once it can be pressed: what comes late waits for the next visit", async ({ phone, page }) => {
+test("buttons don't move once they can be pressed: late data appears at the next visit", async ({ phone, page }) => {
   await phone.open({ os: "android" });
   await reachHomeScreen(page, hoSukYi);
   const reminders = page.getByTestId(/^button-reminder-message-(?!dismiss)/);
@@ -91,7 +91,7 @@ test("nothing moves once it can be pressed: what comes late waits for the next v
   await expect(reminders).toHaveCount(2);
 });
 
-test("the sheet opens with the page, by its handle or for a keyboard, and is closed after a visit to another tab", async ({
+test("the sheet opens by scrolling, by its handle and by keyboard, and closes when another tab opens", async ({
   phone,
   page,
 }) => {
@@ -120,7 +120,7 @@ test("the sheet opens with the page, by its handle or for a keyboard, and is clo
   await expect(sheet(page, true)).toBeVisible();
 });
 
-test("offers and news that didn't come are asked for again by pulling the page down", async ({ phone, page }) => {
+test("pulling the page down loads offers and news that failed before", async ({ phone, page }) => {
   const services = ["/content/*", "/api/health-news"];
   for (const route of services) await phone.fault({ route, status: 403 });
   await phone.open({ os: "android" });

@@ -78,7 +78,7 @@ test("every component has a sample", async ({ page }) => {
   expect(components.filter((component) => !shown.includes(component))).toEqual([]);
 });
 
-test("screen readers have a name for everything that can be pressed", async ({ page }) => {
+test("everything that can be pressed has a name for screen readers", async ({ page }) => {
   await page.goto("/kit?lang=zh");
   await page.getByTestId("sample-VimoText").waitFor();
   const roles = ["button", "tab", "link", "checkbox"] as const;
@@ -88,7 +88,7 @@ test("screen readers have a name for everything that can be pressed", async ({ p
   }
 });
 
-test("two quick presses count as one, and the report is in English", async ({ page }) => {
+test("two quick presses count as one, and analytics gets the English label", async ({ page }) => {
   await page.goto("/kit?part=touchables&lang=zh");
   await page.getByRole("button", { name: "提出索償" }).first().dblclick();
   await expect(page.getByTestId("presses")).toHaveText('tag "Make a claim", pressed opacity');

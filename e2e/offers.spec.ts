@@ -3,7 +3,7 @@ import { ngWaiKeung } from "../sandbox/data/customers";
 import { heading, loadedPage, reachHomeScreen } from "./customer";
 import { expect, test } from "./phone";
 
-test("an offer asks three questions, and the sales page knows the answers", async ({ phone, page }) => {
+test("an offer asks three questions, and the sales page shows the answers", async ({ phone, page }) => {
   await phone.open({ os: "android" });
   await reachHomeScreen(page, ngWaiKeung);
   await page.getByRole("tab", { name: "Offers" }).click();

@@ -11,7 +11,10 @@ test.use({
   launchOptions: { ...options, args: [...(options.args ?? []), `--host-resolver-rules=MAP ${HOST} 127.0.0.1`] },
 });
 
-test("a customer signs in there, and is known after the app was closed", async ({ phone, page }) => {
+test("without https, a customer can sign in, and unlock the app with the PIN after a reload", async ({
+  phone,
+  page,
+}) => {
   await phone.open();
   await reachHomeScreen(page);
   await expect(customerName(page)).toBeVisible();

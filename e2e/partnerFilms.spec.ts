@@ -4,7 +4,10 @@ import { expect, test } from "./phone";
 
 const PARTNER = "vimo-my-privileges/details-view?moduleName=vimo-ps-fertility-solution";
 
-test("a film plays where the customer has turned to it, and gives way to the next picture", async ({ phone, page }) => {
+test("a video loads when the customer swipes to it, plays, and is removed at the next swipe", async ({
+  phone,
+  page,
+}) => {
   await phone.open({ os: "android" });
   await reachHomeScreen(page);
   await page.evaluate((link) => globalThis.commands?.["Mobile Open Deeplink"]?.(link), PARTNER);

@@ -13,7 +13,10 @@ const openHub = (page: Page) =>
 const card = (page: Page, text: string) => page.getByRole("button", { name: text }).filter({ visible: true });
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).filter({ visible: true });
 
-test("a card leads to the partner, who knows the customer, and back", async ({ phone, page }) => {
+test("a card opens the partner's page, which recognises the customer, and the back key returns", async ({
+  phone,
+  page,
+}) => {
   await phone.open({ os: "android" });
   await reachHomeScreen(page);
   await openHub(page);
@@ -44,7 +47,7 @@ test("a card leads to the partner, who knows the customer, and back", async ({ p
   await expect(page.getByRole("heading", { name: "Meet our consultant" })).toBeVisible();
 });
 
-test("a meditation plays on when its page is left, stops with the PIN, and ends when it's closed", async ({
+test("a meditation keeps playing after Back, pauses when the app locks, and ends with Close", async ({
   phone,
   page,
 }) => {

@@ -28,7 +28,7 @@ async function enterApp(phone: Phone, page: Page, os: string): Promise<void> {
   await reachHomeScreen(page);
 }
 
-test("face and PIN open the app again, until the customer has forgotten the PIN", async ({ phone, page }) => {
+test("face and PIN unlock the app, and a forgotten PIN removes both", async ({ phone, page }) => {
   await page.clock.install();
   await phone.open();
   await signIn(page);
@@ -74,7 +74,7 @@ test("face and PIN open the app again, until the customer has forgotten the PIN"
   await expect(page.getByText("Face ID Login")).toHaveCount(0);
 });
 
-test("nobody else finds the phone waiting for a new PIN", async ({ phone, page }) => {
+test("a customer who doesn't create a PIN is signed out after five minutes", async ({ phone, page }) => {
   await page.clock.install();
   await phone.open();
   await signIn(page);
@@ -83,7 +83,7 @@ test("nobody else finds the phone waiting for a new PIN", async ({ phone, page }
   await expect(loginButton(page)).toHaveText("LOGIN / REGISTER");
 });
 
-test("closing the app gives no further guesses, and the last one ends the session", async ({ phone, page }) => {
+test("wrong PINs still count after a restart, and the fifth ends the session", async ({ phone, page }) => {
   await enterApp(phone, page, "android");
   for (const guess of ["135791", "135792", "135793", "135794", "135795"]) {
     await page.reload();
@@ -95,14 +95,14 @@ test("closing the app gives no further guesses, and the last one ends the sessio
   await expect(loginButton(page)).toHaveText("LOGIN / REGISTER");
 });
 
-test("neither links nor pages get past the lock", async ({ phone, page, baseURL }) => {
+test("links and web pages can't get past the lock", async ({ phone, page, baseURL }) => {
   await enterApp(phone, page, "android");
   await page.reload();
   await press(page, "LOGIN");
   await expect(heading(page, "Login")).toBeVisible();
 
   const follow = (link: string) => phone.emit({ type: "link", url: `vivuzizersit://${link}` });
-  const showToAnybody = (name: string) => {
+  const openAsGuest = (name: string) => {
     const target = `vimo-webview?url=${encodeURIComponent(`${baseURL}/web/en/${name}`)}`;
     return follow(`system/deeplink?mode=guest&target=${encodeURIComponent(target)}`);
   };
@@ -118,7 +118,7 @@ test("neither links nor pages get past the lock", async ({ phone, page, baseURL 
     ],
   ];
   for (const [name, title, attack] of attacks) {
-    await showToAnybody(name);
+    await openAsGuest(name);
     await (await loadedPage(page, title)).locator("body").evaluate(attack);
     await press(page, "Close");
     await expect(page.locator("iframe")).toHaveCount(0);
@@ -137,15 +137,11 @@ test("neither links nor pages get past the lock", async ({ phone, page, baseURL 
 });
 
 /** The first response that the page on top received from the app. */
-const ready = (page: Page) =>
+const firstResponse = (page: Page) =>
   page.frameLocator("iframe").last().getByRole("log").locator("li", { hasText: "RESPONSE" });
 const knowsCustomer = /"refreshToken": "[^"]/;
 
-test("a locked app tells pages nothing of the customer before the PIN, whoever opens them", async ({
-  phone,
-  page,
-  baseURL,
-}) => {
+test("web pages get no customer data before the PIN, whichever link opens them", async ({ phone, page, baseURL }) => {
   await phone.configure(({ modules }) =>
     Object.assign(modules["vimo-webview"] ?? {}, { corpWebCookieName: "customer" }),
   );
@@ -164,7 +160,7 @@ test("a locked app tells pages nothing of the customer before the PIN, whoever o
   };
 
   await fromOutside(guarded("guest", "anybody"));
-  await expect(ready(page)).toContainText('"refreshToken": ""');
+  await expect(firstResponse(page)).toContainText('"refreshToken": ""');
   const [request] = await phone.requests("/pages/bridge");
   expect(request?.headers.cookie).not.toContain("JOV1000001");
   await leave();
@@ -175,7 +171,7 @@ test("a locked app tells pages nothing of the customer before the PIN, whoever o
   ] as const) {
     await follow(guarded("login", label));
     await enterPasscode(page, "Login");
-    await expect(ready(page)).toContainText(knowsCustomer);
+    await expect(firstResponse(page)).toContainText(knowsCustomer);
     await expect.poll(() => page.evaluate(() => document.cookie)).toContain("JOV1000001");
     await leave();
   }

@@ -44,13 +44,13 @@ export class Phone {
   // ---- the simulated phone ----
 
   /** Waits for the simulated phone, which loads with the app's code. */
-  private async ready(): Promise<void> {
+  private async waitUntilReady(): Promise<void> {
     await this.page.waitForFunction(() => window.phone);
   }
 
   /** Waits for two frames first: components that have just been drawn don't listen earlier. */
   async emit(event: PhoneEvent): Promise<void> {
-    await this.ready();
+    await this.waitUntilReady();
     await this.page.evaluate(async (value) => {
       for (let frames = 0; frames < 2; frames += 1) {
         await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
@@ -60,7 +60,7 @@ export class Phone {
   }
 
   async simulate(answers: Parameters<typeof simulate>[0]): Promise<void> {
-    await this.ready();
+    await this.waitUntilReady();
     await this.page.evaluate((value) => window.phone?.simulate(value as typeof answers), answers as object);
   }
 
@@ -90,16 +90,16 @@ export class Phone {
    * what the app shows meanwhile, on a slow machine, too.
    */
   async hold(route: string): Promise<() => void> {
-    let goOn = () => {};
+    let release = () => {};
     const end = new Promise<void>((resolve) => {
-      goOn = resolve;
+      release = resolve;
     });
     const isHeld = ({ pathname }: URL) => pathname.startsWith(route.replace(/\*$/, ""));
     await this.page.route(isHeld, async (request) => {
       await end;
       await request.fallback();
     });
-    return goOn;
+    return release;
   }
 
   async requests(path: string): Promise<RecordedRequest[]> {

@@ -10,7 +10,7 @@ const openList = (phone: Phone, id = "mypolicy") =>
   phone.emit({ type: "link", url: `vivuzizersit://vimo-home/mypolicy?id=${id}` });
 const card = (page: Page, number: string) => page.getByRole("button", { name: `PN: ${number}` });
 
-test("a card leads to the policy's page, with its number and the customer's token", async ({ phone, page }) => {
+test("a card opens the policy's page with its number and the customer's token", async ({ phone, page }) => {
   await phone.open();
   await reachHomeScreen(page);
   await page.getByRole("button", { name: "My Policy" }).click();
@@ -24,7 +24,7 @@ test("a card leads to the policy's page, with its number and the customer's toke
   await expect(card(page, "501-2345678")).toBeVisible();
 });
 
-test("a refusal shows at once, and can be tried again; who has no policy for a service reads so", async ({
+test("a refused request shows an error with a retry, and a service without a policy shows a message", async ({
   phone,
   page,
 }) => {
@@ -44,23 +44,26 @@ test("a refusal shows at once, and can be tried again; who has no policy for a s
   await expect(heading(page, "Contact Us")).toBeVisible();
 });
 
-test("of 500 policies only those near the screen are drawn, however fast one scrolls", async ({ phone, page }) => {
+test("only the policies near the screen are rendered, even during a fast scroll through 500", async ({
+  phone,
+  page,
+}) => {
   await phone.open();
   await reachHomeScreen(page, ngWaiKeung);
   await openList(phone);
   await expect(page.getByText("PN: ").first()).toBeVisible();
   const before = (await phone.requests(SERVICE)).length;
 
-  const { most, bare } = await page.evaluate(async () => {
+  const { maxCards, emptyPositions } = await page.evaluate(async () => {
     const cards = () => [...document.querySelectorAll("[role=button]")].filter((e) => e.textContent?.includes("PN: "));
     let list = cards()[0]?.parentElement;
     while (list && !/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement;
     if (!list) throw new Error("Nothing scrolls");
 
     // Counts after every change: cards may appear and disappear within one frame.
-    let most = cards().length;
+    let maxCards = cards().length;
     const observer = new MutationObserver(() => {
-      most = Math.max(most, cards().length);
+      maxCards = Math.max(maxCards, cards().length);
     });
     observer.observe(list, { childList: true, subtree: true });
     for (const step of [700, 3000, -1500, 9000, -20000, 1e6, -1e6]) {
@@ -76,22 +79,22 @@ test("of 500 policies only those near the screen are drawn, however fast one scr
       const place = card.getBoundingClientRect();
       return place.bottom > top && place.top < bottom;
     };
-    const bare: number[] = [];
+    const emptyPositions: number[] = [];
     for (const part of [0.8, 0.2, 0.6, 0.4]) {
       list.scrollTop = list.scrollHeight * part;
       for (let wait = 0; wait < 50 && !cards().some(isSeen); wait += 1) {
         await new Promise((resolve) => setTimeout(resolve, 100));
       }
       await new Promise((resolve) => setTimeout(resolve, 500));
-      if (!cards().some(isSeen)) bare.push(part);
+      if (!cards().some(isSeen)) emptyPositions.push(part);
     }
     observer.disconnect();
     list.scrollTop = list.scrollHeight;
-    return { most, bare };
+    return { maxCards, emptyPositions };
   });
-  expect(bare).toEqual([]);
-  expect(most).toBeGreaterThan(20);
-  expect(most).toBeLessThanOrEqual(150);
+  expect(emptyPositions).toEqual([]);
+  expect(maxCards).toBeGreaterThan(20);
+  expect(maxCards).toBeLessThanOrEqual(150);
   await expect(page.getByText("2878 0000")).toBeInViewport();
   expect((await phone.requests(SERVICE)).length).toBe(before);
 });

@@ -16,7 +16,7 @@ for (const [os, number, plan, contract, hotline] of [
   ["ios", "20241180HC", "Home Contents Insurance", "Policy contract 20241180HC.pdf", "tel:+85225190088"],
   ["android", "501-2345678", "Step Ahead Critical Illness Plan", "Policy contract 501-2345678.pdf", "tel:+85225190000"],
 ] as const) {
-  test(`papers open over a policy's page, and its hotline dials, on ${os}`, async ({ phone, page }) => {
+  test(`documents open over a policy's page, and its hotline can be called, on ${os}`, async ({ phone, page }) => {
     const read = (name: string | RegExp) =>
       page.getByRole("dialog", { name }).getByText("Close", { exact: true }).click();
     await phone.open({ os });
@@ -34,17 +34,17 @@ for (const [os, number, plan, contract, hotline] of [
   });
 }
 
-test("without its paper, the page is as it was", async ({ phone, page }) => {
+test("a policy's page stays usable if a document is missing", async ({ phone, page }) => {
   await phone.open();
   await reachHomeScreen(page);
   await openList(phone);
   const policy = await openPolicy(page, "20241180HC", "Home Contents Insurance");
   const papers = "/api/policy-documents/*";
   await phone.fault({ route: papers, status: 404 });
-  const goOn = await phone.hold(papers);
+  const release = await phone.hold(papers);
   await press(policy, "Policy contract");
   await expect(page.getByRole("progressbar")).toBeVisible();
-  goOn();
+  release();
   await loadedPage(page, "Home Contents Insurance");
   expect(await phone.calls("documentViewer")).toEqual([]);
 });

@@ -10,7 +10,7 @@ const tab = (page: Page, name: string | RegExp) =>
 const openList = (page: Page) => tab(page, /^My Privileges/).click();
 const card = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
 
-test("offers lead to their pages, and the lists are asked for once", async ({ phone, page }) => {
+test("offers open their pages, and the lists are requested only once", async ({ phone, page }) => {
   await phone.open();
   await reachHomeScreen(page);
   await expect(tab(page, "My Privileges, new")).toBeVisible();
@@ -26,7 +26,7 @@ test("offers lead to their pages, and the lists are asked for once", async ({ ph
   await loadedPage(page, "Your offer");
 });
 
-test("what couldn't be loaded comes with a pull", async ({ phone, page }) => {
+test("pulling the list down loads it after a failure", async ({ phone, page }) => {
   await phone.open();
   await expect(loginButton(page)).toBeVisible();
   await phone.fault({ route: SEARCH, status: 500 });
@@ -38,7 +38,7 @@ test("what couldn't be loaded comes with a pull", async ({ phone, page }) => {
 
   await phone.fault({ route: SEARCH });
   const box = await sentence.boundingBox();
-  if (!box) throw new Error("There is nothing to pull");
+  if (!box) throw new Error("There is nothing to drag");
   await page.mouse.move(box.x + 50, box.y);
   await page.mouse.down();
   await page.mouse.move(box.x + 50, box.y + 200, { steps: 10 });

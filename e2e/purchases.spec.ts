@@ -7,7 +7,7 @@ const button = (page: Page, name: string) => page.getByRole("button", { name, ex
 const openLink = (page: Page, link: string) =>
   page.evaluate((target) => globalThis.commands?.["Mobile Open Deeplink"]?.(target), `vimo-my-privileges/${link}`);
 
-test("a plan can't be bought twice, and a friend's code is there to be shared", async ({ phone, page }) => {
+test("a plan can't be bought twice, and a new referral code can be shared", async ({ phone, page }) => {
   await phone.open();
   await reachHomeScreen(page);
   await openLink(page, "details-view?moduleName=vimo-ps-cdp");

@@ -25,7 +25,7 @@ async function unlock(page: Page): Promise<void> {
   await enterPasscode(page, "Login");
 }
 
-test("a message that brings back an app that then locks itself leads to the inbox after the PIN, and from there to its text", async ({
+test("a notification opens the inbox after the PIN if the app has to lock itself, and the inbox opens the message", async ({
   phone,
   page,
 }) => {
@@ -54,7 +54,10 @@ test("a message that brings back an app that then locks itself leads to the inbo
   await expect(card(page, "This Week")).toBeVisible();
 });
 
-test("a message launches the app, and after the sign-out none comes", async ({ phone, page }) => {
+test("a notification launches the app and opens the inbox, and none arrives after the sign-out", async ({
+  phone,
+  page,
+}) => {
   await allowNotifications(phone, page);
   await phone.open({ os: "android", notification: "{}" });
   await unlock(page);

@@ -13,7 +13,10 @@ const isLoading = (page: Page) => page.getByRole("progressbar");
 const back = (phone: Phone) => phone.emit({ type: "back" });
 const openedDocuments = async (phone: Phone) => (await phone.calls("documentViewer")).map(({ args }) => args[0]);
 
-test("tabs show one group of services each, and a service is new until it's opened", async ({ phone, page }) => {
+test("each tab shows one group of services, and a service is marked as new until it's opened", async ({
+  phone,
+  page,
+}) => {
   await phone.open({ os: "android" });
   await reachHomeScreen(page);
   // The first "See All" belongs to the reminders.
@@ -41,10 +44,10 @@ test("tabs show one group of services each, and a service is new until it's open
   await expect(policies(page)).toHaveCount(1);
   // The row ignores a second press within a second, so the reply must take longer.
   await phone.fault({ route: LEAFLETS, status: 404, delay: 1500 });
-  const goOn = await phone.hold(LEAFLETS);
+  const release = await phone.hold(LEAFLETS);
   await policies(page).click();
   await expect(isLoading(page)).toBeVisible();
-  goOn();
+  release();
   await page.getByRole("alertdialog").getByRole("button", { name: "OK" }).click();
   await expect(isLoading(page)).toHaveCount(0);
   expect(await openedDocuments(phone)).toEqual([]);
@@ -53,7 +56,7 @@ test("tabs show one group of services each, and a service is new until it's open
   await expect.poll(() => openedDocuments(phone)).toEqual(["/cache/Step Ahead.pdf"]);
 });
 
-test("a link leads to one group of services, and its tab is in view", async ({ phone, page }) => {
+test("a link opens one group of services, and its tab is in view", async ({ phone, page }) => {
   await page.setViewportSize({ width: 320, height: 640 });
   await phone.open({ os: "android" });
   await reachHomeScreen(page);
@@ -62,7 +65,7 @@ test("a link leads to one group of services, and its tab is in view", async ({ p
   await expect(service(page, "Make a Claim")).toHaveCount(0);
 });
 
-test("who has no leaflet is told", async ({ phone, page }) => {
+test("a message appears if a policy has no leaflet", async ({ phone, page }) => {
   await phone.open({ os: "android" });
   await reachHomeScreen(page, ngWaiKeung);
   await icon(page, "View Leaflet").click();
@@ -71,7 +74,7 @@ test("who has no leaflet is told", async ({ phone, page }) => {
 });
 
 const ways: [way: string, leave: (page: Page, phone: Phone, search: FrameLocator) => unknown][] = [
-  ["its button", (_page, _phone, search) => search.getByRole("button", { name: "Show my app" }).click()],
+  ["the page's button", (_page, _phone, search) => search.getByRole("button", { name: "Show my app" }).click()],
   ["a tab", (page) => page.getByRole("tab", { name: "Home" }).click()],
   [
     "the back key",

@@ -2,7 +2,10 @@ import { ngWaiKeung } from "../sandbox/data/customers";
 import { customerName, enterPasscode, loadedPage, loginButton, reachHomeScreen } from "./customer";
 import { expect, test } from "./phone";
 
-test("a profile leads to contact details and settings, to an app in Chinese, and out", async ({ phone, page }) => {
+test("from My Profile, customers change contact details, settings and language, and sign out", async ({
+  phone,
+  page,
+}) => {
   await phone.open();
   await reachHomeScreen(page, ngWaiKeung);
   await customerName(page).click();
@@ -31,7 +34,7 @@ test("a profile leads to contact details and settings, to an app in Chinese, and
   await expect(loginButton(page)).toHaveText("登入 / 註冊");
 });
 
-test("before the login, a change of language reaches every text, on the pages below too", async ({ phone, page }) => {
+test("before the sign-in, a new language changes all texts, even on the screens below", async ({ phone, page }) => {
   await phone.open({ configuration: "welcome" });
   await expect(page.getByTestId("button-enquire")).toBeVisible();
   await phone.restartApp();

@@ -54,7 +54,7 @@ const waysOut: [name: string, take: (phone: Phone, page: Page) => Promise<void>]
   ["the back key", (phone) => phone.emit({ type: "back" })],
 ];
 for (const [name, take] of waysOut) {
-  test(`${name} of the terms signs out`, async ({ phone, page }) => {
+  test(`on the terms page, ${name} signs out`, async ({ phone, page }) => {
     await phone.open({ os: "android" });
     await signIn(page, wongKaYan);
     await createPasscode(page);
@@ -65,25 +65,25 @@ for (const [name, take] of waysOut) {
 }
 
 const unfinished: [where: string, reach: (phone: Phone, page: Page) => Promise<unknown>][] = [
-  ["before he has a PIN", (_phone, page) => expect(heading(page, "Create PIN")).toBeVisible()],
+  ["before creating a PIN", (_phone, page) => expect(heading(page, "Create PIN")).toBeVisible()],
   // The sign-in page has accepted the customer by then, but the app has no tokens yet.
-  ["while the app asks for his tokens", (_phone, page) => expect(page.getByRole("progressbar")).toBeVisible()],
+  ["while it requests the tokens", (_phone, page) => expect(page.getByRole("progressbar")).toBeVisible()],
 ];
 for (const [where, reach] of unfinished) {
-  test(`who closes the app ${where} needs his password again`, async ({ phone, page }) => {
+  test(`a customer who closes the app ${where} must sign in again`, async ({ phone, page }) => {
     await phone.open();
-    const goOn = where.includes("tokens") ? await phone.hold("/api/tokens/*") : undefined;
+    const release = where.includes("tokens") ? await phone.hold("/api/tokens/*") : undefined;
     await signIn(page);
     await reach(phone, page);
     await page.reload();
-    goOn?.();
+    release?.();
     await expect(loginButton(page)).toHaveText("LOGIN / REGISTER");
     await loginButton(page).click();
     await loadedPage(page, "Log in");
   });
 }
 
-test("the header changes the language of the page, asks for help, and goes back", async ({ phone, page }) => {
+test("the sign-in page's header changes the language, opens the help, and goes back", async ({ phone, page }) => {
   await phone.open();
   await loginButton(page).click();
   const hosted = await loadedPage(page, "Log in");
@@ -105,7 +105,7 @@ test("the header changes the language of the page, asks for help, and goes back"
   await expect(page.locator("iframe")).toHaveCount(0);
 });
 
-test("who is refused reads why, and back signs out", async ({ phone, page }) => {
+test("a refused customer sees the reason, and Back signs out", async ({ phone, page }) => {
   await phone.open();
   await signIn(page, leeSiuMing);
   await loadedPage(page, "You can't log in");
@@ -113,7 +113,10 @@ test("who is refused reads why, and back signs out", async ({ phone, page }) => 
   await expect(loginButton(page)).toHaveText("LOGIN / REGISTER");
 });
 
-test("an app that starts with the login feature welcomes, and later asks for the PIN", async ({ phone, page }) => {
+test("an app that starts with the login feature shows a welcome page, and later asks for the PIN", async ({
+  phone,
+  page,
+}) => {
   const start = async () => {
     await phone.open({ configuration: "welcome" });
     await phone.startSamples();

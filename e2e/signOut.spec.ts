@@ -61,23 +61,23 @@ async function forgetPasscode(phone: Phone, page: Page): Promise<void> {
 
 /** Closes the app before the sign-out has ended. The next start must complete it. */
 async function signOutAndClose(phone: Phone, page: Page): Promise<void> {
-  const goOn = await phone.hold("/phone/cookies");
+  const release = await phone.hold("/phone/cookies");
   await dispatch(page, "SIGN_OUT_START");
   await expect(page.getByRole("progressbar")).toBeVisible();
   await page.reload();
-  goOn();
+  release();
   // Until this button appears, only `BeforeLoginSkeleton` is there.
   await expect(page.getByTestId("button-enquire")).toBeVisible();
 }
 
 const ways = {
-  "the app": (_phone: Phone, page: Page) => dispatch(page, "SIGN_OUT_START"),
-  "an app that ends meanwhile": signOutAndClose,
-  "the PIN screen": forgetPasscode,
+  "in the app": (_phone: Phone, page: Page) => dispatch(page, "SIGN_OUT_START"),
+  "interrupted by a restart": signOutAndClose,
+  "on the PIN screen": forgetPasscode,
 };
 
-for (const [place, signOut] of Object.entries(ways)) {
-  test(`a sign-out from ${place} leaves nothing of the customer, but for the push service's own records`, async ({
+for (const [how, signOut] of Object.entries(ways)) {
+  test(`a sign-out ${how} deletes all customer data, apart from the push service's own records`, async ({
     phone,
     page,
   }) => {

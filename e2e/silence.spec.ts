@@ -7,12 +7,12 @@ import { userConfiguration } from "../sandbox/data/userConfiguration";
 import { createPasscode, customerName, loginButton, reachHomeScreen, signIn } from "./customer";
 import { expect, type Phone, test } from "./phone";
 
-const PATIENCE = 15_000;
+const MAX_WAIT_MS = 15_000;
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).filter({ visible: true });
 
 /** Uses the app's default timeouts and retries. The sandbox sets shorter ones. */
-const takeOwnSettings = (phone: Phone) =>
+const setDefaultTimeouts = (phone: Phone) =>
   phone.configure(({ modules }) => {
     modules.system = { ...modules.system, fetchRetryCount: 0, fetchRetryDelay: [], fetchConnectionTimeout: 0 };
   });
@@ -31,7 +31,7 @@ const enterApp = async (page: Page) => {
 };
 
 /** Waits for the home screen, or for a prompt that covers it. */
-const isIn = (page: Page) =>
+const expectHomeScreen = (page: Page) =>
   expect(customerName(page).or(button(page, "Remind me later")).filter({ visible: true }).first()).toBeVisible();
 
 const services: [service: string, enter: (page: Page) => Promise<void>, wayOut: (page: Page) => Promise<void>][] = [
@@ -41,28 +41,31 @@ const services: [service: string, enter: (page: Page) => Promise<void>, wayOut: 
   ["/phone/frame", openSignIn, (page) => button(page, "Back").click()],
   ["/api/tokens/vimo/exchange", signIn, (page) => button(page, "Back").click()],
   ["/api/user-config", enterApp, (page) => retry(page).click()],
-  ["/api/customer-state", enterApp, isIn],
+  ["/api/customer-state", enterApp, expectHomeScreen],
 ];
 for (const [service, enter, takeWayOut] of services) {
-  test(`on the way in nobody waits for ever when ${service} says nothing`, async ({ phone, page }) => {
+  test(`customers can go on or back if ${service} never responds on the way to the home screen`, async ({
+    phone,
+    page,
+  }) => {
     await page.clock.install();
-    await takeOwnSettings(phone);
+    await setDefaultTimeouts(phone);
     await phone.open();
     await expect(page.getByTestId("button-enquire")).toBeVisible();
     await phone.hold(service);
-    const isAsked = page.waitForRequest((request) => new URL(request.url()).pathname.startsWith(service));
+    const request = page.waitForRequest((sent) => new URL(sent.url()).pathname.startsWith(service));
     await enter(page);
-    await isAsked;
-    await page.clock.fastForward(PATIENCE);
+    await request;
+    await page.clock.fastForward(MAX_WAIT_MS);
     await takeWayOut(page);
   });
 }
 
-test("the app's own settings keep nobody before a dead PIN pad while the configuration fails", async ({
+test("with the default retries, a configuration that fails leads to a retry button, not a blocked PIN pad", async ({
   phone,
   page,
 }) => {
-  await takeOwnSettings(phone);
+  await setDefaultTimeouts(phone);
   await phone.fault({ route: "/api/user-config", status: 500 });
   await phone.open();
   await enterApp(page);
@@ -72,13 +75,13 @@ test("the app's own settings keep nobody before a dead PIN pad while the configu
 // ---- pages that open from the home screen ----
 
 /** Links that aren't tested: sheets and pop-ups without a request, and plain web pages, which all work the same way. */
-const ALIKE = /^(vimo-webview|vimo-common\/(share|tnc|telList)|vimo-modal)/;
+const SKIPPED_LINKS = /^(vimo-webview|vimo-common\/(share|tnc|telList)|vimo-modal)/;
 
 /** Returns all links of the app's own in the customer's configuration, at any depth. */
 function linksIn(value: unknown): LinkTemplate[] {
   if (typeof value !== "object" || value === null) return [];
   const { host, pathname = "" } = value as LinkTemplate;
-  const isWanted = typeof host === "string" && host && !host.includes(".") && !ALIKE.test(host + pathname);
+  const isWanted = typeof host === "string" && host && !host.includes(".") && !SKIPPED_LINKS.test(host + pathname);
   return [...(isWanted ? [value as LinkTemplate] : []), ...Object.values(value).flatMap(linksIn)];
 }
 
@@ -93,12 +96,12 @@ const hasWayOut = (page: Page): Promise<boolean> =>
   );
 
 /** The routes that stay silent. Customers never wait for the others. */
-const SERVICES = ["/api/", "/web/", "/en/", "/content/", "/chat/", "/phone/frame"];
+const SILENT_ROUTES = ["/api/", "/web/", "/en/", "/content/", "/chat/", "/phone/frame"];
 const PARTS = 3;
 for (let part = 0; part < PARTS; part += 1) {
-  test(`behind the home screen there is always a way out, part ${part + 1}`, async ({ phone, page, baseURL }) => {
+  test(`every page has a way out if the servers never respond, part ${part + 1}`, async ({ phone, page, baseURL }) => {
     await page.clock.install();
-    await takeOwnSettings(phone);
+    await setDefaultTimeouts(phone);
     await phone.open();
     await reachHomeScreen(page);
     const command = (name: string, ...args: string[]) =>
@@ -106,23 +109,23 @@ for (let part = 0; part < PARTS; part += 1) {
 
     const links = new Set(linksIn(userConfiguration(String(baseURL), chanTaiMan)).map((link) => JSON.stringify(link)));
     expect(links.size).toBeGreaterThan(40);
-    for (const service of SERVICES) await phone.hold(service);
-    const dead: string[] = [];
+    for (const service of SILENT_ROUTES) await phone.hold(service);
+    const stuck: string[] = [];
     for (const link of [...links].filter((_, index) => index % PARTS === part)) {
       await command("Mobile Json Deeplink", link, "en");
       await page.clock.runFor(1000);
       // Waits for the icon fonts. Their timeout is 12 seconds of the clock that moves next.
       await page.evaluate(async () => void (await document.fonts.ready));
       await page.clock.runFor(100);
-      await page.clock.fastForward(PATIENCE);
+      await page.clock.fastForward(MAX_WAIT_MS);
       await page.clock.runFor(500);
       await expect(page.getByTestId("tapBlocker")).toHaveCount(0);
-      if (!(await hasWayOut(page))) dead.push(link);
+      if (!(await hasWayOut(page))) stuck.push(link);
       // Returns to the home screen. The click counts as a touch: the clock runs so fast that the idle lock would start.
       await page.mouse.click(1, 1);
       await command("Dispatch action", "LOAD_USER_CONFIG");
       await expect(customerName(page)).toBeVisible();
     }
-    expect(dead).toEqual([]);
+    expect(stuck).toEqual([]);
   });
 }

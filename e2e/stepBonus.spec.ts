@@ -7,7 +7,7 @@ import { expect, test } from "./phone";
 const INTRODUCTION = "Your steps pay off";
 const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 
-test("invited on the home screen, the customer joins, and goes on to his tracker", async ({ phone, page }) => {
+test("a customer who is invited on the home screen joins, and then chooses a tracker", async ({ phone, page }) => {
   // Slow, since it enters the app twice.
   test.slow();
   await phone.open();

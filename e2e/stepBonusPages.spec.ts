@@ -7,7 +7,7 @@ import { expect, test } from "./phone";
 const open = (page: Page, link: string) =>
   page.evaluate((to) => globalThis.commands?.["Mobile Open Deeplink"]?.(to as never), link);
 
-test("a customer chooses among his policies, reads the rules, and goes on to the terms", async ({ phone, page }) => {
+test("a customer chooses a policy, reads the rules, and continues to the terms", async ({ phone, page }) => {
   await phone.open({ os: "android" });
   await reachHomeScreen(page, ngWaiKeung);
   await open(page, "vimo-vhis/multiple-policies");
@@ -32,7 +32,7 @@ test("a customer chooses among his policies, reads the rules, and goes on to the
   await expect(heading(page, "Make your steps count")).toBeVisible();
 });
 
-test("who joins and goes back finds on the page that he has joined", async ({ phone, page }) => {
+test("when the customer joins and goes back, the page shows that they have joined", async ({ phone, page }) => {
   await phone.open({ os: "android" });
   await reachHomeScreen(page);
   await open(page, "vimo-vhis/trigger-vhis");

@@ -5,7 +5,7 @@ import { expect, test } from "./phone";
 
 const press = (page: Page, name: string) => page.getByRole("button", { name: new RegExp(`^${name}`) }).click();
 
-test("the receipt that a claim lacks is added to it, and then a check-up is next", async ({ phone, page }) => {
+test("reminders disappear once the missing receipt is added and the check-up is booked", async ({ phone, page }) => {
   await phone.open({ os: "android" });
   await reachHomeScreen(page);
   await press(page, "Send the missing receipt for your claim");
@@ -30,7 +30,7 @@ test("the receipt that a claim lacks is added to it, and then a check-up is next
   await expect(page.getByRole("button", { name: /^Book your free check-up/ })).toHaveCount(0);
 });
 
-test("a policy that ends soon is renewed, with a new e-mail address, and then counts as renewed", async ({
+test("a customer updates the e-mail address and renews a policy, which can't be renewed again", async ({
   phone,
   page,
 }) => {

@@ -51,7 +51,7 @@ for (const timezoneId of ["Asia/Hong_Kong", "America/Los_Angeles"]) {
   test.describe(timezoneId, () => {
     test.use({ timezoneId });
 
-    test("steps fall into the phone's days, and a walk adds to them after a return to the app", async ({
+    test("steps count for days in the phone's time zone, and new ones are sent when the customer returns to the app", async ({
       phone,
       page,
     }) => {
@@ -78,7 +78,10 @@ for (const timezoneId of ["Asia/Hong_Kong", "America/Los_Angeles"]) {
   });
 }
 
-test("a phone and a watch connect after their tutorials, the watch on its maker's page", async ({ phone, page }) => {
+test("a phone and a watch connect after their tutorials, and the watch on its maker's page", async ({
+  phone,
+  page,
+}) => {
   await phone.open();
   await reachHomeScreen(page, hoSukYi);
   await customerName(page).click();
@@ -108,7 +111,7 @@ test("a phone and a watch connect after their tutorials, the watch on its maker'
   await expect(source("Fitbit")).toBeChecked();
 });
 
-test("from the wellness page a customer connects a watch in the phone's browser, and comes back to its steps", async ({
+test("the wellness page shows the steps of a watch that the customer connects in the phone's browser", async ({
   phone,
   page,
 }) => {
@@ -144,7 +147,7 @@ test("from the wellness page a customer connects a watch in the phone's browser,
   await expect(steps.locator(".day")).toHaveCount(7);
 });
 
-test("steps that the phone counts for one customer never reach the next one's account", async ({ phone, page }) => {
+test("a phone's steps never reach the account of the next customer", async ({ phone, page }) => {
   // Slow, since it signs in three times.
   test.slow();
   const appleHealth = page.getByRole("checkbox", { name: "Apple Health" });
@@ -177,26 +180,27 @@ test("steps that the phone counts for one customer never reach the next one's ac
   expect(new Set(await accounts())).toEqual(new Set(["AK-0005"]));
 });
 
-test("a platform that never answers keeps nobody from starting the app, nor from leaving it for good", async ({
-  phone,
-  page,
-}) => {
+test("customers can start the app and sign out if the tracker platform never responds", async ({ phone, page }) => {
   await phone.open();
   await reachHomeScreen(page, hoSukYi);
   const login = () => page.evaluate(() => JSON.stringify(localStorage).includes("aktivoData"));
   await expect.poll(login).toBe(true);
 
-  const stop = await phone.hold("/phone/tracker/*");
+  const release = await phone.hold("/phone/tracker/*");
   await page.reload();
   await loginButton(page).click();
   await page.getByRole("button", { name: "I have forgotten my PIN" }).click();
   await page.getByRole("button", { name: "OK", exact: true }).click();
   await expect(loginButton(page)).toHaveText("LOGIN / REGISTER");
   expect(await login()).toBe(false);
-  stop();
+  release();
 });
 
-test("Google Fit leads on to its link in the cloud", async ({ phone, page, context }) => {
+test("after Google Fit is connected, the customer can link their account in the cloud, too", async ({
+  phone,
+  page,
+  context,
+}) => {
   await phone.open({ os: "android" });
   await reachHomeScreen(page, hoSukYi);
   await openSettings(page);

@@ -7,25 +7,25 @@ const PARTNERS = "/api/partner-services/";
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).filter({ visible: true });
 
 const ways: [how: string, os: string, leave: (page: Page, phone: Phone) => Promise<void>][] = [
-  ["by the arrow", "ios", (page) => button(page, "Back").last().click()],
-  ["by the back key", "android", (_page, phone) => phone.emit({ type: "back" })],
+  ["with the back button", "ios", (page) => button(page, "Back").last().click()],
+  ["with the back key", "android", (_page, phone) => phone.emit({ type: "back" })],
 ];
 
 for (const [how, os, leave] of ways) {
-  test(`a partner whom the customer gives up ${how} doesn't open, and his page stays`, async ({ phone, page }) => {
+  test(`a partner's page doesn't open after the customer has cancelled ${how}`, async ({ phone, page }) => {
     await phone.open({ os });
     await reachHomeScreen(page);
     await closeSheet(page);
     await button(page, "Mind Health").click();
     await page.getByRole("button", { name: "TheraTalk" }).filter({ visible: true }).click();
-    const goOn = await phone.hold(PARTNERS);
+    const release = await phone.hold(PARTNERS);
     await button(page, "FIND A COUNSELLOR").click();
     await expect(page.getByRole("progressbar")).toBeVisible();
     await leave(page, phone);
     await expect(page.getByRole("progressbar")).toHaveCount(0);
 
     const reply = page.waitForResponse((response) => response.url().includes(PARTNERS));
-    goOn();
+    release();
     await reply;
     // The button ignores a second press within two seconds, and a busy machine may need longer to open the partner's
     // page.

@@ -6,12 +6,12 @@ const open = (page: Page, html?: string) =>
   page.goto(`/kit?${new URLSearchParams({ part: "web", ...(html && { html }) })}`);
 const framed = (page: Page) => page.getByTestId("sample-WebView").frameLocator("iframe");
 
-test("the app hears the page's first script", async ({ page }) => {
+test("the app receives a message from the page's first script", async ({ page }) => {
   await open(page);
   await expect(page.getByTestId("presses")).toContainText("message first script");
 });
 
-test("a redirect that the app refuses never reaches the server", async ({ page, phone }) => {
+test("if the app refuses a redirect, its target is never requested", async ({ page, phone }) => {
   await open(page);
   await framed(page).getByText("Redirect with a sign-in code").click();
   await expect(page.getByTestId("presses")).toContainText("refused");
@@ -20,7 +20,7 @@ test("a redirect that the app refuses never reaches the server", async ({ page, 
 });
 
 for (const link of ["New window", "New window, by script"]) {
-  test(`${link}: loads in place`, async ({ page, context }) => {
+  test(`a link loads in the same web view: ${link}`, async ({ page, context }) => {
     await open(page);
     await framed(page).getByText(link, { exact: true }).click();
     await expect(framed(page).getByRole("heading", { name: "Echo" })).toBeVisible();
@@ -28,7 +28,7 @@ for (const link of ["New window", "New window, by script"]) {
   });
 }
 
-test("a link of the app's own scheme is asked about and goes nowhere by itself", async ({ page, phone }) => {
+test("a link in the app's own scheme is reported to the app, and opens nothing by itself", async ({ page, phone }) => {
   await open(page);
   await framed(page).getByText("The app's own link", { exact: true }).click();
   await expect(page.getByTestId("presses")).toContainText("refused vivuzizersit://vimo-webview");
@@ -36,7 +36,7 @@ test("a link of the app's own scheme is asked about and goes nowhere by itself",
   expect(await phone.calls("links")).toEqual([]);
 });
 
-test("configured HTML runs no script", async ({ page }) => {
+test("configured HTML can't run scripts", async ({ page }) => {
   const run = "top.document.title = 'run'";
   await open(
     page,

@@ -29,7 +29,10 @@ async function opened(phone: Phone): Promise<unknown[]> {
   return calls.filter(({ name }) => name === "openUrl").map(({ args }) => args[0]);
 }
 
-test("a page opens with title, back and close, and goes back through its history first", async ({ phone, page }) => {
+test("a page has a title, a back and a close button, and Back goes through its history first", async ({
+  phone,
+  page,
+}) => {
   await page.clock.install();
   await openPage(phone, page, "Links of all kinds");
   await expect(title(page, "Links of all kinds")).toBeVisible();
@@ -52,7 +55,10 @@ test("a page opens with title, back and close, and goes back through its history
   await expect(page.locator("iframe")).toHaveCount(0);
 });
 
-test("over everything, a page has no tabs, and a back button only when it leads somewhere", async ({ phone, page }) => {
+test("a page in a modal has no tabs, and a back button only if its history has an earlier page", async ({
+  phone,
+  page,
+}) => {
   await openPage(phone, page, "The same over everything");
   await expect(heading(page, "Links of all kinds")).toBeVisible();
   await expect(page.getByRole("tab").filter({ visible: true })).toHaveCount(0);
@@ -65,7 +71,7 @@ test("over everything, a page has no tabs, and a back button only when it leads 
   await expect(title(page, "Web pages")).toBeVisible();
 });
 
-test("other apps take their links, and the page stays", async ({ phone, page, context }) => {
+test("links for other apps open there, and the page stays", async ({ phone, page, context }) => {
   await openPage(phone, page, "Links of all kinds");
   const before = (await opened(phone)).length;
   for (const name of ["Phone", "E-mail", "Wallet", "The app's own link", "Blocked page", "Page outside the app"]) {
@@ -79,7 +85,7 @@ test("other apps take their links, and the page stays", async ({ phone, page, co
   await expect(heading(page, "Links of all kinds")).toBeVisible();
 });
 
-test("a document shows in the phone's viewer, and leaves the customer where he was", async ({ phone, page }) => {
+test("a document opens in the phone's viewer, and the screen behind it stays", async ({ phone, page }) => {
   const document = page.getByRole("dialog");
   await openPage(phone, page, "Links of all kinds");
   await framed(page).getByText("Document", { exact: true }).click();
@@ -92,7 +98,7 @@ test("a document shows in the phone's viewer, and leaves the customer where he w
   await expect(title(page, "Web pages")).toBeVisible();
 });
 
-test("a partner's page and the terms open in web views of their own", async ({ phone, page }) => {
+test("a partner's page and the terms open in their own web views", async ({ phone, page }) => {
   await openPage(phone, page, "Links of all kinds");
   for (const [link, name] of [
     ["Partner's page in a new screen", "A partner's offer"],
@@ -107,7 +113,7 @@ test("a partner's page and the terms open in web views of their own", async ({ p
   await expect(heading(page, "Links of all kinds")).toBeVisible();
 });
 
-test("a page that is there but never finishes shows after 15 s", async ({ phone, page }) => {
+test("a page that never finishes loading is shown after 15 s", async ({ phone, page }) => {
   await page.clock.install();
   await openPage(phone, page, "Faulty pages");
   const loading = page.getByRole("progressbar");
@@ -121,7 +127,7 @@ test("a page that is there but never finishes shows after 15 s", async ({ phone,
   await expect(loading).toHaveCount(0);
 });
 
-test("a page that fails can be loaded again", async ({ phone, page }) => {
+test("a page that fails can be reloaded", async ({ phone, page }) => {
   await openPage(phone, page, "Links of all kinds");
   await expect(heading(page, "Links of all kinds")).toBeVisible();
   await page.route("**/pages/echo*", (request) => request.abort(), { times: 1 });
@@ -132,7 +138,10 @@ test("a page that fails can be loaded again", async ({ phone, page }) => {
   await expect(button(page, "RELOAD")).toHaveCount(0);
 });
 
-test("a page that leads on ends once, and a link to a file leaves the page where it was", async ({ phone, page }) => {
+test("Back skips a page that opened another one by itself, and a link to a file keeps the page", async ({
+  phone,
+  page,
+}) => {
   await openPage(phone, page, "Faulty pages");
   await framed(page).getByText("After 0.2 seconds").click();
   await expect(heading(page, "You're there")).toBeVisible();
@@ -151,7 +160,7 @@ test("a page that leads on ends once, and a link to a file leaves the page where
   await expect(heading(page, "Faulty pages")).toBeVisible();
 });
 
-test("a page comes back after the system has ended it, and a form isn't sent again unasked", async ({
+test("a page reloads after the system has killed it, but a form is never sent again without asking", async ({
   phone,
   page,
 }) => {
@@ -171,7 +180,7 @@ test("a page comes back after the system has ended it, and a form isn't sent aga
   expect(await phone.requests("/pages/form")).toHaveLength(1);
 });
 
-test("back leads out of a page that can't be reached", async ({ phone, page }) => {
+test("Back leaves a page that can't be reached", async ({ phone, page }) => {
   await openPage(phone, page, "Faulty pages");
   await framed(page).getByText("A page that can't be reached").click();
   await expect(button(page, "RELOAD")).toBeVisible();
@@ -180,7 +189,7 @@ test("back leads out of a page that can't be reached", async ({ phone, page }) =
   await expect(button(page, "RELOAD")).toHaveCount(0);
 });
 
-test("the app's own link changes its page; a link from outside opens one and changes nothing", async ({
+test("the app's own links can change a page by scripts and styles, and links from outside can't", async ({
   phone,
   page,
   baseURL,
@@ -207,7 +216,7 @@ test("the app's own link changes its page; a link from outside opens one and cha
   await expect(heading(page, "Echo")).toHaveCSS("text-align", "start");
 });
 
-test("a video in full screen keeps the idle lock off until the customer leaves the page", async ({ phone, page }) => {
+test("the idle lock waits while a video is in full screen", async ({ phone, page }) => {
   await page.clock.install();
   await openPage(phone, page, "A video");
   await page.clock.runFor(2000);
@@ -219,7 +228,7 @@ test("a video in full screen keeps the idle lock off until the customer leaves t
   await expect(page.locator("iframe")).toHaveCount(0);
 });
 
-test("pages know the customer until he signs out", async ({ phone, page, context }) => {
+test("web pages get the customer's id in a cookie, which the sign-out deletes", async ({ phone, page, context }) => {
   const customer = async () => (await context.cookies()).find(({ name }) => name === "customer")?.value;
   await phone.configure(({ modules }) =>
     Object.assign(modules["vimo-webview"] ?? {}, { corpWebCookieName: "customer" }),

@@ -5,7 +5,7 @@ import { dayFromNow, homeTime, inDays, lastYear, shownDay, shownDayFromNow } fro
 afterEach(() => jest.useRealTimers());
 
 // In UTC, it's still 31 December.
-test("a day begins when it does where the customers live", () => {
+test("days begin at midnight in Hong Kong", () => {
   jest.useFakeTimers({ now: new Date("2027-12-31T16:10:09Z") });
   expect([homeTime(inDays(0)), dayFromNow(0), dayFromNow(-1)]).toEqual([
     "2028-01-01 00:10:09",
@@ -20,7 +20,7 @@ test("a day begins when it does where the customers live", () => {
 const MONTHS = "January|February|March|April|May|June|July|August|September|October|November|December";
 const DATES = new RegExp(`\\b(\\d{1,2}|in|until|since|end of) (${MONTHS})\\b|[\\d一二三四五六七八九十]月`, "u");
 
-test("no text names a day or a month, which would soon be over", () => {
+test("no sample text contains a fixed date, which would soon be in the past", () => {
   const files = ["data", "pages"].flatMap((folder) =>
     readdirSync(join(__dirname, folder), { recursive: true }).map((file) => join(__dirname, folder, String(file))),
   );

@@ -43,20 +43,20 @@ function takeFault(browser: Browser, method: string, path: string): Fault | unde
   return fault;
 }
 
-async function cutShort(reply: Response): Promise<Response> {
+async function cutInHalf(reply: Response): Promise<Response> {
   const content = new Uint8Array(await reply.arrayBuffer());
   const half = new ReadableStream<Uint8Array>({
     start: (controller) => controller.enqueue(content.subarray(0, content.length / 2)),
     async pull(controller) {
       // Gives the first half time to leave. Otherwise the server would turn the whole reply into an error.
       await wait(50);
-      controller.error("The sandbox was told to break the connection.");
+      controller.error("A fault has broken the connection.");
     },
   });
   return new Response(half, reply);
 }
 
-async function askServer(c: Context<Env>, server: string): Promise<Response> {
+async function forwardTo(c: Context<Env>, server: string): Promise<Response> {
   const address = c.req.url.replace(/^\w+:\/\/[^/]+/, server);
   const headers = { ...c.req.header(), host: undefined, connection: undefined };
   try {
@@ -68,7 +68,7 @@ async function askServer(c: Context<Env>, server: string): Promise<Response> {
     return reply;
   } catch (error) {
     const { message, cause } = error as Error;
-    const reason = `${address} can't be asked: ${(cause as Error | undefined)?.message || cause || message}`;
+    const reason = `${address} can't be reached: ${(cause as Error | undefined)?.message || cause || message}`;
     console.error(reason);
     return c.json({ error: reason }, 502);
   }
@@ -80,14 +80,14 @@ export const playFault: MiddlewareHandler<Env> = async (c, next) => {
   if (fault.delay) await wait(fault.delay);
   if (fault.cut) {
     await next();
-    c.res = await cutShort(c.res);
+    c.res = await cutInHalf(c.res);
     return;
   }
-  if (fault.server) return askServer(c, fault.server);
+  if (fault.server) return forwardTo(c, fault.server);
   if (fault.status === undefined && fault.body === undefined) return next();
   // Responses with these statuses have no body.
   if (fault.status === 204 || fault.status === 304) return c.body(null, fault.status);
   const status = (fault.status ?? 200) as ContentfulStatusCode;
-  const body = fault.body ?? { error: `The sandbox was told to answer ${status}.` };
+  const body = fault.body ?? { error: `A fault has set the status ${status}.` };
   return typeof body === "string" ? c.html(body, status) : c.json(body, status);
 };

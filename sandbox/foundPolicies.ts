@@ -8,7 +8,7 @@ import type { Policy } from "./data/policy";
 import { type Answers, answersTo, findCustomer } from "./sentForms";
 import { customerOf } from "./tokens";
 
-const finds = perBrowser(() => new Map<string, ReadonlySet<Policy>>());
+const addedPolicies = perBrowser(() => new Map<string, ReadonlySet<Policy>>());
 
 /**
  * Adds a policy to the customer's own. Returns undefined if there is no such policy, or if the date of birth is wrong.
@@ -19,7 +19,7 @@ export function findPolicy(browser: Browser, jovId: string, number: string, date
       candidate.policy.policyNumber === number.trim().toUpperCase() && candidate.dateOfBirth === dateOfBirth,
   );
   if (!found || !customerById(jovId)) return undefined;
-  finds(browser).set(jovId, new Set(finds(browser).get(jovId)).add(found.policy));
+  addedPolicies(browser).set(jovId, new Set(addedPolicies(browser).get(jovId)).add(found.policy));
   return found.policy;
 }
 
@@ -43,7 +43,7 @@ export function customerWhoAsks(c: Context<Env>): Customer | undefined {
   const { browser } = c.var;
   const customer = findCustomer(browser, customerOf(c));
   if (!customer) return undefined;
-  const added = [...(finds(browser).get(customer.jovId) ?? []), ...boughtBy(browser, customer.jovId)];
+  const added = [...(addedPolicies(browser).get(customer.jovId) ?? []), ...boughtBy(browser, customer.jovId)];
   const renew = (known: Policy): Policy =>
     known.renewal && answersTo(browser, customer.jovId, "renewal", known.policyNumber)
       ? { ...known, hasSubmittedRenewalRequest: "Y" }

@@ -21,13 +21,13 @@ const statuses = async (count: number, path = SERVICE) => {
   return replies;
 };
 
-test("a fault hits as often as it says, and its own browser only", async () => {
+test("a fault affects only its own browser, and only as many requests as it says", async () => {
   await play({ route: SERVICE, status: 503, times: 2 });
   expect((await ask(SERVICE, {}, "somebody else")).status).toBe(200);
   expect(await statuses(3)).toEqual([503, 503, 200]);
 });
 
-test("a fault lasts until it is switched off or replaced", async () => {
+test("a fault lasts until it's removed or replaced", async () => {
   await play({ route: "GET /api/*", status: 500 });
   await play({ route: "GET /api/*", status: 404 });
   expect(await statuses(2)).toEqual([404, 404]);
@@ -35,7 +35,7 @@ test("a fault lasts until it is switched off or replaced", async () => {
   expect(await statuses(1)).toEqual([200]);
 });
 
-test("a fault's body arrives as a page or as JSON", async () => {
+test("a fault's body is sent as a page or as JSON", async () => {
   await play({ route: SERVICE, body: "<h1>Sorry</h1>" });
   const page = await ask(SERVICE);
   expect([page.status, page.headers.get("content-type"), await page.text()]).toEqual([
@@ -47,7 +47,7 @@ test("a fault's body arrives as a page or as JSON", async () => {
   expect(await (await ask(SERVICE)).json()).toEqual({ reasonCode: "X" });
 });
 
-test("another server gets what was sent, and its answer arrives", async () => {
+test("another server receives the request, and the app gets its response", async () => {
   const asked = jest.spyOn(globalThis, "fetch").mockResolvedValue(new Response("taken", { status: 201 }));
   await play({ route: "POST /api/leads/*", server: "https://real.example/test" });
   const reply = await ask("/api/leads/lumora?lang=en", { method: "POST", body: "Tai Man" });
@@ -64,25 +64,25 @@ test("another server gets what was sent, and its answer arrives", async () => {
 test.each([
   ["https://real.example/sign-in/consent?to=https://real.example/", "/sign-in/consent?to=https://real.example/"],
   ["https://real.example.hk/", "https://real.example.hk/"],
-])("another server's redirect to %s leads to %s", async (location, expected) => {
+])("a redirect from another server to %s is sent as %s", async (location, expected) => {
   jest.spyOn(globalThis, "fetch").mockResolvedValue(new Response(null, { status: 302, headers: { location } }));
   await play({ route: "/sign-in*", server: "https://real.example" });
   const reply = await ask("/sign-in");
   expect([reply.status, reply.headers.get("location")]).toEqual([302, expected]);
 });
 
-test("another server that can't be reached is named, with the reason", async () => {
-  const told = jest.spyOn(console, "error").mockImplementation();
+test("if another server can't be reached, the error names it and the reason", async () => {
+  const logged = jest.spyOn(console, "error").mockImplementation();
   const cause = new Error("self-signed certificate");
   jest.spyOn(globalThis, "fetch").mockRejectedValue(new TypeError("fetch failed", { cause }));
   await play({ route: SERVICE, server: "https://real.example" });
   const reply = await ask(SERVICE);
-  const reason = `https://real.example${SERVICE} can't be asked: self-signed certificate`;
+  const reason = `https://real.example${SERVICE} can't be reached: self-signed certificate`;
   expect([reply.status, await reply.json()]).toEqual([502, { error: reason }]);
-  expect(told).toHaveBeenCalledWith(reason);
+  expect(logged).toHaveBeenCalledWith(reason);
 });
 
-test("what arrived is kept until the reset, which also mends the faults", async () => {
+test("a reset deletes the recorded requests and the faults", async () => {
   await play({ route: SERVICE, status: 500 });
   await ask(`${SERVICE}?d=1`);
   const recorded = await (await ask("/sandbox/requests")).json();
@@ -94,7 +94,7 @@ test("what arrived is kept until the reset, which also mends the faults", async 
   expect(await statuses(1)).toEqual([200]);
 });
 
-test("the app's page gives a new browser its name. Calls and pages in a phone's web views don't", async () => {
+test("only the first page sets the browser's cookie, not requests or pages in a phone's web views", async () => {
   const headers = { accept: "text/html" };
   expect((await sandbox.request("/", { headers })).headers.get("set-cookie")).toContain(BROWSER_COOKIE);
   expect((await sandbox.request("/sign-in", { headers })).headers.get("set-cookie")).toBeNull();

@@ -22,7 +22,7 @@ const DAY = 24 * 60 * 60;
 export const lifetime = perBrowser(() => ({ seconds: 900 }));
 
 /** Codes and refresh tokens that have been used. Each works only once. */
-const spent = perBrowser(() => new Set<string>());
+const usedSecrets = perBrowser(() => new Set<string>());
 
 const encode = (record: object) => Buffer.from(JSON.stringify(record)).toString("base64url");
 
@@ -43,9 +43,9 @@ function read(token: string): Claims | undefined {
 /** Returns the customer of an access token. For pages that get it in their address. */
 export const ownerOf = (token: string): Customer | undefined => customerById(read(token)?.sub ?? "");
 
-function spend(browser: Browser, secret: string): boolean {
-  const isNew = !spent(browser).has(secret);
-  spent(browser).add(secret);
+function markUsed(browser: Browser, secret: string): boolean {
+  const isNew = !usedSecrets(browser).has(secret);
+  usedSecrets(browser).add(secret);
   return isNew;
 }
 
@@ -66,19 +66,19 @@ export const issue = (browser: Browser, customer: Customer, scope: string) => ({
 /** Exchanges a sign-in code for tokens. A code is the user name, a colon and any text, such as "wong.kayan:1". */
 export function exchangeCode(browser: Browser, scope: string, code: string) {
   const customer = customers.find(({ loginId }) => loginId === code.split(":")[0]);
-  return customer && spend(browser, `${scope} ${code}`) ? issue(browser, customer, scope) : undefined;
+  return customer && markUsed(browser, `${scope} ${code}`) ? issue(browser, customer, scope) : undefined;
 }
 
 /** Returns the customer of a refresh token, or undefined if it isn't valid. Doesn't use up the token. */
 export function refreshTokenOwner(browser: Browser, scope: string, refreshToken: string): Customer | undefined {
   const claims = read(refreshToken);
   const isValid = claims?.kind === "refresh" && claims.scope === scope && claims.exp * 1000 > Date.now();
-  return isValid && !spent(browser).has(refreshToken) ? customerById(claims.sub) : undefined;
+  return isValid && !usedSecrets(browser).has(refreshToken) ? customerById(claims.sub) : undefined;
 }
 
 export function renew(browser: Browser, scope: string, refreshToken: string) {
   const customer = refreshTokenOwner(browser, scope, refreshToken);
-  return customer && spend(browser, refreshToken) ? issue(browser, customer, scope) : undefined;
+  return customer && markUsed(browser, refreshToken) ? issue(browser, customer, scope) : undefined;
 }
 
 const bearer = (c: Context): Claims | undefined => {

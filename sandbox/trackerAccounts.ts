@@ -107,12 +107,12 @@ const registered = perBrowser(() => new Set([hoSukYi.jovId, ngWaiKeung.jovId]));
 export const isRegistered = (browser: Browser, jovId: string): boolean => registered(browser).has(jovId);
 export const register = (browser: Browser, jovId: string): unknown => registered(browser).add(jovId);
 
-const turnedAway = perBrowser(() => new Set<string>());
+const refusedCustomers = perBrowser(() => new Set<string>());
 
-export const turnAway = (browser: Browser, jovId: string): unknown => turnedAway(browser).add(jovId);
+export const turnAway = (browser: Browser, jovId: string): unknown => refusedCustomers(browser).add(jovId);
 /** Creates an account if the customer was refused earlier for lack of one. */
 export function takeConsent(browser: Browser, jovId: string): void {
-  if (turnedAway(browser).delete(jovId)) register(browser, jovId);
+  if (refusedCustomers(browser).delete(jovId)) register(browser, jovId);
 }
 
 // ---- partners' sign-ins that haven't ended ----

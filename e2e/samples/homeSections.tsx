@@ -25,10 +25,10 @@ declare module "@/framework/texts" {
 }
 
 function Sections({ componentId }: { componentId: string }) {
-  const [, drawAgain] = useState(0);
+  const [, rerender] = useState(0);
   return (
     <ScrollView>
-      {homeComponentRegistry.render({ componentId, didUpdate: () => drawAgain((times) => times + 1) })}
+      {homeComponentRegistry.render({ componentId, didUpdate: () => rerender((times) => times + 1) })}
     </ScrollView>
   );
 }

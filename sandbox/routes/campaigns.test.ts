@@ -5,7 +5,7 @@ import { createSandbox } from "../server";
 const sandbox = createSandbox();
 
 test.each(["sportspaoffer", "friendsreferral", "health-plan"])(
-  "who comes back to %s before he knows that he takes part can't send it twice",
+  "the page of %s has no form once the customer takes part",
   async (id) => {
     const ask = (customer: string, method = "GET") =>
       sandbox.request(`/web/en/campaigns/${id}?customer=${customer}`, {

@@ -9,7 +9,7 @@ import { customerOf, requireToken } from "../tokens";
 function cutInHalf(file: Uint8Array): ReadableStream {
   return new ReadableStream({
     start: (controller) => controller.enqueue(file.slice(0, file.length / 2)),
-    pull: (controller) => controller.error(new Error("cut half-way")),
+    pull: (controller) => controller.error(new Error("The connection broke")),
   });
 }
 

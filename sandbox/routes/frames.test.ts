@@ -8,7 +8,7 @@ test.each([
   ["/pages/echo", `${origin}/pages/echo`],
   ["vivuzizersit://login?code=1", "vivuzizersit://login?code=1"],
   ["/</script><script>", `${origin}/%3C/script%3E%3Cscript%3E`],
-])("a frame goes on to %s by script, where the app can be asked about it", async (to, target) => {
+])("a frame follows a redirect to %s by script, so that the app can refuse it", async (to, target) => {
   const path = `/pages/redirect?to=${encodeURIComponent(to)}`;
   const reply = await sandbox.request(path, { headers: inFrame });
   expect([reply.status, reply.headers.get("location")]).toEqual([200, null]);
@@ -17,12 +17,12 @@ test.each([
   expect((await sandbox.request(path)).status).toBe(302);
 });
 
-test("the app's script comes before anything that the page brings", async () => {
+test("the app's script comes before all content of the page", async () => {
   const reply = await sandbox.request("/pages/links", { headers: inFrame });
   expect(await reply.text()).toMatch(/^<!doctype html><script src="\/phone\/frame.js"/);
 });
 
-test("a relayed request arrives as the app made it, and the page gets its real address", async () => {
+test("a relayed request keeps its method, headers and body, and the page gets its real address", async () => {
   const url = `${origin}/pages/echo?a=1`;
   const request = JSON.stringify({ url, method: "POST", headers: { "X-Test": "yes" }, body: "token=a%20b" });
   const headers = { cookie: "session=1", "content-type": "application/x-www-form-urlencoded" };
@@ -35,7 +35,7 @@ test("a relayed request arrives as the app made it, and the page gets its real a
   }
 });
 
-test("clearing the cookies leaves the one that tells browsers apart", async () => {
+test("clearing the cookies keeps the one that identifies the browser", async () => {
   const headers = { cookie: "sandbox-browser=me; session=1; user=2" };
   const reply = await sandbox.request("/phone/cookies", { method: "DELETE", headers });
   expect(reply.headers.getSetCookie()).toEqual(["session=; Max-Age=0; Path=/", "user=; Max-Age=0; Path=/"]);

@@ -72,8 +72,9 @@ export function groupPoliciesRoutes(app: Hono<Env>): void {
     const own = customerWhoAsks(c)?.policies.find(({ entityCode }) => entityCode === "DOD");
     const policy = c.req.query("policyNumber") ? policyOf(c) : own;
     // No banners if a claim still needs a document: the customer has probably come to add it.
-    const isAsked = page === "claimHistory" && policy && isPaperMissing(policy, (id) => hasPaper(c.var.browser, id));
-    return c.json(isAsked ? [] : bannersFor(page, policy, locale(c, "language"), origin(c)));
+    const needsDocument =
+      page === "claimHistory" && policy && isPaperMissing(policy, (id) => hasPaper(c.var.browser, id));
+    return c.json(needsDocument ? [] : bannersFor(page, policy, locale(c, "language"), origin(c)));
   });
 
   // Without a token, these pages only show data from the link.

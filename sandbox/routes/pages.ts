@@ -25,8 +25,8 @@ export function pagesRoutes(app: Hono<Env>): void {
   /** For a frame inside a page. */
   app.get("/pages/inner", (c) => {
     const target = JSON.stringify(c.req.query("leadsTo") ?? "").replaceAll("<", "\\u003c");
-    const leadOn = html`<script>if (${raw(target)}) location.assign(${raw(target)});</script>`;
-    return c.html(plainPage("Inner", html`<a href="/pages/echo?inner=1">Link in a frame</a>${leadOn}`));
+    const redirectScript = html`<script>if (${raw(target)}) location.assign(${raw(target)});</script>`;
+    return c.html(plainPage("Inner", html`<a href="/pages/echo?inner=1">Link in a frame</a>${redirectScript}`));
   });
   app.get("/pages/redirect", (c) => c.redirect(c.req.query("to") ?? "/pages/echo"));
   app.get("/pages/document.pdf", async (c) => {

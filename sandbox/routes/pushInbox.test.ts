@@ -17,7 +17,7 @@ async function reminders(): Promise<string[]> {
 
 afterEach(() => jest.restoreAllMocks());
 
-test("what a customer is asked to do ends when it's done, also the second time", async () => {
+test("a reminder disappears once the customer has done what it asks for, even if they did the same before it", async () => {
   let time = Date.now();
   jest.spyOn(Date, "now").mockImplementation(() => ++time);
   await saveDetails();

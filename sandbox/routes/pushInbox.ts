@@ -21,7 +21,7 @@ const phones = perBrowser(() => ({
   marks: new Map<string, object>(),
 }));
 
-const strangerTo = (contactKey: string) => (contactKey === hoSukYi.jovId ? chanTaiMan : hoSukYi).jovId;
+const anotherCustomerThan = (contactKey: string) => (contactKey === hoSukYi.jovId ? chanTaiMan : hoSukYi).jovId;
 
 /** Makes the reminder count only forms that are sent from now on. Earlier ones don't complete it. */
 const remindAt = (since: number, { toDo, ...reminder }: Reminder): Reminder => ({
@@ -36,7 +36,7 @@ function send(browser: Browser, name: string) {
   const { registration, sent } = phones(browser);
   const time = Date.now();
   const owner = registration.contactKey || chanTaiMan.jovId;
-  const to = isForAnother ? strangerTo(owner) : owner;
+  const to = isForAnother ? anotherCustomerThan(owner) : owner;
   sent.push({ ...message, reminder: reminder && remindAt(time, reminder), id: crypto.randomUUID(), to, time });
   if (to !== registration.contactKey || !registration.isPushOn) return { notification: null };
   const language = languageOf(registration);

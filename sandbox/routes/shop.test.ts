@@ -9,7 +9,7 @@ const headers = { cookie: `${BROWSER_COOKIE}=buyer` };
 test.each([
   ["travel", "purchase-for-two", "Travel Insurance"],
   ["health", "purchase", "Health Insurance for Life"],
-])("who has bought the %s plan finds it among his policies", async (plan, form, name) => {
+])("the %s plan is among the customer's policies once they have bought it", async (plan, form, name) => {
   const namesOf = async (customer: typeof chanTaiMan) => {
     const { access_token: token } = issue({ id: "", faults: [], requests: [], data: new Map() }, customer, "vimo");
     const reply = await sandbox.request("/api/policies?featureName=mypolicy", {

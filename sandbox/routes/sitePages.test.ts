@@ -19,13 +19,13 @@ const chosen = async () => {
   return [...page.matchAll(/value="(.*?)" required checked/g)].map(([, option]) => option);
 };
 
-test("a page of settings shows what holds, in whichever language it was chosen", async () => {
+test("a settings page shows the current choice, even if it was made in the other language", async () => {
   expect(await chosen()).toEqual(["郵寄", "每月一次"]);
   await send("preferences", { documents: "By e-mail", offers: "Never" });
   expect(await chosen()).toEqual(["電郵", "不接收"]);
 });
 
-test("who has changed how he's reached finds that wherever the insurer asks for it", async () => {
+test("new contact details appear in all forms that ask for them", async () => {
   expect(await show("customerprofile/changecontact")).toContain('value="House 9, 3 Castle Peak Road, Tuen Mun"');
   await send("contact-details", { email: "ng@jov.example", mobile: "61112222", address: '彌敦道1號 "A&B" 大廈' });
   expect(await show("customerprofile/changecontact")).toContain('value="彌敦道1號 &quot;A&amp;B&quot; 大廈"');

@@ -30,12 +30,12 @@ export function reportRoutes(app: Hono<Env>): void {
 }
 
 export function standInsRoutes(app: Hono<Env>): void {
-  const keep = (c: Context<Env>, service: string, name: string, content: unknown) =>
+  const record = (c: Context<Env>, service: string, name: string, content: unknown) =>
     report(c.var.browser, service, name, content);
 
   app.post("/phone/analytics", async (c) => {
     const { name, ...content } = await c.req.json();
-    keep(c, "analytics", name, content);
+    record(c, "analytics", name, content);
     return c.body(null, 204);
   });
 
@@ -43,7 +43,7 @@ export function standInsRoutes(app: Hono<Env>): void {
     const envelopes = [await c.req.json()].flat();
     for (const envelope of envelopes) {
       const { name, content } = telemetryItem(envelope);
-      keep(c, "telemetry", name, content);
+      record(c, "telemetry", name, content);
     }
     return c.json({ itemsReceived: envelopes.length, itemsAccepted: envelopes.length, errors: [] });
   });
@@ -53,7 +53,7 @@ export function standInsRoutes(app: Hono<Env>): void {
   app.post("/phone/surveys/:kind", async (c) => {
     const kind = c.req.param("kind");
     const content = await c.req.json();
-    keep(c, "surveys", kind, content);
+    record(c, "surveys", kind, content);
     const answered = answeredSurveys(c.var.browser);
     if (kind === "answers") answered.add(content.interceptId);
     if (kind !== "evaluations") return c.body(null, 204);

@@ -88,7 +88,7 @@ export function trackerRoutes(app: Hono<Env>): void {
 
   platform("login", (c, { userId, accessToken, refreshToken = "", source = "" }) => {
     const renewed = isTooOld(accessToken) ? renew(c.var.browser, SCOPE, refreshToken) : undefined;
-    if (isTooOld(accessToken) && !renewed) return c.json({ error: "Sign in anew" }, 401);
+    if (isTooOld(accessToken) && !renewed) return c.json({ error: "Sign in again" }, 401);
     const tokens = renewed && { accessToken: renewed.access_token, refreshToken: renewed.refresh_token };
     const sentUntil = accounts.accountOf(c.var.browser, userId).uploads.get(source);
     return c.json({ accessToken, ...tokens, sentUntil });

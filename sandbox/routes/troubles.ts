@@ -7,10 +7,10 @@ import { type Env, perBrowser } from "../browsers";
 import { plainPage } from "../pages/plainPage";
 import { pdf } from "../papers";
 
-const formsOf = perBrowser(() => ({ count: 0 }));
+const receivedForms = perBrowser(() => ({ count: 0 }));
 
 /** Keeps the query by which the chat recognises its own frames. */
-function inPlace(c: Context, path: string): string {
+function withChatSource(c: Context, path: string): string {
   const source = c.req.query("source");
   return source ? `${path}?source=${source}` : path;
 }
@@ -18,10 +18,10 @@ function inPlace(c: Context, path: string): string {
 const scriptOf = (text: string) => html`<script>${raw(text)}</script>`;
 
 /** For pages that open in place of the chat, where the app has no back button for them. */
-const wayBack = html`<p><button type="button" onclick="history.back()">Back</button></p>`;
+const backButton = html`<p><button type="button" onclick="history.back()">Back</button></p>`;
 
 /** Shows whether the app has run its scripts in this page. It could have run them too early, in the page before. */
-const toldScripts = scriptOf(`setTimeout(() => {
+const scriptReport = scriptOf(`setTimeout(() => {
   document.getElementById("scripts").textContent = window.vimoReportsHistory ? "It has the app's scripts." : "It has none of the app's scripts.";
 }, 1500);`);
 
@@ -45,8 +45,8 @@ function hangUp(c: Context): Response {
   return c.body(null, 500);
 }
 
-function breakOff(): Response {
-  const half = `${plainPage("Half a page", html`<h1>Half a page</h1>${wayBack}<p>The rest never comes.</p>`)}`;
+function sendHalfPage(): Response {
+  const half = `${plainPage("Half a page", html`<h1>Half a page</h1>${backButton}<p>The rest never comes.</p>`)}`;
   const body = new ReadableStream({
     start: (controller) => controller.enqueue(new TextEncoder().encode(half)),
     pull: (controller) => new Promise((done) => setTimeout(done, 50)).then(() => controller.error(new Error("cut"))),
@@ -58,26 +58,26 @@ export function troublesRoutes(app: Hono<Env>): void {
   // ---- pages that open another one by themselves ----
 
   app.get("/pages/leadsOn", (c) => {
-    const go = `setTimeout(() => location.replace(${JSON.stringify(inPlace(c, "/pages/there"))}), ${Number(c.req.query("after"))});`;
+    const go = `setTimeout(() => location.replace(${JSON.stringify(withChatSource(c, "/pages/there"))}), ${Number(c.req.query("after"))});`;
     return c.html(plainPage("One moment", html`<h1>One moment…</h1>${scriptOf(go)}`));
   });
   app.get("/pages/there", (c) =>
-    c.html(plainPage("There", html`<h1>You're there</h1><p id="scripts"></p>${wayBack}${toldScripts}`)),
+    c.html(plainPage("There", html`<h1>You're there</h1><p id="scripts"></p>${backButton}${scriptReport}`)),
   );
   app.get("/pages/sendsForm", (c) =>
     c.html(
       plainPage(
         "One moment",
         html`<h1>One moment…</h1>
-          <form action="${inPlace(c, "/pages/form")}" method="post"></form>
+          <form action="${withChatSource(c, "/pages/form")}" method="post"></form>
           ${scriptOf("document.forms[0].submit();")}`,
       ),
     ),
   );
   app.post("/pages/form", (c) => {
-    const forms = formsOf(c.var.browser);
+    const forms = receivedForms(c.var.browser);
     forms.count += 1;
-    return c.html(plainPage("Form", html`<h1>Form received</h1><p>It's number ${forms.count}.</p>${wayBack}`));
+    return c.html(plainPage("Form", html`<h1>Form received</h1><p>It's number ${forms.count}.</p>${backButton}`));
   });
 
   // ---- addresses that don't return a page ----
@@ -103,7 +103,7 @@ export function troublesRoutes(app: Hono<Env>): void {
     c.html(plainPage("Endless", html`<h1>Still loading</h1><img alt="" src="/pages/never">`)),
   );
   app.get("/pages/never", () => new Promise<Response>(() => undefined));
-  app.get("/pages/broken", breakOff);
+  app.get("/pages/broken", sendHalfPage);
   app.all("/pages/gone", hangUp);
   app.get("/pages/status/:status", (c) => {
     const status = Number(c.req.param("status")) as ContentfulStatusCode;

@@ -6,7 +6,7 @@ import { issue } from "../tokens";
 const sandbox = createSandbox();
 const headers = { cookie: `${BROWSER_COOKIE}=walker` };
 
-test("who joins a challenge stands in its ranking, and in no other", async () => {
+test("a customer who joins a challenge appears in its ranking, and in no other", async () => {
   const { access_token: token } = issue({ id: "", faults: [], requests: [], data: new Map() }, hoSukYi, "wellness");
   const rankings = async () => {
     const page = await sandbox.request(`/web/en/wellness/app?page=challenges&token=${token}`, { headers });

@@ -10,7 +10,7 @@ import { answeredAt, answersTo } from "../sentForms";
 import { ownerOf } from "../tokens";
 import * as accounts from "../trackerAccounts";
 
-const participant = (browser: Browser, customer: Customer, account: accounts.Account): Participant => ({
+const toParticipant = (browser: Browser, customer: Customer, account: accounts.Account): Participant => ({
   customer,
   answersTo: (form, subject) => answersTo(browser, customer.jovId, form, subject),
   stepsIn(challenge) {
@@ -19,11 +19,12 @@ const participant = (browser: Browser, customer: Customer, account: accounts.Acc
   },
 });
 
-function challengePage(language: Language, target: string, he: Participant) {
+function challengePage(language: Language, target: string, participant: Participant) {
   const title = wellnessTitles.get(target)?.[language] ?? "";
-  if (["challenges", "join-challenge", "ranking"].includes(target)) return stepChallengesPage(language, title, he);
-  if (target === "create-team") return teamPage(language, title, "team", he);
-  return target === "join-team" ? teamPage(language, title, "team-code", he) : undefined;
+  if (["challenges", "join-challenge", "ranking"].includes(target))
+    return stepChallengesPage(language, title, participant);
+  if (target === "create-team") return teamPage(language, title, "team", participant);
+  return target === "join-team" ? teamPage(language, title, "team-code", participant) : undefined;
 }
 
 export function wellnessRoutes(app: Hono<Env>): void {
@@ -34,7 +35,7 @@ export function wellnessRoutes(app: Hono<Env>): void {
     const language = languageOf(c.req.param("language"));
     const customer = ownerOf(token);
     const account = customer && accounts.accountOf(c.var.browser, accounts.userIdOf(customer));
-    const challenge = account && challengePage(language, page, participant(c.var.browser, customer, account));
+    const challenge = account && challengePage(language, page, toParticipant(c.var.browser, customer, account));
     if (challenge) return c.html(challenge);
     const steps = account && {
       sources: accounts.stepsOf(account),
