@@ -5,8 +5,8 @@ export const { definition, appendServerConfig, configReducer } = defineFeature<E
   initial: { welcomeMessage: "" },
 });
 
-/** Covers everything while a claim is being sent. */
+/** The overlay that covers the app while a claim is being sent. */
 export const SENDING_OVERLAY_ID = `${definition.moduleName}-sending`;
 
-/** The panel over the claim history. */
+/** The banner panel over the claim history. */
 export const CLAIM_HISTORY_OVERLAY_ID = `${definition.moduleName}-claim-history-modal`;

@@ -1,4 +1,4 @@
-// From links to a group policy's details, claims and documents, on the real store and navigation, with the sandbox.
+// Tests links to a group policy's details, claims and documents, with the real store and navigation and the sandbox.
 import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { pick } from "es-toolkit/object/pick";
 import { Provider } from "react-redux";
@@ -26,7 +26,7 @@ import { onSubmitClaim } from "./claim/onSubmitClaim";
 import { openClaimStep } from "./claim/openClaimStep";
 import { registerPersistedReducer } from "./persistedReducer";
 
-// Their fonts are the bundler's.
+// Icon fonts only load through the bundler.
 jest.mock("@/src/components/IconsSelector", () => ({ IconsSelector: () => null }));
 
 const POLICY = "policy_number=EB012345-0001";
@@ -158,7 +158,7 @@ test.each<[what: string, payload: object, leave: () => unknown, panels: number]>
   });
   await follow("a://vimo-eb/claim-history-modal?policyNumber=EB012345");
   await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
-  // He reads his claims, and waits for nothing.
+  // No loading overlay: the customer is reading their claims meanwhile.
   expect(dispatch).not.toHaveBeenCalledWith(setIsAutoRedirecting(true));
   expect(currentTree().overlays).toHaveLength(0);
   await act(async () => {
@@ -212,7 +212,7 @@ test("two documents of the same name stay two, and a second press sends no reque
     fireEvent.click(await screen.findByRole("button", { name }));
     await screen.findByRole("dialog", { name });
     fireEvent.click(screen.getByRole("button", { name: "Close" }));
-    // A touchable takes its next press after a second.
+    // Touchables ignore presses within a second after the last one.
     await new Promise((resolve) => setTimeout(resolve, 1050));
   }
   expect(await requests("/api/group-documents/documents/")).toHaveLength(2);

@@ -43,7 +43,7 @@ const { moduleName } = definition;
 
 const policySaga = lineSaga(ebLine);
 
-/** Published under the feature's name. */
+/** Other features find these operations in `actionRegistry`, under this feature's name. */
 const operations = {
   onPressListItem,
   onPressPolicyFeature:

@@ -14,7 +14,7 @@ function findScreen(name: string) {
   return screen;
 }
 
-/** Opens what is configured for one of the services, or the details for "policyDetails", for these policies. */
+/** Opens what the configuration names for a service, or the policy's details for "policyDetails". */
 export function onPressListItem(
   componentId: string,
   data: readonly Policy[],

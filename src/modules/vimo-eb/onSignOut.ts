@@ -1,5 +1,5 @@
-// No claim stays on the phone when its customer leaves. So it's now that he learns what has become of those that he has
-// sent.
+// Deletes the customer's claims at the sign-out, and tells them what has become of those that they have sent: the app
+// can't show it later.
 import { whenFirstScreenShown } from "@/framework/navigation/whenFirstScreenShown";
 import { store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
@@ -15,10 +15,13 @@ import { abortUploads } from "./claim/claimUploads";
 import { removeAllPhotos } from "./claim/photoFiles";
 import "./claim/texts";
 
-/** In ms. The sign-out waits for little longer. */
+/** The sign-out itself waits 5 seconds at most. */
 const MAX_WAIT_MS = 4000;
 
-/** Holds "sent" or "failed" until that was read, and nothing of the claim or its customer. */
+/**
+ * The storage key of an outcome that the customer hasn't read yet: "sent" or "failed". Says nothing about the claim or
+ * the customer.
+ */
 const OUTCOME = "phone/claimOutcome";
 
 let isOpen = false;
@@ -27,7 +30,7 @@ async function tell(): Promise<void> {
   const outcome = await plainStore.get(OUTCOME);
   if (!outcome || isOpen) return;
   isOpen = true;
-  // He may be reading why he is signed out.
+  // The customer may still be reading why they were signed out.
   await whenAnswered();
   const isSent = outcome === "sent";
   const answer = await alert({
@@ -39,10 +42,16 @@ async function tell(): Promise<void> {
   if (answer !== null) await plainStore.remove(OUTCOME);
 }
 
-/** Also for each launch: the phone may have ended the app before he read it. */
+/**
+ * Shows the outcome of claims that a sign-out has deleted. Called at each launch, too: the system may have killed the
+ * app before the customer read it.
+ */
 export const showLastOutcome = (): Promise<void> => markHandled(tell());
 
-/** One that's on its way isn't lost yet: the customer learns below what has become of it. */
+/**
+ * Returns a warning if a sign-out would delete claims. Ignores those that are still being sent: `cleanUpClaims` waits
+ * for them, and the customer reads their outcome.
+ */
 export function getUnsentClaimsWarning(): string | undefined {
   const state = store.getState();
   const isUnsent = ({ customer, outcome, form }: UnsentClaim) =>
@@ -51,7 +60,8 @@ export function getUnsentClaimsWarning(): string | undefined {
 }
 
 export async function cleanUpClaims(): Promise<void> {
-  // Before, an app that finishes a sign-out of its last process doesn't speak his language yet.
+  // If the app finishes the sign-out of its last process, its texts aren't in the customer's language until the first
+  // screen is shown.
   const isReady = whenFirstScreenShown();
   const outcome = await abortUploads(MAX_WAIT_MS);
   await removeAllPhotos();

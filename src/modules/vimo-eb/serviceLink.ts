@@ -1,7 +1,7 @@
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import type { Policy } from "@/src/shared/policies/policyLists";
 
-/** The link behind the tile of a service. The configuration says where it leads. */
+/** Returns the link behind a service's tile. The configuration decides what the link opens. */
 export function serviceLink(host: string, featureId: string, policy: Partial<Policy> = {}): string {
   const { policyNumber = "", certificateNumber = "", dependentNumber = "", entityCode = "" } = policy;
   const query = {

@@ -16,7 +16,7 @@ export const getPicsDeepLink = (state: RootState) => config(state)?.picsDeepLink
 export const getSecurityAwarenessDeepLink = (state: RootState) => config(state)?.securityAwarenessDeepLink ?? "";
 export const getDeleteAccountDeepLink = (state: RootState) => config(state)?.deleteAccountDeepLink ?? "";
 
-/** What opens behind the PIN. */
+/** Returns the link that opens after the PIN. */
 export function getAuthRedirectDeeplink(state: RootState, key: string): string | LinkTemplate {
   const links = config(state)?.authRedirect ?? emptyRecord;
   return Object.hasOwn(links, key) ? (links[key] ?? emptyRecord) : emptyRecord;

@@ -21,7 +21,7 @@ async function start(unlocked: boolean): Promise<void> {
   setModuleList(moduleList);
   await show(screen("sample", "home"));
   await loadModules({ modules: { "vimo-profile": settings } });
-  // It would ask for nothing, and close.
+  // The real screen would close at once, because there is no PIN in this test.
   const pin = screen("vimo-profile", "profilePasscode");
   registerComponentsWithRedux(new Map([[pin.screenId, { component: pin }]]));
 }

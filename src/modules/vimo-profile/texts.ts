@@ -1,4 +1,4 @@
-// Other features show some of these, too: the trackers' row among the settings, and titles.
+// The texts of the settings. Other features use some of them, too, for the trackers' row and for titles.
 import { mergeTexts } from "@/framework/texts";
 import "@/framework/buttonTexts";
 

@@ -1,4 +1,4 @@
-// The settings feature: what it keeps on the device, and what the server tells it.
+// Types of the settings feature: its saved state and its configuration.
 import type { FeatureConfig } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import type { MultiLanguageText } from "@/net/multiLanguage";
@@ -9,15 +9,14 @@ export interface UserState {
   mdmIds: unknown[];
   /** The id under which push messages reach this installation. */
   deviceId: string;
-  /** The app's language. */
   language: string;
 }
 
-/** One way to reach the insurer before the sign-in. */
+/** A way to contact the insurer before the sign-in. */
 export interface ContactEntry {
-  /** The number as it's shown. */
+  /** The phone number, as it's shown. */
   tel?: MultiLanguageText;
-  /** The number as it's dialled. */
+  /** The phone number, as it's dialled. */
   callNumber?: string;
   email?: string;
   address?: MultiLanguageText;
@@ -28,15 +27,15 @@ export type Contacts = readonly ContactEntry[];
 
 export interface ProfileConfig extends FeatureConfig {
   supportDeepLink?: string;
-  /** A language's code → its name, in the order of the list. */
+  /** The names of the languages by code, in the order of the list. */
   supportedLanguages?: Readonly<Record<string, string>>;
   termsConditionsDeepLink?: ConfiguredLink;
   picsDeepLink?: ConfiguredLink;
   securityAwarenessDeepLink?: ConfiguredLink;
   deleteAccountDeepLink?: ConfiguredLink;
-  /** What opens behind the PIN, by the key that a link names. */
+  /** Links that open after the PIN, by the key that a link names. */
   authRedirect?: Readonly<Record<string, ConfiguredLink>>;
-  // Without contacts, the server sends an empty text.
+  // The server sends "" if there are no contacts.
   ebContactInfo?: Contacts | "";
   individualPolicyContactInfo?: Contacts | "";
   tenholtContactInfo?: Contacts | "";

@@ -3,7 +3,7 @@ import type { RootState } from "@/framework/state";
 import type { MultiLanguageText } from "@/net/multiLanguage";
 import type { Term, TncConfig, TncRecord, TncState } from "./types";
 
-/** The time of a record that nobody has read yet, or not since the app was locked. */
+/** The fetch time of a record that wasn't read yet, or not since the app was locked. */
 export const NEVER = "2001-01-01T01:01:01Z";
 
 const config = (state: RootState): TncConfig => state["vimo-tnc"]?.config ?? emptyRecord;
@@ -17,11 +17,11 @@ export const getTitle = (state: RootState): MultiLanguageText => config(state).t
 export const getButtonLabel = (state: RootState): MultiLanguageText => config(state).buttonLabel ?? "";
 export const getTerms = (state: RootState): readonly Term[] => config(state).terms ?? emptyList;
 
-/** The key under which the record was read or written. */
+/** The key under which the saved record was read or written. */
 export const getTncKey = (state: RootState): string => saved(state).tncKey ?? "";
 export const getTncState = (state: RootState): TncRecord => saved(state).tncState ?? emptyRecord;
 export const getTncStateFetchTime = (state: RootState): string => saved(state).tncStateFetchTime ?? NEVER;
-/** Whether the record was read since the customer came to the passcode. */
+/** Returns true if the record was read since the app was last locked. */
 export const getIsRecordFresh = (state: RootState): boolean => getTncStateFetchTime(state) !== NEVER;
-/** Another object after each failure. */
+/** Returns a new object after each failure. */
 export const getTncError = (state: RootState): unknown => saved(state).error;

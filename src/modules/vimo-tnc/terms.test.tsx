@@ -1,5 +1,4 @@
-// The terms between the passcode and the home screen, from the customer's record to the accept button, on the real store
-// and navigation.
+// Tests the terms between the PIN and the home screen, with the real store and navigation.
 import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { call } from "typed-redux-saga";
@@ -21,7 +20,7 @@ import { askForTerms } from "./sagas/askForTerms";
 import { tncScreenBinding } from "./screens/tncScreen";
 import { getTncState } from "./selectors";
 
-// Icon fonts load late, which tests can't.
+// Icon fonts only load through the bundler.
 jest.mock("@/src/components/IconsSelector", () => ({ IconsSelector: () => null }));
 
 const service = jest.fn<ReturnType<Service>, Parameters<Service>>();
@@ -37,13 +36,13 @@ const passed = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 let isUnlocked: boolean;
 let isIn: boolean;
-/** The rest of the way from the passcode into the app. */
+/** The last steps from the PIN into the app. */
 function* enter() {
   yield* call(askForTerms);
   isIn = true;
 }
 
-/** The customer has entered his passcode. */
+/** Opens the app as it is when the customer has just entered the PIN. */
 async function arrive(record: () => Response, delay = 0): Promise<void> {
   service.mockImplementation(() => new Promise((resolve) => setTimeout(() => resolve(record()), delay)));
   render(
@@ -118,7 +117,7 @@ test("a record that takes too long keeps nobody out, and the terms come over the
   expect(isIn).toBe(false);
   await passed(1000);
   expect([isIn, isShown()]).toEqual([true, false]);
-  // It tells twice that it's there.
+  // The home screen reports twice that it has appeared.
   for (let count = 0; count < 2; count += 1) act(() => void store.dispatch({ type: VIMO_HOME_REVAMP_APPEARED }));
   await passed(5000);
   expect([isShown(), service.mock.calls.length, currentTree().modals.length]).toEqual([true, 1, 1]);
@@ -178,7 +177,7 @@ test("what can't be written stays open, and can be sent again", async () => {
   fireEvent.click(screen.getByRole("checkbox", { name: "I accept the terms Required" }));
   service.mockImplementation(reply({}, 500));
   accept();
-  // The button takes the next press after a second.
+  // The button ignores presses within a second after the last one.
   await passed(1000);
   expect(isShown()).toBe(true);
   screen.getByRole("alert");

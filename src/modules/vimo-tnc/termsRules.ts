@@ -1,21 +1,21 @@
-// When the customer has to accept terms, and what his ticks make of the record.
+// Decides when the customer must accept terms, and how a tick changes their record.
 import type { RootState } from "@/framework/state";
 import { getCustKey, getTerms, getTncKey, getTncState } from "./selectors";
 import type { Term, TncRecord } from "./types";
 
-/** Whether the record has all that the customer must accept. */
+/** Returns true if the customer has accepted all terms that aren't optional. */
 export const isAccepted = (terms: readonly Term[], record: TncRecord): boolean =>
   terms.every(({ id, optional }) => optional || record[id] === "Y");
 
-/** Another key means other terms. */
+/** A different key stands for different terms. */
 export const getIsActionRequired = (state: RootState): boolean =>
   getCustKey(state) !== getTncKey(state) || !isAccepted(getTerms(state), getTncState(state));
 
-/** What the boxes show at first. Nothing but the terms themselves is taken over. */
+/** Returns the initial values of the checkboxes. Drops everything in the record that isn't one of the terms. */
 export const recordToEdit = (terms: readonly Term[], saved: TncRecord): TncRecord =>
   Object.fromEntries(terms.map(({ id, defaultValue }) => [id, saved[id] || defaultValue]));
 
-/** Nobody can consent to PIPL here: it's written as refused with every change. */
+/** Customers can't consent to PIPL here, so each change also stores it as refused. */
 export const toggle = (record: TncRecord, id: string): TncRecord => ({
   ...record,
   [id]: (record[id] ?? "N") === "N" ? "Y" : "N",

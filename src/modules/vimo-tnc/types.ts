@@ -1,10 +1,10 @@
-// The terms that the customer has to accept, and the record of what he accepted.
+// Types of the terms that the customer has to accept, and of their record.
 import type { SagaGenerator } from "typed-redux-saga";
 import type { FeatureConfig } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import type { MultiLanguageText } from "@/net/multiLanguage";
 
-/** A piece of a term's text. One with a link opens it. */
+/** A part of a term's text. If it has a link, a press opens it. */
 interface TermLabel {
   label?: MultiLanguageText;
   deepLink?: string | LinkTemplate;
@@ -13,33 +13,36 @@ interface TermLabel {
 export interface Term {
   id: string;
   optional?: boolean;
-  /** Holds while the record says nothing of the term. */
+  /** Used as long as the record doesn't contain the term. */
   defaultValue?: YesNo;
   labels?: readonly TermLabel[];
 }
 
 type YesNo = "Y" | "N";
 
-/** By the term's id. Beside the terms it may hold "DM", the consent to direct marketing, and "PIPL". */
+/**
+ * The customer's answers by the term's id. The record can also contain "DM", the consent to direct marketing, and
+ * "PIPL".
+ */
 export type TncRecord = Readonly<Record<string, YesNo | undefined>>;
 
 export interface TncConfig extends FeatureConfig {
   getCustomerStateUrl?: string;
   setCustomerStateUrl?: string;
   channel?: string;
-  /** Names the record in the customer-state store. A new key asks every customer again. */
+  /** The record's key in the customer-state store. With a new key, the app asks every customer again. */
   custKey?: string;
   title?: MultiLanguageText;
   buttonLabel?: MultiLanguageText;
   terms?: readonly Term[];
 }
 
-/** The customer's record as last read or written, saved on the device. */
+/** The customer's record as it was last read or written. It's saved on the phone. */
 export interface TncState {
-  /** The key that the record was stored under. */
+  /** The key under which the record is stored. */
   tncKey: string;
   tncState: TncRecord;
-  /** Of the last reading or writing that failed. */
+  /** The error of the last read or write that failed. */
   error: unknown;
   /** Local time with offset, to the millisecond. */
   tncStateFetchTime: string;
@@ -56,7 +59,7 @@ declare module "@/framework/state" {
     getTncState(state: RootState): TncRecord;
     /** Creates the action that replaces the customer's record. */
     putTncStateRequest(record: TncRecord): Action;
-    /** A workflow that ends once the customer may go on into the app. */
+    /** A saga that ends when the customer may continue into the app. */
     askForTerms(): SagaGenerator<boolean>;
   }
 }

@@ -1,4 +1,4 @@
-// When the programme introduces itself on the home screen, over the app's own order of pop-ups.
+// Tests when the step bonus introduces itself on the home screen, with the app's real order of pop-ups.
 import { waitFor } from "@testing-library/react";
 import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { homePagePopUpRegistry, sagaRegistry } from "@/framework/registries";
@@ -18,7 +18,7 @@ const opened = () =>
   calls("links").filter(({ name, args }) => name === "openUrl" && /vimo-vhis\/intro/.test(`${args[0]}`));
 const outcome = () => [opened().length, homePagePopUpRegistry.getIsJourneyEnded(JOURNEY)];
 
-/** All pop-ups before the programme's are over. */
+/** Ends all pop-ups that come before the introduction. */
 function endEarlierJourneys(): void {
   for (const { moduleName, priority } of homePagePopUpRegistry.popUpModules) {
     if (priority < 200) homePagePopUpRegistry.setJourneyEnded(moduleName);
@@ -89,7 +89,7 @@ test("without a tracker to set up, the journey goes on after a second", async ()
 
 test("the other pop-ups don't wait for consents that are long in coming, and the introduction leaves them alone", async () => {
   const { setTimeout } = globalThis;
-  // Ten seconds pass at once.
+  // Shortens the wait of ten seconds.
   jest
     .spyOn(globalThis, "setTimeout")
     .mockImplementation(((run: () => void, ms?: number) => setTimeout(run, ms === 10_000 ? 50 : ms)) as never);

@@ -1,4 +1,5 @@
-// What becomes of the customer's consent: what is sent, what is stored, and what he is told.
+// Tests what happens to the customer's consent: which requests are sent, what is stored, and which errors the customer
+// sees.
 import { cleanup, waitFor } from "@testing-library/react";
 import { END } from "redux-saga";
 import { HOME_PAGE_LOADED, PASSCODE_NOT_PASS, SIGN_OUT, VIMO_HOME_REVAMP_APPEARED } from "@/framework/actionTypes";
@@ -42,7 +43,7 @@ interface Call {
   status: number;
 }
 
-/** What was sent to accept terms, in its order. */
+/** Returns the paths of the requests that accept terms, in their order. */
 async function calls(): Promise<string[]> {
   const requests = (await readSandbox("/sandbox/requests")) as Call[];
   return requests
@@ -50,7 +51,7 @@ async function calls(): Promise<string[]> {
     .map(({ path }) => path.split("/").slice(2).join("/"));
 }
 
-/** The policies that the server has as joined. */
+/** Returns the policies that have joined, as the server has stored them. */
 async function joined(): Promise<string[]> {
   const requests = (await readSandbox("/sandbox/requests")) as Call[];
   const writes = requests.filter(({ method, path, status }) => method === "POST" && path === STORE && status === 200);
@@ -72,7 +73,7 @@ const isDone = () =>
     timeout: 4000,
   });
 
-/** The terms wait for the names of the policies, and show without them, too. */
+/** Lets the request for the policies' names fail. The terms wait for it, but open without the names, too. */
 async function refusePolicies(): Promise<void> {
   await waitFor(() => expect(sent).toContain("FETCH_POLICY_REQUEST"));
   store.dispatch(fetchPoliciesFailure({ featureId: "mypolicy", error: {} }));
@@ -95,7 +96,7 @@ async function arrive(loginId = TAI_MAN): Promise<void> {
   registerComponentsWithRedux(new Map([[multiPolicyTncScreen.screenId, { component: multiPolicyTncScreen }]]));
 }
 
-/** The app starts anew, and only what a sign-in needs is loaded. */
+/** Locks the app. It starts again, with only the feature that the sign-in needs. */
 function lock(): void {
   unlocked = false;
   store.dispatch({ type: PASSCODE_NOT_PASS });
@@ -149,9 +150,9 @@ test.each<[string, () => unknown, calls: string[], joined: string[], told: strin
   await settle();
   expect([await calls(), await joined(), alerts()]).toEqual([expectedCalls, expectedJoined, told]);
   expect(getDisclaimerState(store.getState()).policies?.length ?? 0).toBe(expectedJoined.length);
-  // The page below the terms hears of it once it's true.
+  // The web page below the terms gets a message only if the consent was stored.
   expect(sent.includes("SEND_POST_MESSAGE")).toBe(expectedJoined.length > 0);
-  // The log says which enrolment was odd, and that the store refused.
+  // The log contains an enrolment with an unexpected status, and a failure of the store.
   expect(sent.includes("AKTIVO_LOG")).toBe(what.includes("records nothing") || what === "the store");
 });
 
@@ -184,7 +185,7 @@ test.each<[string, open: () => unknown, meanwhile: () => unknown, opened: string
     ["aktivo-onboarding/tracker"],
   ],
   ["has closed them", () => follow("vimo-vhis/multi-policy-tnc", "app"), leave, []],
-  // The lock builds all screens anew.
+  // The lock builds all screens again.
   ["comes back through the lock", () => follow("vimo-vhis/multi-policy-tnc", "app"), () => setSimpleRoot("home"), []],
 ])("the terms close, and lead on a customer who %s", async (_who, open, meanwhile, opened) => {
   register("home", () => () => null);
@@ -300,7 +301,7 @@ test("once the customer's record is there after all, so are the terms", async ()
   store.dispatch(fetchCustomerSuccess({ isCache: true }));
   store.dispatch(fetchJovGoalPoliciesFailure({}));
   follow("vimo-vhis/multi-policy-tnc", "app");
-  // Nobody else would ask for it.
+  // Nothing else would request the record again.
   await waitFor(() => expect(sent).toContain("FETCH_USER_CONFIG_FROM_SERVER_REQUEST"));
   store.dispatch(fetchCustomerSuccess(record));
   await refusePolicies();

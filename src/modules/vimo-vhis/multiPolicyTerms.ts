@@ -1,4 +1,4 @@
-// The rules of the page on which the customer joins with his policies.
+// Rules of the page on which the customer joins the step bonus with their policies.
 import type { RootState } from "@/framework/state";
 import type { CustomerPolicy } from "@/framework/system/types";
 import { getJoined } from "@/src/shared/stepBonus/consentDocument";
@@ -6,7 +6,10 @@ import { getPoliciesForJoinJovGoal } from "@/src/shared/stepBonus/selectors";
 import type { MultiPolicyTncConfig } from "@/src/shared/stepBonus/types";
 import { getDisclaimerCustomerState } from "@/src/shared/tracker/selectors";
 
-/** A joined policy of the smaller plan is still among those to join. The tracker's copy of the consents tells. */
+/**
+ * Leaves out policies that have joined. `getPoliciesForJoinJovGoal` still contains those of the smaller plan, but the
+ * tracker's copy of the consents names them.
+ */
 export function getPoliciesToAccept(state: RootState): readonly CustomerPolicy[] {
   const numbers = new Set(getJoined(getDisclaimerCustomerState(state)).map(({ policyNumber }) => policyNumber));
   return getPoliciesForJoinJovGoal(state).filter(({ policyNumber }) => !numbers.has(policyNumber));
@@ -20,7 +23,7 @@ export function getPolicyTermsLink({ jovGoalTnc }: MultiPolicyTncConfig, policy:
 interface Ticks {
   listed: number;
   ticked: number;
-  /** Accepted earlier, or ticked now. */
+  /** True if the customer accepted the tracker's terms earlier, or has ticked them now. */
   isTrackerAccepted: boolean;
 }
 

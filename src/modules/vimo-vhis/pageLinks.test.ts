@@ -1,4 +1,4 @@
-// Which pages the programme's links open, and with what in their addresses.
+// Tests which pages the links of the step bonus open, and with which parameters.
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { setSimpleRoot } from "@/framework/navigation/navigationService";
 import { deepLinkActionRegistry } from "@/framework/registries";
@@ -26,7 +26,7 @@ async function follow(url: string, componentId = home(), origin: Origin = "app")
   await settle(20);
 }
 
-/** Links with a token go straight to their handler. The feature that takes them there isn't loaded. */
+/** Passes links that contain a token to their handlers. The feature that normally does this isn't loaded. */
 async function followSecret(): Promise<void> {
   const actions = (store.dispatch as unknown as jest.SpyInstance).mock.calls.map(([action]) => action);
   for (const action of actions.filter(openSensitiveDeeplink.match)) await follow(action.payload.url);
@@ -67,7 +67,7 @@ test.each<[link: string, path: string, query: Record<string, string>]>([
   const address = new URL((page?.passProps as { webViewUrl?: string } | undefined)?.webViewUrl ?? "");
   const { token, ...query } = Object.fromEntries(address.searchParams);
   expect([page?.name, address.pathname, query, others]).toEqual(["vimo-vhis/rulesWebView", path, expected, []]);
-  // The customer's, once, and nobody else's.
+  // It's the customer's own token, and appears only once.
   expect(token?.split(".")).toHaveLength(3);
   expect(address.searchParams.getAll("token")).toHaveLength(1);
 });

@@ -1,4 +1,4 @@
-// The configured links to the programme's web pages, ready to open. They hold the customer's token.
+// Builds the links to the step bonus's web pages from the configuration. They can contain the customer's token.
 import { mapValues } from "es-toolkit/object/mapValues";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
@@ -24,7 +24,7 @@ export const getDashboardDeepLink = (state: RootState): string => fill(state, ge
 
 // ---- rules ----
 
-/** Which of the programme's plans the customer has. */
+/** Returns which of the step bonus's plans the customer has. */
 function getRuleType(state: RootState): "both" | "trellan" | "corvel" | "" {
   const policies = getCustomerPolicies(state);
   const hasCorvel = policies.some(({ isCorvelPolicyFlag }) => isCorvelPolicyFlag === "Y");
@@ -41,10 +41,13 @@ export const getRulesMemDeepLink = (state: RootState): string =>
 
 // ---- the pages of a policy ----
 
-/** By the names of their places in the page's address, "{policyNo}". */
+/** Values for the placeholders in a page's address, by name: `policyNo` replaces "{policyNo}". */
 type Places = Readonly<Record<string, string>>;
 
-/** Each value stands where its place comes first, and can't change where the address leads. */
+/**
+ * Replaces each placeholder where it first appears. Escapes the values, so that they can't change where the address
+ * leads.
+ */
 const fillPlaces = (address: unknown, places: Places): unknown =>
   typeof address === "string"
     ? Object.entries(places).reduce(
@@ -53,7 +56,7 @@ const fillPlaces = (address: unknown, places: Places): unknown =>
       )
     : address;
 
-/** "" when the configuration has no such page. */
+/** Returns "" if the configuration has no such page. */
 function policyPage(state: RootState, name: string, places: Places, values?: Variables): string {
   const link = getLink(state, name);
   if (!link || typeof link === "string") return link ?? "";

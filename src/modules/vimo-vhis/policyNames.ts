@@ -8,7 +8,7 @@ import { getPolicyListMapKey } from "@/src/shared/policies/policyKeys";
 
 const listKey = getPolicyListMapKey("mypolicy");
 
-/** What the customer's life policies are called, by number. Empty until their list is there. */
+/** Returns the names of the customer's life policies, by policy number. Empty until the policies have loaded. */
 export const getPolicyNames = createSelector(
   [(state) => findList(getPolicyListMap(state), listKey) ?? emptyList, getLanguage],
   (policies, language): ReadonlyMap<string | undefined, string> =>

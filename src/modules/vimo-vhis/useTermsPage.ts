@@ -6,11 +6,11 @@ import { useStatusBar } from "@/src/utils/useStatusBar";
 
 export interface TermsPageProps extends Pick<TopBarProps, "mergeTopNavBarOptions"> {
   componentId: string;
-  /** Links that name the screen push it. */
+  /** Undefined if a link has opened the screen by its name, which pushes it onto the stack. */
   isModal?: boolean;
 }
 
-/** A page that fills the screen. Gives what its Close does, and Android's back key with it. */
+/** Makes a page fill the screen. Returns the handler for its close button, which also handles Android's back button. */
 export function useTermsPage(
   props: TermsPageProps,
   onClose?: () => void,

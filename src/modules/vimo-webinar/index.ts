@@ -12,7 +12,7 @@ const { moduleName } = definition;
 
 declare module "@/framework/state" {
   interface NamedOperations {
-    /** Asks for the list of webinars. */
+    /** Requests the list of webinars. */
     webinar: typeof fetchWebinarListRequest;
   }
 }

@@ -1,13 +1,13 @@
-// Which webinars the customer can join and hasn't seen yet.
+// Finds the webinars that the customer can join and hasn't seen yet.
 import type { WebinarRedDots } from "@/src/shared/customer/types";
 import type { WebinarEvent } from "@/src/shared/services/webinarTypes";
 
-/** Missing times are midnight. Not a number when it's no date. */
+/** Returns a time in ms. A missing `time` counts as midnight. Returns NaN if `date` isn't a date. */
 function momentOf(date = "", time = ""): number {
   return /^\d{4}-\d{2}-\d{2}$/.test(date) ? new Date(`${date}T${time || "00:00:00"}`).getTime() : Number.NaN;
 }
 
-/** By the service's clock: the phone's may be wrong. */
+/** Compares with the service's clock, since the phone's may be wrong. */
 function isOpen(event: WebinarEvent): boolean {
   const [day, time] = (event.systemTime ?? "").split(" ");
   const now = momentOf(day, time);
@@ -17,7 +17,7 @@ function isOpen(event: WebinarEvent): boolean {
   );
 }
 
-/** As the customer's record names a webinar that he has seen. */
+/** Returns the id under which the customer's record stores a webinar that they have seen. */
 export const seenId = (featureId: string, { campaignId }: WebinarEvent): string => `${featureId}:${campaignId}`;
 
 export function getDisplayRedDotWebinarEvent(
@@ -29,7 +29,7 @@ export function getDisplayRedDotWebinarEvent(
   return events.filter((event) => isOpen(event) && !ids.has(seenId(featureId, event)));
 }
 
-/** Not before it's known what he has seen. */
+/** Returns false until the app knows what the customer has seen. */
 export const checkDisplayWebinarRedDot = (
   featureId: string,
   seen: WebinarRedDots | undefined,

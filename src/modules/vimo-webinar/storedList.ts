@@ -1,4 +1,4 @@
-// The list of webinars on the phone. It belongs to the customer who is signed in.
+// Stores the list of webinars on the phone. It belongs to the customer who is signed in.
 import { isRecent } from "@/platform/isRecent";
 import { get, remove, set } from "@/platform/storage/plainStore";
 import type { WebinarList } from "@/src/shared/services/webinarTypes";
@@ -10,7 +10,7 @@ interface StoredList {
   cachedAt?: number;
 }
 
-/** Nothing when there is none, or when it's too old. */
+/** Returns undefined if there is no list, or if it's older than `seconds`. */
 export async function readStoredList(seconds: number): Promise<WebinarList | undefined> {
   try {
     const { data, cachedAt } = Object(JSON.parse((await get(KEY)) ?? "")) as StoredList;
@@ -20,7 +20,7 @@ export async function readStoredList(seconds: number): Promise<WebinarList | und
   }
 }
 
-/** Whoever stores it has the list already. */
+/** Ignores failures, since the caller already has the list. */
 export const storeList = (data: WebinarList): Promise<void> =>
   set(KEY, JSON.stringify({ data, cachedAt: Date.now() })).catch(() => undefined);
 

@@ -1,4 +1,4 @@
-// From the customer's record to the red dot, with the sandbox's webinars.
+// Tests webinars from the customer's record to the red dot, with the sandbox's list.
 import { waitFor } from "@testing-library/react";
 import { SIGN_OUT_START } from "@/framework/actionTypes";
 import { reducerRegistry } from "@/framework/registries";

@@ -1,4 +1,4 @@
-// What happens to the claims that the customer is making. Each action names its claim.
+// Actions for the claims that the customer is making.
 import { createAction } from "@reduxjs/toolkit";
 import type {
   Diagnosis,
@@ -14,26 +14,26 @@ export interface OfClaim {
   claimId: string;
 }
 
-/** Comes in the place of its policy's last claim. */
+/** Stores a claim that the customer has begun or opened again. It replaces the last claim on the same policy. */
 export const initClaimState = createAction<UnsentClaim>(type("INIT_CLAIM_STATE"));
 
-/** Replaces the whole form. `changeClaim` lays a change over what is there. */
+/** Replaces the whole form. Use `changeClaim` to change some of its fields. */
 export const updateEBClaimFrom = createAction<OfClaim & { form: EBClaimForm }>(type("UPDATE_EB_CLAIM_FORM"));
 
-/** Comes before a photo is taken or chosen, and without a place after it. */
+/** Dispatched with a place before the customer takes or chooses a photo, and without one afterwards. */
 export const expectPhoto = createAction<PhotoPlace | undefined>(type("EXPECT_PHOTO"));
 
-/** The claim leaves as it is now. */
+/** Marks the claim as pending, and stores a copy of the form as it was sent. */
 export const fetchEBClaimSubmitStarted = createAction<OfClaim & { messageId: string }>(
   type("FETCH_EB_CLAIM_SUBMIT_STARTED"),
 );
-/** The insurer has the claim. */
+/** The insurer has received the claim. */
 export const fetchEBClaimSubmitSuccess = createAction<OfClaim>(type("FETCH_EB_CLAIM_SUBMIT_SUCCESS"));
-/** It stays as it is. */
+/** The claim keeps its form, so that the customer can send it again. */
 export const fetchEBClaimSubmitFailure = createAction<OfClaim>(type("FETCH_EB_CLAIM_SUBMIT_FAILURE"));
-/** The customer has read which of the two it was. */
+/** The customer has read whether the claim was sent or has failed. */
 export const readEBClaimOutcome = createAction<OfClaim>(type("READ_EB_CLAIM_OUTCOME"));
-/** The customer doesn't want to make it any more. */
+/** Deletes the claim. */
 export const giveUpClaim = createAction<OfClaim>(type("GIVE_UP_CLAIM"));
 
 // ---- what the insurer offers for it ----

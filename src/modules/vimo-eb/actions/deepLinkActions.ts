@@ -2,7 +2,7 @@ import { createLinkActions } from "@/src/utils/createLinkActions";
 
 const MODULE = "vimo-eb";
 
-/** Links to the details of a policy, and to a claim on it. */
+/** Links to a policy's details, and to a claim on a policy. */
 export const featureLink = createLinkActions(MODULE, "DEEPLINK_FEATURE_LIST_EB");
 export const deepLinkToFeatureListEB = featureLink.request;
 
@@ -15,6 +15,6 @@ export const deepLinkToCheckCoverageWebView = coverageLink.request;
 export const inpatientLink = createLinkActions(MODULE, "DEEPLINK_TO_INPATIENT_CLAIM", { request: "" });
 export const deepLinkToInpatientClaimEntry = inpatientLink.request;
 
-/** Links to the panel over the claim history. */
+/** Links to the banner panel over the claim history. */
 export const claimHistoryLink = createLinkActions(MODULE, "DEEPLINK_TO_EB_CLAIM_HISTORY", { request: "" });
 export const deepLinkToEBClaimHistoryModal = claimHistoryLink.request;

@@ -1,4 +1,4 @@
-// What happens to the employee-benefit policies, beside what `ebLine` does to every line's lists.
+// Actions for employee-benefit policies. Those for the lists of policies come from `lineActions`.
 import { createAction } from "@reduxjs/toolkit";
 import type { SerializedError } from "@/net/serializeError";
 import type { PolicyDetail, PolicyDetailRequest } from "@/src/shared/policies/group/types";
@@ -16,5 +16,5 @@ export const fetchPolicyDetailStarted = createAction<PolicyDetailRequest>(type("
 export const fetchPolicyDetailSuccess = createAction<PolicyDetail>(type("FETCH_POLICY_DETAIL_SUCCESS"));
 export const fetchPolicyDetailFailure = createAction<{ error: SerializedError }>(type("FETCH_POLICY_DETAIL_FAILURE"));
 
-/** The policies that a link has found. */
+/** Stores the policies that a link has found. */
 export const selectPolicies = createAction<readonly Policy[]>(type("SELECT_POLICIES"));

@@ -9,7 +9,7 @@ import { reportBanner } from "./reportBanner";
 
 const PAGE = "vimo-eb/makeNewClaim/confirmation";
 
-/** A card under a claim that was sent. */
+/** A card below the message that a claim was sent. */
 export function FeaturePageStaticBanner({ text = "", image, landingUrl = "", ctaButtonText = "" }: StaticBanner) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each card
   useEffect(() => reportBanner("display", text, PAGE), []);

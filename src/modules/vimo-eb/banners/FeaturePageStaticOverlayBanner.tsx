@@ -16,16 +16,16 @@ interface Props extends Omit<ClaimHistoryBanner, "landingUrl"> {
 
 const cross: ImageSourcePropType = require("@/src/utils/assets/images/icon-16-px-functional-cross-blue.png");
 
-/** The picture reaches over the panel's edge. */
+/** The picture extends above the panel's upper edge by this height. */
 const OVERHANG = 40;
-/** Before it's measured. */
+/** Used until `onLayout` has measured the panel. */
 const HIGHEST = 1000;
 const SLIDE_MS = 800;
 
-/** Slides up. */
+/** A panel with a banner, which slides up from the lower edge of the screen. */
 export function FeaturePageStaticOverlayBanner(props: Props) {
   const { title, content, icon, ctaButtonText = "", closeBackdropHandler, bannerClickHandler } = props;
-  /** 1 while it lies below the edge of the screen. */
+  /** 1 while the panel is below the screen, 0 when it's fully shown. */
   const [offset] = useState(() => new Animated.Value(1));
   const [height, setHeight] = useState(HIGHEST);
   useEffect(() => {

@@ -1,4 +1,4 @@
-// The pages that have banners, and what each makes of the service's reply.
+// The pages that have banners, and how each reads its banners from the service's reply.
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import type { BannerItem } from "@/src/shared/policies/group/filterBanner";
 import * as actions from "@/src/shared/policies/group/policyBannerActions";
@@ -10,13 +10,13 @@ import type {
   StaticBanner,
 } from "@/src/shared/policies/group/types";
 
-/** The name under which it's known that the customer has closed the banner of a policy's details. */
+/** The name under which `bannerStatus.ts` records that the customer has closed the banner of a policy's details. */
 export const POLICY_DETAILS_BANNER = "policy-detail-slide-banner";
 
 interface BannerSlot {
-  /** Where the state keeps the banner. */
+  /** The banner's key in the state. */
   key: Exclude<keyof EbBannerState, "error" | "owners">;
-  /** The service's name for the place. */
+  /** The service's name for this slot. */
   featureId: string;
   read(item: BannerItem): object;
   /** Action types. */
@@ -25,10 +25,10 @@ interface BannerSlot {
 }
 
 export interface BannerPage {
-  /** The type of the action that asks for its banners. Those that follow begin with it. */
+  /** The type of the action that requests the banners. The saga adds "_STARTED", "_SUCCESS" or "_FAILED" to it. */
   request: string;
   featureName: string;
-  /** The name under which it's known that the customer has closed the banner: then it isn't asked for. */
+  /** The name under which `bannerStatus.ts` records that the customer has closed the banner. It isn't fetched then. */
   closedAs?: string;
   slots: readonly BannerSlot[];
 }
@@ -64,7 +64,7 @@ function readStatic(item: BannerItem): StaticBanner {
   return { text: text(item.text), image, landingUrl: landingUrl(item), ctaButtonText: text(item.ctaButtonText) };
 }
 
-/** The usual outcomes of a page with one banner. */
+/** Returns the usual action types of a page with one banner. */
 const outcomes = (request: string) => ({ success: `${request}_SUCCESS`, notFound: `${request}_FAILED` });
 
 const SPEECH = actions.bannerActionType("FETCH_CLAIM_HISTORY_SPEECH_POPUP");

@@ -80,7 +80,7 @@ test.each<[what: string, pending: () => Picked, hasReceipt: boolean]>([
 ])("when Android ends the app behind its camera, %s", async (_what, pending, hasReceipt) => {
   await persistStore();
   changeClaim(claimId, { receiptAmount: "7" });
-  // The file dialog that stands for the camera isn't answered any more.
+  // The camera stays open: without `pickers.picture`, its simulated file dialog never closes.
   simulate({ dialogs: { choose: "camera" }, pickers: { pending: pending() } });
   const savedBefore = saves();
   addPhoto({ claimId, category: "receipt" });

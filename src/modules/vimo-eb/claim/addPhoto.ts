@@ -1,4 +1,4 @@
-// Photos of a claim's documents, from the camera or the album.
+// Adds photos of documents to a claim, from the camera or the album.
 import { persistor, store } from "@/framework/store/storeIndex";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
@@ -13,7 +13,7 @@ import { addDocument } from "./changeClaim";
 import { photoFolder, removePhotos } from "./photoFiles";
 import "./texts";
 
-/** Large enough to read a receipt. */
+/** The size limits, in pixels, still leave receipts readable. */
 export const pictureOptions = ({ claimId }: PhotoPlace) =>
   ({ maxWidth: 1000, maxHeight: 1000, saveToPhotos: false, folder: photoFolder(claimId) }) as const;
 
@@ -24,7 +24,7 @@ const sources = new Map([
 
 async function launchImagePicker(place: PhotoPlace): Promise<Picked> {
   const id = await choose({
-    // The sheet of iOS has none.
+    // iOS: the action sheet has no title.
     title: os() === "android" ? t("UI_EB_MAKE_CLAIM_EXPANSION_ADD_DOCUMENT") : undefined,
     items: [
       { id: "camera", label: t("UI_EB_MAKE_CLAIM_TAKE_PHOTO") },
@@ -35,12 +35,12 @@ async function launchImagePicker(place: PhotoPlace): Promise<Picked> {
   const pick = sources.get(id ?? "");
   if (!pick) return { didCancel: true };
   store.dispatch(expectPhoto(place));
-  // Android may end the app behind its camera.
+  // Android: the system may kill the app while the camera is open.
   await persistor()?.flush();
   return pick(pictureOptions(place)).finally(() => store.dispatch(expectPhoto()));
 }
 
-/** Also after a lock: the claim waits behind it. */
+/** Adds the photo to its claim, even if the app is locked by now. Deletes the photo if the claim no longer exists. */
 export function keepPhoto({ claimId, category }: PhotoPlace, picked: Picked): void {
   const [picture] = "assets" in picked ? picked.assets : [];
   if (!picture) return;
@@ -49,7 +49,10 @@ export function keepPhoto({ claimId, category }: PhotoPlace, picked: Picked): vo
   } else removePhotos(claimId);
 }
 
-/** Resolves when the photo is in the claim, or the customer knows why it isn't. */
+/**
+ * Lets the customer take or choose a photo, and adds it to the claim. Shows an error if that fails, unless the app is
+ * locked by then.
+ */
 export async function addPhoto(place: PhotoPlace): Promise<void> {
   const picked = await launchImagePicker(place);
   keepPhoto(place, picked);

@@ -8,10 +8,7 @@ import { initClaimState } from "../actions/claimActions";
 import { loadClaimForm, loadDiagnoses } from "./loadClaim";
 import { hasAllPhotos } from "./lostPhotos";
 
-/**
- * For every way into a claim. Who comes back to one that he hasn't sent finds it as it was, whatever has taken him away.
- * Gives the claim's id.
- */
+/** Begins a claim on a policy, or opens the unsent one as the customer left it. Returns the claim's id. */
 export function beginClaim(policy: ClaimedPolicy): string {
   const state = store.getState();
   const { id, customer, form, lastSent } = getUnsentClaim(state, policy.id) ?? {

@@ -1,4 +1,4 @@
-// What the steps do to their claim.
+// Changes that the steps make to their claim.
 import { store } from "@/framework/store/storeIndex";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { remove } from "@/platform/storage/files";
@@ -17,8 +17,9 @@ import { consultationDays } from "./consultationDays";
 type Change = Partial<EBClaimForm> | ((form: EBClaimForm) => Partial<EBClaimForm>);
 
 /**
- * Lays a change over the form as it is now: photos arrive long after the tap that asked for them. Photos that it takes
- * out leave the phone. Nothing happens when the claim has been sent or given up meanwhile, or the customer has gone.
+ * Merges a change into the current form: photos arrive long after the tap, and the form may have changed meanwhile.
+ * Deletes the files of photos that the change removes. Does nothing if the claim was sent or deleted, or the customer
+ * has signed out.
  */
 export function changeClaim(claimId: string, change: Change): void {
   const before = getClaim(store.getState(), claimId)?.form;
@@ -29,7 +30,7 @@ export function changeClaim(claimId: string, change: Change): void {
   for (const { uri } of photosOf(before)) if (!kept.includes(uri)) remove(uri);
 }
 
-/** Without an insured person, none is chosen. A day on which he wasn't insured has to be chosen anew. */
+/** Clears the consultation date if this patient can't claim for it. Without `insured`, no patient is chosen. */
 export function choosePatient(claimId: string, insured: Insured | undefined): void {
   const { min, max } = consultationDays(getClaim(store.getState(), claimId)?.initForm ?? {}, insured?.id);
   changeClaim(claimId, ({ consultationDate = "" }) => ({
@@ -48,7 +49,7 @@ export const chooseDiagnosis = (claimId: string, diagnosis: Diagnosis | undefine
       diagnosis && ["en", "zh"].map((language) => resolveMultiLangStringByLang(diagnosis.desc, language)).join("-"),
   });
 
-/** No other insurer pays, so its letters have no place in the claim. */
+/** Removes the letters and the amount of the other insurer from the claim. */
 export const claimFromOneInsurer = (claimId: string): void =>
   changeClaim(claimId, ({ files }) => ({
     secondClaim: "false",

@@ -1,4 +1,4 @@
-// A claim from its beginning to the insurer, with all that can come between.
+// Tests claims from the first entry until the insurer has received them, and everything that can go wrong meanwhile.
 import dayjs from "dayjs";
 import { SIGN_OUT } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
@@ -26,7 +26,7 @@ beforeEach(async () => {
   id = await begin();
 });
 
-/** Of the phone. In UTC it may still be the day before. */
+/** In the phone's time zone. In UTC it may still be the day before. */
 const midnight = dayjs().startOf("day");
 
 const photo = (name: string) => `${photoFolder(id)}/${name}`;
@@ -51,7 +51,7 @@ interface Arrived {
   headers: Record<string, string>;
 }
 
-/** What the insurer got: the claim, the names of its photos, and the message's id. */
+/** Returns what the insurer has received for each claim: its data, the names of its photos, and the message's id. */
 async function arrived() {
   const requests = (await readSandbox("/sandbox/requests")) as Arrived[];
   return requests
@@ -131,7 +131,7 @@ describe("the insurer gets", () => {
     fillIn();
     await addPhotos("supplementary", "s.PNG");
     await addPhotos("referral", "1.jpg", "2.jpg", "3.jpg", "4.jpg");
-    // The sixth is one too many.
+    // Only five are allowed, so the last one is ignored.
     await addPhotos("receipt", "5.jpg", "6.jpg", "7.jpg", "8.jpg", "9.jpg", "10.jpg");
     await sendClaim({ id, policy: POLICY });
     const receipts = ["receipt01.jpg", "receipt02.jpg", "receipt03.jpg", "receipt04.jpg", "receipt05.jpg"];

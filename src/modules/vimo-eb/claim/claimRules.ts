@@ -1,4 +1,4 @@
-// When a claim is complete.
+// Rules that decide when a claim is complete.
 import {
   type ClaimState,
   type ConsultationType,
@@ -9,17 +9,17 @@ import {
 
 export const HERBALIST = "H";
 const PHARMACY = "Pharmacy";
-/** The diagnosis that the customer puts in words of his own. */
+/** The code of a diagnosis that customers describe in their own words. */
 export const OTHERS = "OTHERS";
-/** In one category. */
+/** The limit for each category. */
 export const MAX_DOCUMENTS = 5;
 
-/** A text as the amount fields let it through. Nothing entered counts as 0. */
+/** Converts the text of an amount field. Returns 0 for an empty one. */
 export const amountOf = (text: string | undefined): number => Number(text || 0);
 
 export const documentsOf = ({ files }: EBClaimForm, category: DocumentCategory) => files?.[category] ?? [];
 
-/** In the order in which they are sent. */
+/** Returns all photos in the order in which they are sent. */
 export const photosOf = (form: EBClaimForm) =>
   documentCategories.flatMap((category) => documentsOf(form, category).map(({ uri }) => ({ category, uri })));
 
@@ -28,14 +28,14 @@ export type Filled = Pick<ClaimState, "initForm" | "form">;
 export const findConsultationType = ({ initForm, form }: Filled): ConsultationType | undefined =>
   initForm.consultationType?.find(({ id }) => id === form.consultationType);
 
-/** They are there from the start, or as soon as it's known that only one person is insured. */
+/** Fields that the app fills in by itself. It does so with the patient's if only one person is insured. */
 const GIVEN = ["policy", "companyCode", "patientId", "patientName", "dependentNumber"];
 
-/** The customer has entered something. */
+/** Returns true if the customer has entered something. */
 export const hasEntries = (form: EBClaimForm): boolean =>
   Object.entries(form).some(([name, entry]) => !GIVEN.includes(name) && Boolean(entry));
 
-/** Without any of these, no claim can be made. */
+/** Returns true if everything that the form has to offer was loaded. Otherwise no claim can be made. */
 export function canFillIn({ initForm }: Pick<ClaimState, "initForm">): boolean {
   const { policies, consultationType, maxClaimAmount } = initForm;
   return Boolean(policies?.[0]?.insureds.length && consultationType?.length && maxClaimAmount);
@@ -49,7 +49,7 @@ function hasAmounts({ initForm, form }: Filled): boolean {
   return paid > 0 && paid < bill && documentsOf(form, "settlementAdvice").length > 0;
 }
 
-/** What the first step asks for is there. */
+/** Returns true if the first step is complete. */
 export function isFormComplete(claim: Filled): boolean {
   const { form } = claim;
   const { patientId, policy, diagnosisCode, consultationDate, consultationType, secondClaim } = form;
@@ -60,10 +60,10 @@ export function isFormComplete(claim: Filled): boolean {
 
 export const needsReferral = ({ consultationType }: EBClaimForm): boolean => consultationType === PHARMACY;
 
-/** The documents that the second step asks for are there. */
+/** Returns true if the second step is complete. */
 export const hasRequiredDocuments = (form: EBClaimForm): boolean =>
   documentsOf(form, "receipt").length > 0 && (!needsReferral(form) || documentsOf(form, "referral").length > 0);
 
-/** It may be sent. */
+/** Returns true if the claim can be sent. */
 export const isClaimComplete = (claim: Filled): boolean =>
   isFormComplete(claim) && hasRequiredDocuments(claim.form) && claim.form.agreed === true;

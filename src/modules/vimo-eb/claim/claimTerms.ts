@@ -6,7 +6,7 @@ import { getMakeAClaimLabels } from "@/src/shared/policies/group/selectors";
 import type { ClaimTerms } from "@/src/shared/policies/group/types";
 import { isMacau } from "./currency";
 
-/** Those of the place where the claimed policy was issued. */
+/** Returns the terms for Macau or Hong Kong, depending on where the policy was issued. */
 export function getClaimTerms(state: RootState, { initForm }: Pick<ClaimState, "initForm">): ClaimTerms {
   const { tnc } = getMakeAClaimLabels(state);
   const claimed = initForm.policies?.[0];

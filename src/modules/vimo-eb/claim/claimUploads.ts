@@ -1,5 +1,5 @@
-// Sends claims. What has become of each stands in the saved state until its customer has read it: the phone may end the
-// app before.
+// Sends claims. The saved state holds the outcome of each one until the customer has read it, since the system may kill
+// the app before.
 import { isEqual } from "es-toolkit/predicate/isEqual";
 import { delay } from "es-toolkit/promise/delay";
 import { persistor, store } from "@/framework/store/storeIndex";
@@ -14,19 +14,22 @@ import { submitClaim } from "../services/submitClaim";
 import { removePhotos } from "./photoFiles";
 
 interface Sending {
-  /** Ends the request. */
+  /** Cancels the request. */
   request: AbortController;
-  /** Kept when the outcome is saved. */
+  /** Resolves when the outcome is in the state. */
   ended: Promise<void>;
 }
 
-/** The claims that this process is sending, by their ids. */
+/** The claims that this process is sending, by id. */
 const sendings = new Map<string, Sending>();
 
-/** As it's saved: without what is undefined. */
+/** Returns the form as it's saved, without undefined fields, so that it equals a form from the saved state. */
 const plain = (form: EBClaimForm): unknown => JSON.parse(JSON.stringify(form));
 
-/** The same one for the same claim: maybe it arrived, and only the answer didn't. */
+/**
+ * Returns the last id again if the form hasn't changed. If the claim did arrive and only the response was lost, the
+ * insurer then recognises it.
+ */
 const messageIdFor = ({ form, lastSent }: ClaimState): string =>
   lastSent && isEqual(plain(lastSent.form), plain(form)) ? lastSent.messageId : uuidV1();
 
@@ -43,28 +46,30 @@ async function send(claim: ClaimState, request: AbortController): Promise<void> 
     return;
   }
   store.dispatch(actions.fetchEBClaimSubmitSuccess({ claimId }));
-  // An app that ended before would offer the claim again. With other photos it would be another one to the insurer.
+  // Saves the outcome before the photos are deleted. If the system killed the app in between, the claim would come back
+  // without photos. With new ones, the insurer would take it for another claim.
   await persistor()?.flush();
   removePhotos(claimId);
 }
 
-/** Resolves when the outcome is there. A claim that is on its way isn't sent again. */
+/** Sends the claim, unless it's being sent already. Resolves when the outcome is in the state. */
 export function sendOnce(claim: ClaimState): Promise<void> {
   const last = sendings.get(claim.id);
   if (last) return last.ended;
   const request = new AbortController();
-  // Until the outcome is saved: an app that was ended before would take the claim for lost.
+  // Keeps the app running in the background until the outcome is saved. Otherwise the next start would show the claim
+  // as failed.
   const ended = withBackgroundTime(() => send(claim, request)).finally(() => sendings.delete(claim.id));
   sendings.set(claim.id, { request, ended });
   return ended;
 }
 
-/** The outcome of one that is on its way. */
+/** Resolves when the claim is no longer being sent. */
 export const whenOutcomeKnown = async (claimId: string): Promise<void> => sendings.get(claimId)?.ended;
 
 /**
- * After each start. The process that was sending may have ended. Should the claim have arrived all the same, the insurer
- * recognises it when it's sent again.
+ * Marks claims as failed that the last process was still sending. If one did arrive, the insurer recognises it when
+ * it's sent again. Called at each start.
  */
 export function failInterruptedUploads(): void {
   for (const { id: claimId, outcome } of getSavedClaims(store.getState())) {
@@ -75,18 +80,18 @@ export function failInterruptedUploads(): void {
 }
 
 /**
- * The customer leaves, and what is on its way has only so many ms left. Gives what he hasn't read yet: "failed" if that
- * holds for any of his claims.
+ * Called at the sign-out. Waits for the claims that are being sent, but not longer than this many ms, and then cancels
+ * them. Returns the outcome that the customer hasn't read yet, which is "failed" if any of their claims has failed.
  */
 export async function abortUploads(patience: number): Promise<UnsentClaim["outcome"]> {
   const ids = getSentClaims(store.getState()).map(({ id }) => id);
   await Promise.race([Promise.allSettled(ids.map(whenOutcomeKnown)), delay(patience)]);
-  // What he is told holds from now on.
+  // The customer is about to read the outcome, so it must not change any more.
   for (const id of ids) sendings.get(id)?.request.abort();
   const unread = getSentClaims(store.getState()).filter(({ id }) => ids.includes(id));
   if (unread.some(({ outcome }) => outcome !== "sent")) return "failed";
   return unread[0]?.outcome;
 }
 
-/** For tests: as in a new process. */
+/** For tests: forgets all running uploads, as a new process does. */
 export const resetUploads = (): void => sendings.clear();

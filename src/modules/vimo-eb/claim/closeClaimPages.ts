@@ -2,7 +2,10 @@ import { pop, popTo } from "@/framework/navigation/navigationService";
 import { currentTree, isOpenScreen } from "@/platform/navigation/navigation";
 import type { Screen } from "@/platform/navigation/tree";
 
-/** From one of a claim's pages the customer comes back to where he was before the first. Those in other tabs go, too. */
+/**
+ * Closes all pages of a claim, in all tabs. In the stack of `componentId`, the customer returns to the screen before
+ * the first of them.
+ */
 export function closeClaimPages(claimId: string, componentId: string): void {
   const isMeant = ({ passProps }: Screen) => "claimId" in passProps && passProps.claimId === claimId;
   const { tabs, modals } = currentTree();

@@ -1,10 +1,13 @@
 import dayjs from "dayjs";
 import type { EBClaimForm, EBClaimInitForm } from "@/src/shared/policies/group/claimTypes";
 
-/** Claims have to reach the insurer within this time. */
+/** Claims must reach the insurer within this many days after the consultation. */
 export const DAYS_TO_CLAIM = 90;
 
-/** The days on which the patient may have seen the doctor: the last ones of the membership. */
+/**
+ * Returns the days on which the patient can have seen the doctor: the last `DAYS_TO_CLAIM` days, as far as they were
+ * insured.
+ */
 export function consultationDays(initForm: EBClaimInitForm, patientId: EBClaimForm["patientId"]) {
   const today = dayjs(initForm.systemDate);
   const patient = initForm.policies?.[0]?.insureds.find(({ id }) => id === patientId);

@@ -7,7 +7,7 @@ import "./texts";
 
 const DELETE = 1;
 
-/** Asks first. True when the claim is gone, with its photos. */
+/** Asks the customer first. Resolves with true if the claim and its photos were deleted. */
 export async function deleteClaim(claimId: string): Promise<boolean> {
   const answer = await alert({
     title: t("UI_EB_MAKE_CLAIM_DROP"),

@@ -7,11 +7,12 @@ import { DAYS_TO_CLAIM } from "./consultationDays";
 import { removePhotos } from "./photoFiles";
 
 /**
- * For each launch. What the customer last opened so long ago can't be claimed any more, and once its policy has left his
- * list he can't delete it himself. An outcome that he hasn't read yet stays.
+ * Deletes claims that the customer last opened more than `DAYS_TO_CLAIM` days ago, since it's too late to send them.
+ * The customer couldn't delete them once the policy has left their list. Claims with an unread outcome stay. Called at
+ * each launch.
  *
- * Time counts up to his last token only: a phone whose clock is wrong by months can't reach the insurer, and would
- * delete what he began yesterday.
+ * Uses the time of the last token if the phone's clock is later. If that clock is months ahead, the phone can't reach
+ * the insurer, and claims from yesterday would look old.
  */
 export function deleteOldClaims(): void {
   const state = store.getState();

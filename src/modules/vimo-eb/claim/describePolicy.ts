@@ -5,7 +5,7 @@ import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import type { ClaimedPolicy } from "@/src/shared/policies/group/claimTypes";
 import "@/src/shared/policies/group/texts";
 
-/** A customer may have several of the same name. */
+/** Returns the policy's name with its numbers: a customer may have several policies of the same name. */
 export function describePolicy(claimed: ClaimedPolicy): string {
   const { policyName, policyCategory = "", policyNumber = "", certificateNumber = "" } = claimed;
   const name = resolveMultiLangStringByLang(policyName, getLanguage(store.getState())) || policyCategory;

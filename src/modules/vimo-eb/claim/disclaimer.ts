@@ -1,4 +1,4 @@
-// What the customer should know before he fills in a claim. It's put together from pieces, each in its own look.
+// Builds the disclaimer above the claim form from pieces, each with its own style.
 import type { KeyAfter } from "@/framework/texts";
 import type { ClaimState } from "@/src/shared/policies/group/claimTypes";
 import { grouped } from "./amounts";
@@ -8,7 +8,7 @@ interface Piece {
   /** The end of the text's key. */
   key: KeyAfter<"UI_EB_MAKE_CLAIM_EXPANSION_DISCLAIMER_">;
   look?: "bold" | "highlight";
-  /** Stands behind the text. */
+  /** Shown after the text. */
   amount?: string;
 }
 

@@ -1,4 +1,4 @@
-// What the documents of a claim are called.
+// The names of a claim's documents.
 import { type KeyAfter, t } from "@/framework/texts";
 import type { EBClaimForm } from "@/src/shared/policies/group/claimTypes";
 import { HERBALIST, needsReferral } from "./claimRules";
@@ -13,5 +13,5 @@ export const receiptLabel = ({ consultationType }: EBClaimForm): string =>
 export const referralLabel = (form: EBClaimForm): string =>
   text(needsReferral(form) ? "REFERRAL_REQUIRED" : "REFERRAL");
 
-/** The same in both languages. */
+/** Returns the same name in both languages. */
 export const documentName = (position: number): string => `Document\u00a0${position}`;

@@ -1,4 +1,4 @@
-// What the steps of a claim offer, from the insurer.
+// Loads what the steps of a claim offer: patients, consultation types and diagnoses.
 import { store } from "@/framework/store/storeIndex";
 import { warnDevelopers } from "@/framework/warnDevelopers";
 import { getClaim } from "@/src/shared/policies/group/selectors";
@@ -15,7 +15,10 @@ interface Outcomes<T> {
   failure(claim: actions.OfClaim): { type: string };
 }
 
-/** Of each claim only the last request counts, and none after the claim has gone. */
+/**
+ * Returns a function that stores a reply in the state. For each claim, only the reply to the last request counts, and
+ * only while the claim exists.
+ */
 function loader<T>({ started, success, failure }: Outcomes<T>) {
   const last = new Map<string, Promise<T>>();
   return async (claimId: string, request: Promise<T>): Promise<void> => {
@@ -44,7 +47,7 @@ const loadInto = {
   }),
 };
 
-/** Somebody may have begun the claim weeks ago. What is no longer offered has to be chosen anew. */
+/** Clears answers that the insurer no longer offers: the customer may have begun the claim weeks ago. */
 function dropWithdrawn(claimId: string): void {
   const claim = claimOf(claimId);
   if (!claim) return;
@@ -58,7 +61,7 @@ function dropWithdrawn(claimId: string): void {
   if (!findConsultationType(claim)) chooseConsultationType(claimId, undefined);
 }
 
-/** Patients, consultation types and the limit. */
+/** Loads the patients, the consultation types and the highest amount. */
 export async function loadClaimForm(claimId: string): Promise<void> {
   const policy = claimOf(claimId)?.policy;
   if (!policy) return;
@@ -66,7 +69,7 @@ export async function loadClaimForm(claimId: string): Promise<void> {
   dropWithdrawn(claimId);
 }
 
-/** Those of the chosen consultation type. */
+/** Loads the diagnoses of the chosen consultation type. */
 export async function loadDiagnoses(claimId: string): Promise<void> {
   const consultationType = claimOf(claimId)?.form.consultationType;
   await loadInto.diagnoses(claimId, consultationType ? fetchDiagnoses(consultationType) : Promise.resolve([]));
@@ -75,7 +78,7 @@ export async function loadDiagnoses(claimId: string): Promise<void> {
   if (diagnosisList.length > 0 && form?.diagnosisCode && !isOffered) chooseDiagnosis(claimId, undefined);
 }
 
-/** Without an id, none is chosen. What was diagnosed belongs to the type before. */
+/** Clears the diagnosis too, since each type has its own list. Without an id, no type is chosen. */
 export function chooseConsultationType(claimId: string, id: string | undefined): void {
   if (claimOf(claimId)?.form.consultationType === id) return;
   changeClaim(claimId, { consultationType: id, diagnosisCode: undefined, diagnosisName: undefined });

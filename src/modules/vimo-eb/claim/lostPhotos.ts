@@ -1,4 +1,4 @@
-// Photos that a claim names and the phone no longer has. The insurer would never get the claim.
+// Finds photos that a claim names but the phone no longer has. With such a photo, the claim can't be sent.
 import { store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
 import { alert } from "@/platform/dialogs/dialogs";
@@ -12,19 +12,22 @@ import "./texts";
 
 async function findLost(form: EBClaimForm) {
   const photos = photosOf(form);
-  // One that nobody can look for may well be there.
+  // If the check fails, the photo may still be there.
   const isThere = await Promise.all(photos.map(({ uri }) => exists(uri).catch(() => true)));
   return photos.filter((_photo, index) => !isThere[index]);
 }
 
-/** The boxes' labels, without the star of those that have to be filled. */
+/** Returns the labels of the boxes with lost photos, without the star that marks required ones. */
 const boxesOf = (form: EBClaimForm, lost: readonly { category: string }[]): string =>
   reviewedDocuments(form)
     .filter((box) => lost.some(({ category }) => category === box.category))
     .map(({ label }) => label.replace(/^\*\s*/, ""))
     .join("\n");
 
-/** They leave the claim once the customer has read which boxes to fill again. False when there were any. */
+/**
+ * Returns false if photos were lost. An alert then names the boxes to fill again, and the lost photos leave the claim
+ * once the customer has read it.
+ */
 export async function hasAllPhotos(claimId: string): Promise<boolean> {
   const form = getClaim(store.getState(), claimId)?.form ?? {};
   const lost = await findLost(form);

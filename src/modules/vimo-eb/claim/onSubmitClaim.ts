@@ -5,7 +5,10 @@ import { openClaimStep } from "./openClaimStep";
 import { openInpatientClaim } from "./openInpatientClaim";
 import { openOutpatientClaim } from "./openOutpatientClaim";
 
-/** Opens the claim that the first of the policies allows, or the choice between two. Throws without a policy. */
+/**
+ * Opens the kind of claim that the first policy allows, or a choice if it allows both kinds. Throws if there is no
+ * policy.
+ */
 export function onSubmitClaim(componentId: string, language: string, [first]: readonly Policy[]): Promise<unknown> {
   if (!first) throw new Error("There is no policy to claim on");
   const policy = pick(first, [...claimedFields]);

@@ -3,7 +3,7 @@ import { openUrl } from "@/platform/links/links";
 import type { ClaimedPolicy } from "@/src/shared/policies/group/claimTypes";
 import { definition } from "../definition";
 
-/** Claims for stays in hospital are made on a web page. Its address is configured for this link. */
+/** Opens the web page for claims on hospital stays. The configuration holds its address under this link. */
 export const openInpatientClaim = (
   { policyNumber, certificateNumber, dependentNumber }: ClaimedPolicy,
   language: string,

@@ -6,7 +6,10 @@ import { beginClaim } from "./beginClaim";
 import { openClaimStep } from "./openClaimStep";
 import { findOutcomePage, showOutcome, waitForOutcome } from "./sendClaim";
 
-/** For every way into a claim. Who doesn't know yet what has become of the last one might make it a second time. */
+/**
+ * Opens a claim on a policy, from wherever the customer begins it. If they haven't read the outcome of their last
+ * claim, it opens instead, so that they don't claim twice.
+ */
 export async function openOutpatientClaim(componentId: string, policy: ClaimedPolicy): Promise<unknown> {
   const last = getSentClaims(store.getState()).find((claim) => claim.policy.id === policy.id);
   if (last) return last.outcome === "pending" ? waitForOutcome(last.id) : showOutcome(last, componentId);

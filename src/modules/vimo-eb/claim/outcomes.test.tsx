@@ -1,4 +1,4 @@
-// What the customer reads of the claims that he has sent, wherever he is by then.
+// Tests that customers read the outcome of each claim that they have sent, wherever they are by then.
 import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { type ReactNode, useState } from "react";
 import { Provider } from "react-redux";
@@ -47,7 +47,7 @@ function Home({ componentId }: { componentId: string }) {
 
 let loseNetwork = () => {};
 
-/** All screens lie behind the page that says so. */
+/** Covers all screens, like the page that reports a lost network. */
 function Network({ children }: { children: ReactNode }) {
   const [isLost, setIsLost] = useState(false);
   loseNetwork = () => setIsLost(true);
@@ -58,7 +58,7 @@ let unlocked: boolean;
 
 const pause = (ms = 50) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 
-/** Either way the screens are built anew. */
+/** Locks or unlocks the app. Both build all screens again. */
 async function turnLock(isUnlocked: boolean): Promise<void> {
   unlocked = isUnlocked;
   await act(async () => {
@@ -94,7 +94,7 @@ afterEach(cleanup);
 const told = () =>
   ["Success!", /^Oops/].flatMap((text) => screen.queryAllByText(text)).map(({ textContent }) => textContent);
 
-/** It's on its way when this resolves. */
+/** Resolves while the claim is still being sent. */
 async function send(policy = POLICY, fault: object = {}, entries: Partial<EBClaimForm> = {}): Promise<void> {
   await playFault({ route: `POST ${SERVICE}`, times: 1, delay: 200, ...fault });
   const claimId = await begin(policy);
@@ -103,7 +103,7 @@ async function send(policy = POLICY, fault: object = {}, entries: Partial<EBClai
   await pause();
 }
 
-/** The last page of a claim builds the first screen anew. */
+/** Presses a button of the outcome page, which builds the first screen again. */
 async function press(name: string): Promise<void> {
   fireEvent.click(await screen.findByRole("button", { name }));
   await turnLock(true);
@@ -163,7 +163,7 @@ test("who reads another message on the home screen is told after it", async () =
   await screen.findByText("Success!");
 });
 
-/** What was saved is all that is left of the process. */
+/** Ends the process and starts a new one, which only has the saved state. */
 async function endProcess(): Promise<void> {
   await turnLock(false);
   resetUploads();
@@ -217,7 +217,7 @@ test.each<[what: string, fault: object, before: () => void, ms: number, times: n
 const LOST = "We may not have received your claim";
 const titles = () => calls("dialogs").map(({ args }) => (args[0] as AlertOptions).title);
 
-/** Gives the titles of the alerts that he meets, until somebody else has signed in. */
+/** Signs out, and another customer in. Returns the titles of all alerts until then. */
 async function signOut(): Promise<(string | undefined)[]> {
   const onSignOut = moduleList.get("vimo-eb")?.onSignOut?.();
   await turnLock(false);
@@ -233,7 +233,10 @@ async function signOut(): Promise<(string | undefined)[]> {
   return titles();
 }
 
-/** He answers it long after the page that tells him of his claim has come up below. */
+/**
+ * Sends a claim while a question is open. The outcome page opens below the question, long before the customer answers
+ * it.
+ */
 async function sendBehindQuestion(): Promise<void> {
   let close = () => {};
   void ask<string>((answer) => {

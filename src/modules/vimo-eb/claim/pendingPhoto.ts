@@ -1,11 +1,12 @@
-// Android may end the app behind its camera. The photo waits at the phone until the app asks for it.
+// Android: recovers a photo if the system killed the app while the camera was open. The system keeps it until the app
+// asks for it.
 import { store } from "@/framework/store/storeIndex";
 import { pendingPicture } from "@/platform/media/pickers";
 import { getPhotoPlace } from "@/src/shared/policies/group/selectors";
 import { expectPhoto } from "../actions/claimActions";
 import { keepPhoto, pictureOptions } from "./addPhoto";
 
-/** For each launch. Also behind the lock: the customer finds it in his claim. */
+/** Called at each launch. Works while the app is locked, too: the customer finds the photo in their claim. */
 export async function addPendingPhoto(): Promise<void> {
   const place = getPhotoPlace(store.getState());
   if (!place) return;

@@ -1,11 +1,12 @@
-// The photos of claims that haven't been sent. They lie where the system doesn't tidy up, and go with their claim.
+// The photos of unsent claims. Their folder is one that the system never cleans up, so they must be deleted with their
+// claim.
 import { folders, removeFolder } from "@/platform/storage/files";
 
 const claims = (): string => `${folders().documents}/claims`;
 
 export const photoFolder = (claimId: string): string => `${claims()}/${claimId}`;
 
-/** Nobody waits for it. */
+/** Returns before the photos are deleted. */
 export const removePhotos = (claimId: string): void => void removeFolder(photoFolder(claimId));
 
 export const removeAllPhotos = (): Promise<void> => removeFolder(claims());

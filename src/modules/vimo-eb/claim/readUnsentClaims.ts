@@ -1,4 +1,4 @@
-// Claims that were saved may come from another release of the app. One that this release can't show is left out.
+// Reads the saved claims, which may come from another release of the app. Drops those that this release can't show.
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import {
   documentCategories,
@@ -33,7 +33,7 @@ function isClaim(value: unknown): value is UnsentClaim {
 const isPlace = (value: unknown): value is PhotoPlace =>
   isPlainObject(value) && isText(value.claimId) && documentCategories.some((category) => category === value.category);
 
-/** Gives the same record when there is nothing to leave out. */
+/** Returns the same object if there is nothing to drop. */
 export function readUnsentClaims(saved: unknown): UnsentClaims {
   if (!isPlainObject(saved) || !Array.isArray(saved.claims)) return noUnsentClaims;
   const { claims, photoPlace } = saved;

@@ -1,4 +1,4 @@
-// The claim in words, for the customer to check before it's sent.
+// Puts the claim into words, so that the customer can check it before it's sent.
 import dayjs from "dayjs";
 import { capitalize } from "es-toolkit/string/capitalize";
 import { type KeyAfter, t } from "@/framework/texts";
@@ -58,7 +58,7 @@ export interface ReviewedDocuments {
   documents: readonly EBClaimDocument[];
 }
 
-/** Without the categories that hold none. */
+/** Leaves out categories without documents. */
 export function reviewedDocuments(form: EBClaimForm): ReviewedDocuments[] {
   const labels: [category: DocumentCategory, label: string][] = [
     ["settlementAdvice", text("REVIEW_SETTLEMENT")],

@@ -9,17 +9,20 @@ import { sendOnce, whenOutcomeKnown } from "./claimUploads";
 import { hasAllPhotos } from "./lostPhotos";
 import { openClaimStep } from "./openClaimStep";
 
-/** What the page that tells the outcome has to know. */
+/** The data that the outcome page needs. */
 export type SentClaim = Pick<UnsentClaim, "id" | "policy" | "outcome">;
 
-/** The open page that says how a claim has ended, maybe below others or in another tab. */
+/** Returns the id of the first matching outcome page that is open, maybe below other pages or in another tab. */
 export function findOutcomePage(isMeant: (sentClaim: SentClaim) => boolean): string | undefined {
   const { tabs, modals } = currentTree();
   const pages: { id: string; passProps: { sentClaim?: SentClaim } }[] = [...tabs, ...modals].flat();
   return pages.findLast(({ passProps: { sentClaim } }) => sentClaim && isMeant(sentClaim))?.id;
 }
 
-/** Opens that page, or returns to it. There's no way back from it, not even before it's drawn. */
+/**
+ * Opens the outcome page, or returns to it if it's already open. The page never shows a back button, not even while it
+ * loads.
+ */
 export async function showOutcome({ id, policy, outcome }: SentClaim, componentId: string): Promise<void> {
   const page = findOutcomePage((sentClaim) => sentClaim.id === id && sentClaim.outcome === outcome);
   if (page) return returnTo(page);
@@ -29,12 +32,14 @@ export async function showOutcome({ id, policy, outcome }: SentClaim, componentI
   });
 }
 
-/** Who came back and waits once more is told once. */
+/**
+ * The latest call of `waitForOutcome`. Only this one shows the outcome, if the customer has come back and waits again.
+ */
 let lastWait: object | undefined;
 
 /**
- * Covers the app until the outcome is there, and tells it. When the customer goes on meanwhile, or the app locks itself,
- * the cover is gone, and he hears of it on the home screen.
+ * Covers the app until the outcome is known, and then shows it. If the customer continues meanwhile, or the app locks,
+ * the overlay is gone. `outcomeSaga` then shows the outcome on the home screen.
  */
 export async function waitForOutcome(claimId: string, ended = whenOutcomeKnown(claimId)): Promise<void> {
   const wait = {};
@@ -50,7 +55,8 @@ export async function waitForOutcome(claimId: string, ended = whenOutcomeKnown(c
 export async function sendClaim({ id, policy }: SentClaim): Promise<void> {
   const findClaim = () => getClaim(store.getState(), id);
   if (!findClaim()) {
-    // A page in another tab may still offer to send a claim that the insurer has. A deleted claim has no pages.
+    // A page in another tab may still offer to send a claim that the insurer already has. Deleted claims have no open
+    // pages.
     markHandled(showOutcome({ id, policy, outcome: "sent" }, frontScreenId()));
     return;
   }

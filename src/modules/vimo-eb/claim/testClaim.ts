@@ -1,4 +1,4 @@
-// For tests: a customer who can make claims, with the sandbox behind him.
+// For tests: a customer who can make claims, with the sandbox as the insurer's servers.
 import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { configure, signIn } from "@/scripts/tryRequests";
@@ -23,7 +23,7 @@ export const OTHER_POLICY = { ...POLICY, id: "EB2-1", policyNumber: "EB2" };
 
 export const isUnsent = ({ id } = POLICY) => getUnsentClaim(store.getState(), id) !== undefined;
 
-/** The one that was begun for the policy. */
+/** Returns the claim that was begun on the policy. Throws if there is none. */
 export function claim({ id } = POLICY): ClaimState {
   const found = getClaim(store.getState(), getUnsentClaim(store.getState(), id)?.id);
   if (!found) throw new Error("There is no claim");
@@ -56,7 +56,7 @@ export async function prepareClaims(): Promise<void> {
   );
 }
 
-/** Gives the claim's id. */
+/** Begins a claim, and returns its id once the form has loaded. */
 export async function begin(policy = POLICY): Promise<string> {
   const id = beginClaim(policy);
   await until(() => !claim(policy).isLoading);

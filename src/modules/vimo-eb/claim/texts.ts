@@ -1,4 +1,4 @@
-// What the steps of a claim say.
+// The texts of a claim's steps.
 import { mergeTexts } from "@/framework/texts";
 
 const texts = mergeTexts({

@@ -9,16 +9,16 @@ import { claimStyles } from "./claimStyles";
 interface Props {
   value: string | undefined;
   currency: string;
-  /** Leaves out what is no part of an amount. Without it, such a text changes nothing. */
+  /** Removes characters that can't belong to an amount. Without it, a text with such characters is ignored. */
   isLenient?: boolean;
   onChange(amount: string): void;
   "aria-label": string;
 }
 
-/** Takes amounts only, behind their currency. */
+/** A field that only accepts amounts, with the currency in front. */
 export function AmountField({ value = "", currency, isLenient, onChange, "aria-label": label }: Props) {
   const change = (text: string) => {
-    // Without its comma, 12,50 would become 1250.
+    // If the comma were just removed, "12,50" would become 1250.
     const typed = decimalSign() === "," ? text.replace(",", ".") : text;
     const amount = isLenient ? typed.replace(/[^\d.]/g, "") : typed;
     if (isAmount(amount)) onChange(amount);
@@ -42,7 +42,7 @@ export function AmountField({ value = "", currency, isLenient, onChange, "aria-l
 }
 
 const styles = StyleSheet.create({
-  /** Begins behind the currency, also when that is as large as it gets. */
+  /** Leaves room for the currency, even in its largest font size. */
   amount: { paddingLeft: 62 },
   currency: { position: "absolute", top: 0, bottom: 0, left: 15, justifyContent: "center" },
 });

@@ -8,7 +8,7 @@ interface Props {
   onPress(): void;
 }
 
-/** The button that ends a step. Until the step is complete it's grey. */
+/** The button at the end of a step. It's grey until the step is complete. */
 export function ClaimButton({ label, isEnabled = true, onPress }: Props) {
   const caption = label.toUpperCase();
   return (

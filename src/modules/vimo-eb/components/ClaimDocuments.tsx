@@ -1,4 +1,4 @@
-// The photos of one kind of documents, and the box that adds another.
+// The photos in one category of documents, and the box that adds another photo.
 import { useEffect, useRef, useState } from "react";
 import { Image, View } from "react-native";
 import { t } from "@/framework/texts";
@@ -51,12 +51,14 @@ const DocumentRow = ({ path, name, onDelete }: DocumentProps) => (
   </View>
 );
 
-/** The photo comes from another page, and the list stands below the button that led there. */
+/**
+ * Announces added and deleted photos. The list is below the button, so screen reader users wouldn't notice the change.
+ */
 function useAnnouncedPhotos(count: number): void {
   const last = useRef(count);
   useEffect(() => {
     if (count > last.current) announce(t("UI_EB_MAKE_CLAIM_DOCUMENT_ADDED", { name: documentName(count) }));
-    // The others move up, and take its name.
+    // Doesn't name the deleted photo: the next one has moved up and has its name now.
     if (count < last.current) announce(t("UI_EB_MAKE_CLAIM_DOCUMENT_DELETED", { count }));
     last.current = count;
   }, [count]);
@@ -64,7 +66,7 @@ function useAnnouncedPhotos(count: number): void {
 
 interface Props {
   category: DocumentCategory;
-  /** Says what to add. */
+  /** Names the documents to add. */
   label: string;
   hint?: string;
 }
@@ -74,7 +76,7 @@ export function ClaimDocuments({ category, label, hint }: Props) {
   const documents = documentsOf(form, category);
   const box = useRef<View>(null);
   const [deletions, setDeletions] = useState(0);
-  // The button that was pressed has gone, and the next one deletes another photo.
+  // The pressed button has disappeared. Otherwise the focus would move to the next one, which deletes another photo.
   useEffect(() => {
     if (deletions > 0) moveScreenReaderFocus(box.current);
   }, [deletions]);
@@ -96,7 +98,7 @@ export function ClaimDocuments({ category, label, hint }: Props) {
       <JovTouchableOpacity
         ref={box}
         aria-label={hint ? `${label}, ${hint}` : label}
-        // Disabled while a photo is added, it would lose the keyboard's focus.
+        // The button stays enabled while a photo is added. If it were disabled, it would lose the keyboard focus.
         disabled={isFull}
         gaEnabled
         gaText={label}
@@ -104,7 +106,8 @@ export function ClaimDocuments({ category, label, hint }: Props) {
         style={[styles.box, isClosed && styles.closedBox]}
       >
         {isAdding ? (
-          // Nothing loads: the phone asks where the photo comes from.
+          // Has no name, so that screen readers don't announce "Loading": the phone is asking where the photo comes
+          // from.
           <Spinner name="" size="small" style={styles.spinner} />
         ) : (
           <IconsSelector set={ICONS} name="camera-plus-outline" style={[styles.icon, isClosed && styles.closed]} />

@@ -7,10 +7,10 @@ import "../claim/texts";
 
 const steps = ["FIRST", "SECOND"] as const;
 
-/** How far the customer has come: the claim's details, then its documents. */
+/** Shows which step the customer has reached: first the claim's details, then its documents. */
 export function ClaimStepHeader({ reached }: { reached: 1 | 2 }) {
   const name = t(`UI_EB_MAKE_CLAIM_STEP_${reached}`);
-  // All pages of a claim have the same title.
+  // All pages of a claim have the same title, so screen readers announce the step.
   useScreenAnnouncement(name);
   return (
     <View accessible role="img" aria-label={name} style={styles.steps}>
@@ -37,7 +37,7 @@ export function ClaimStepHeader({ reached }: { reached: 1 | 2 }) {
 const styles = StyleSheet.create({
   steps: { flexDirection: "row", paddingVertical: 8 },
   step: { width: "50%", alignItems: "center", gap: 8 },
-  /** From one circle to the other. */
+  /** Connects the two circles. */
   line: { position: "absolute", top: 23, left: "25%", width: "50%", height: 2, backgroundColor: "$grayBorderColor" },
   circle: {
     width: 32,

@@ -12,7 +12,7 @@ import { useClaim } from "./claimStep";
 import { claimStyles } from "./claimStyles";
 import "../claim/texts";
 
-/** The day of the visit. */
+/** The field for the day of the visit. */
 export function DateField({ "aria-label": label }: { "aria-label": string }) {
   const { id, initForm, form } = useClaim();
   const [isOpen, setIsOpen] = useState(false);
@@ -23,7 +23,7 @@ export function DateField({ "aria-label": label }: { "aria-label": string }) {
 
   const confirm = (day: Date) => {
     setIsOpen(false);
-    // From Hawaii to New Zealand it's the same day then: he may send the claim from abroad.
+    // 10 a.m. in UTC is the same day from Hawaii to New Zealand. The customer may send the claim from abroad.
     const moment = Date.UTC(day.getFullYear(), day.getMonth(), day.getDate(), 10);
     changeClaim(id, { consultationDate: new Date(moment).toISOString() });
   };
@@ -41,7 +41,7 @@ export function DateField({ "aria-label": label }: { "aria-label": string }) {
       </JovTouchableOpacity>
       <DatePicker
         visible={isOpen}
-        // Without the sign for required fields.
+        // Without the star that marks required fields.
         label={label.replace("*", "")}
         value={date ? date.toDate() : max}
         min={min}

@@ -8,7 +8,7 @@ import { deleteClaim } from "../claim/deleteClaim";
 import { useClaim } from "./claimStep";
 import "../claim/texts";
 
-/** A claim that was begun waits until it's sent. This is for who doesn't want to make it any more. */
+/** Lets the customer delete a claim that they no longer want to make. Otherwise the app keeps it until it's sent. */
 export function DeleteClaimLink({ componentId }: { componentId: string }) {
   const { id, form } = useClaim();
   if (!hasEntries(form)) return null;

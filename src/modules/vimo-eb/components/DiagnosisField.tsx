@@ -14,7 +14,10 @@ import { claimStyles } from "./claimStyles";
 import { LabelledField } from "./LabelledField";
 import "../claim/texts";
 
-/** The diagnoses of the chosen consultation type. Where there are none, a touch asks for them again. */
+/**
+ * The diagnoses of the chosen consultation type. If they couldn't be loaded, shows an error, and a press on it tries
+ * again.
+ */
 function DiagnosisChoice({ "aria-label": label }: { "aria-label": string }) {
   const { id, form, diagnosisList, isDiagnosisLoading } = useClaim();
   const language = useSelector(getLanguage);

@@ -7,10 +7,10 @@ import { claimStyles } from "./claimStyles";
 
 interface Props {
   label: string;
-  /** What stands below the label doesn't say it itself. */
+  /** True if screen readers must read the label, because the field below doesn't include it in its own name. */
   isHeard?: boolean;
   hint?: string;
-  /** What is wrong with the answer. */
+  /** Says what is wrong with the answer. */
   error?: string | false;
   children: ReactNode;
 }

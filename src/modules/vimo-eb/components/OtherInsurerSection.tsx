@@ -29,11 +29,11 @@ const Answer = ({ label, isChosen, onPress }: AnswerProps) => (
   </JovTouchableOpacity>
 );
 
-/** Nobody is paid in full by two insurers. */
+/** Returns true if the other insurer has already paid the whole bill. */
 const paysTooMuch = ({ secondClaimAmount, receiptAmount }: EBClaimForm): boolean =>
   Boolean(secondClaimAmount && receiptAmount) && amountOf(secondClaimAmount) >= amountOf(receiptAmount);
 
-/** What another insurer has paid already, and its letters. */
+/** The amount that another insurer has already paid, and photos of its letters. */
 function Settlement() {
   const { id, form } = useClaim();
   const label = text("OTHER_INSURER_AMOUNT_MANDATORY");

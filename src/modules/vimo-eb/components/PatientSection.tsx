@@ -9,7 +9,7 @@ import { claimStyles } from "./claimStyles";
 import { LabelledField } from "./LabelledField";
 import "../claim/texts";
 
-/** Who is insured by the policy, of whom one has seen the doctor. */
+/** Shows the policy, and lets the customer choose which insured person has seen the doctor. */
 export function PatientSection() {
   const { id: claimId, policy, initForm, form } = useClaim();
   const insureds = initForm.policies?.[0]?.insureds ?? [];

@@ -1,4 +1,4 @@
-// Covers the app while a claim is being sent, for as long as somebody would wait.
+// Covers the app while a claim is being sent. If that takes long, a button lets the customer continue.
 import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { useDispatch } from "react-redux";
@@ -15,7 +15,7 @@ import "../claim/texts";
 
 const PATIENCE_MS = 15_000;
 
-/** Who goes on comes back to the home screen, where the outcome finds him. None of the claim's steps stays open. */
+/** The button opens the home screen, where the outcome is shown later. All steps of the claim close. */
 export function SendingOverlay() {
   const dispatch = useDispatch();
   const [mayGoOn, setMayGoOn] = useState(false);
@@ -46,7 +46,7 @@ export function SendingOverlay() {
 }
 
 const styles = StyleSheet.create({
-  /** Below the sign that turns in the middle. */
+  /** Below the spinner in the middle. */
   wayOut: { position: "absolute", top: "50%", left: 16, right: 16, marginTop: 72, alignItems: "center" },
   button: {
     minHeight: 48,

@@ -9,7 +9,7 @@ import { claimStyles } from "./claimStyles";
 import "../claim/texts";
 
 interface Props {
-  /** A press leads to the terms. Without it a press accepts them, or takes that back. */
+  /** A press opens the terms. Without it, a press accepts them, or takes that back. */
   isLink?: boolean;
   onPress(): void;
 }

@@ -50,7 +50,7 @@ function billError(bill: string | undefined, limit: number | undefined): string 
   return Boolean(bill) && amountOf(bill) === 0 && text("AMOUNT_NEGATIVE_MESSAGE");
 }
 
-/** When the patient saw the doctor, what for, and what it cost. */
+/** Asks when the patient saw the doctor, why, and what it cost. */
 export function VisitSection() {
   const { id: claimId, initForm, form } = useClaim();
   const date = text("CONSULTATION_DATE");

@@ -1,4 +1,4 @@
-// What the pages of a claim have in common: each is opened for one claim, and shows that one for as long as it's there.
+// Wraps the pages of a claim. Each page is opened for one claim, and shows that one for as long as it's open.
 import { type ComponentType, createContext, useContext, useState } from "react";
 import { useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";
@@ -8,14 +8,16 @@ import { NoClaimView } from "./NoClaimView";
 
 const ClaimContext = createContext<ClaimState | undefined>(undefined);
 
-/** The claim of the page around the component. */
+/** Returns the claim of the page that contains the component. */
 export function useClaim(): ClaimState {
   const claim = useContext(ClaimContext);
   if (!claim) throw new Error("There is no claim around this");
   return claim;
 }
 
-/** The page stays as it was when the claim has been sent: it shows below the one that says so. */
+/**
+ * Returns the last value that was defined. After a claim was sent, its pages stay as they were, below the outcome page.
+ */
 function useLast<T>(value: T | undefined): T | undefined {
   const [last, setLast] = useState(value);
   if (value !== undefined && value !== last) setLast(value);
@@ -24,7 +26,7 @@ function useLast<T>(value: T | undefined): T | undefined {
 
 interface Props {
   componentId: string;
-  /** Missing when a link has opened the page by its name. */
+  /** Undefined if a link has opened the page by its name. */
   claimId?: string;
 }
 

@@ -1,9 +1,9 @@
-// What the steps of a claim have in common.
+// Styles that the steps of a claim share.
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
 export const claimStyles = StyleSheet.create({
   page: { flex: 1, backgroundColor: "#f4f5fa" },
-  /** The chat's button floats over the lower edge. */
+  /** Leaves room for the chat button, which floats over the lower edge. */
   content: { flexGrow: 1, padding: 16, paddingBottom: 56, gap: 16 },
   card: { padding: 16, gap: 16, borderRadius: 8, backgroundColor: "$white" },
   heading: { color: "$textColor", fontSize: "$fontSizeH3", lineHeight: 26, fontWeight: "600" },

@@ -1,4 +1,4 @@
-// What the fields of a claim make of phones that write numbers in another way, or are in another country.
+// Tests the fields of a claim on phones with other number formats and in other time zones.
 import { fireEvent, render, screen } from "@testing-library/react";
 import { useState } from "react";
 import { Provider } from "react-redux";
@@ -10,7 +10,7 @@ import { AmountField } from "./AmountField";
 import { claimStep } from "./claimStep";
 import { DateField } from "./DateField";
 
-// Their fonts are the bundler's.
+// Icon fonts only load through the bundler.
 jest.mock("@/src/components/IconsSelector", () => ({ IconsSelector: () => null }));
 
 function Amount({ isLenient }: { isLenient: boolean }) {

@@ -13,7 +13,7 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { loadEBDocuments, openEBDocument } from "./documentService";
 
 interface Props {
-  /** The first one's documents are shown. Nothing when an address leads here by the screen's name. */
+  /** Only the first policy's documents are shown. Undefined if a link has opened the screen by its name. */
   data?: readonly Policy[];
 }
 
@@ -43,7 +43,7 @@ function PolicyDocuments({ policy }: { policy: Policy }) {
   );
 }
 
-/** The older list of a policy's documents. */
+/** The old list of a policy's documents. `vimo-eb-revamp` has the new one. */
 export const DocumentsScreen = ({ data: [policy] = [] }: Props) =>
   policy ? <PolicyDocuments policy={policy} /> : <NoDocuments />;
 

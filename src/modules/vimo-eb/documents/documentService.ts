@@ -1,4 +1,4 @@
-// The older service for documents. It sends a file as text within a record.
+// The old service for documents. It sends each file as Base64 text in a JSON record.
 import { store } from "@/framework/store/storeIndex";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { fillAddress } from "@/net/fillAddress";
@@ -37,7 +37,7 @@ export async function loadEBDocuments(language: string, policyId: string): Promi
   store.dispatch(outcome);
 }
 
-/** Rejects when there is no such document, or when the customer has gone meanwhile. */
+/** Rejects if the document doesn't exist, or the customer has left the page meanwhile. */
 export async function openEBDocument(documentId: string): Promise<void> {
   const { name, content } = Object(await stillOnPage(fetchJson("${documentId}", { documentId }))) as Fields;
   if (!name || !content) throw new Error("The reply holds no document");

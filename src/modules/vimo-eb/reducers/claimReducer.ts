@@ -9,7 +9,7 @@ function changes(action: Action): Partial<ClaimOffer> | undefined {
   if (actions.fetchEBClaimInitFormSuccess.match(action)) return { initForm: action.payload.result, isLoading: false };
   if (actions.fetchEBClaimInitFormFailure.match(action)) return { isLoading: false };
 
-  // The diagnoses of one consultation type mustn't be offered for the next.
+  // Clears the list, so that the diagnoses of one consultation type are never offered for another.
   if (actions.fetchEBClaimDiagnosisListStarted.match(action)) {
     return { diagnosisList: emptyList, isDiagnosisLoading: true };
   }
@@ -20,7 +20,7 @@ function changes(action: Action): Partial<ClaimOffer> | undefined {
   return undefined;
 }
 
-/** What the insurer offers for each claim, by the claim's id. */
+/** Stores what the insurer offers for each claim, by the claim's id. */
 export function claimReducer(
   state: Readonly<Record<string, ClaimOffer>> = emptyRecord,
   action: Action,

@@ -15,7 +15,10 @@ const initial: EbBannerState = {
 
 type Change = (payload: object, state: EbBannerState) => EbBannerState;
 
-/** By action type. Each request empties its places first, so that no page shows the banner of another policy. */
+/**
+ * Reducers by action type. Each request first clears its page's banners, so that no page shows the banner of another
+ * policy.
+ */
 const changes = new Map<string, Change>(
   bannerPages.flatMap(({ request, slots }) => {
     const empty = Object.fromEntries(slots.map(({ key }) => [key, emptyRecord]));

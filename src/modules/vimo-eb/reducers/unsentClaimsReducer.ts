@@ -1,4 +1,4 @@
-// The claims that the customer has begun. They are saved with the state, and end with his session.
+// The claims that the customer has begun. They are saved with the state until the sign-out.
 import type { Action } from "@/framework/state";
 import type { UnsentClaim, UnsentClaims } from "@/src/shared/policies/group/claimTypes";
 import * as actions from "../actions/claimActions";

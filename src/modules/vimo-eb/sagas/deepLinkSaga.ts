@@ -1,4 +1,4 @@
-// Links to group policies: their details, claims on them, and pages about them.
+// Opens links to group policies: their details, claims on them, and pages about them.
 import { mapValues } from "es-toolkit/object/mapValues";
 import { call, delay, put, select } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
@@ -18,7 +18,7 @@ import { onPressListItem } from "../onPressListItem";
 import { ebLine } from "../policyLine";
 import { ebWebViewScreen } from "../screens/screens";
 
-/** For the policy that the link names, or for all of the feature's. */
+/** Opens a feature for the policy that the link names, or else for all policies on the feature's list. */
 function* openFeature({ componentId, url }: FollowedLink) {
   const { pathname, query } = deepLinkParse(url);
   const featureId = pathname.slice(1);
@@ -31,14 +31,14 @@ function* openFeature({ componentId, url }: FollowedLink) {
   onPressListItem(componentId, policies, itemId, yield* select(getFeatureList), yield* select(getLanguage));
 }
 
-/** By the policy's numbers the web view knows which banners to show. */
+/** The web view needs the policy's numbers to choose its banners. */
 const openPage = (link: FollowedLink) =>
   openLinePage(ebWebViewScreen, link, ["webViewUrl", "label", "policyNumber", "onlyPolicyNumber"]);
 
-/** In ms. The customer sees his claims first. */
+/** In ms. Gives the customer time to see their claims. */
 const PANEL_DELAY = 2000;
 
-/** Anybody's link may come at any time. Without a banner the panel would be empty. */
+/** Opens the panel if the page is still in front and has a banner. Untrusted links can come at any time. */
 function* showClaimHistoryPanel({ componentId, url }: FollowedLink) {
   yield* delay(PANEL_DELAY);
   if (!isInFront(componentId) || !(yield* select(getClaimHistoryBanner)).title) return;

@@ -1,5 +1,5 @@
-// Tells the customer what has become of a claim for which he didn't wait: after the PIN, or when he had gone on. It
-// comes on the home screen, since anywhere else it would get in his way.
+// Shows the outcome of a claim if the customer didn't wait for it, or the app was locked meanwhile. Waits for the home
+// screen, so that it interrupts nothing.
 import { call, select, takeLeading } from "typed-redux-saga";
 import { frontScreenId } from "@/platform/navigation/navigation";
 import { getSentClaims } from "@/src/shared/policies/group/selectors";

@@ -1,4 +1,5 @@
-// The end of a claim: whether the insurer has it, and what comes next. There's no way back into it.
+// The outcome page of a claim: shows whether the insurer has received it, and what happens next. The customer can't go
+// back to the claim from here.
 import { useContext, useEffect, useSyncExternalStore } from "react";
 import { ScrollView, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
@@ -31,7 +32,7 @@ const text = (name: KeyAfter<"UI_EB_MAKE_CLAIM_EXPANSION_SUBMISSION_">) =>
 interface StepProps {
   title: string;
   children?: string;
-  /** The claim has come as far as this. */
+  /** True if the claim has reached this step. */
   isReached?: boolean;
   isLast?: boolean;
 }
@@ -66,7 +67,7 @@ const outcomes = {
   failed: { title: "ERROR", message: "FAILED", button: "FAILED_BUTTON" },
 } as const;
 
-/** Screen readers begin above it, with what the screen is called. */
+/** Announces the outcome, since screen readers begin above it, with the screen's title. */
 function Outcome({ title, message, policy }: { title: string; message: string; policy: ClaimedPolicy }) {
   useAnnouncement(`${title} ${message}`);
   return (
@@ -75,13 +76,13 @@ function Outcome({ title, message, policy }: { title: string; message: string; p
         {title}
       </JovText>
       <JovText style={[claimStyles.text, styles.centred]}>{message}</JovText>
-      {/* He may have sent another claim meanwhile. */}
+      {/* Names the policy, since the customer may have sent another claim meanwhile. */}
       <JovText style={[claimStyles.hint, styles.centred]}>{describePolicy(policy)}</JovText>
     </View>
   );
 }
 
-/** Only who has sent a claim is asked to look at more. */
+/** The insurer's banner, which is only shown if the claim was sent. */
 function Banner({ policy }: { policy: ClaimedPolicy }) {
   const dispatch = useDispatch();
   const banner = useSelector(getClaimSubmissionBanner);
@@ -92,18 +93,21 @@ function Banner({ policy }: { policy: ClaimedPolicy }) {
   return banner.text ? <FeaturePageStaticBanner {...banner} /> : null;
 }
 
-/** In ms. Who comes back to the app may find it locked a moment later, and has read nothing. */
+/** In ms. When the customer returns to the app, it may lock a moment later, before they have read anything. */
 const READ_AFTER = 1000;
 
-/** A success before the customer's eyes is read. A failure mustn't be missed: it comes until he presses its button. */
+/**
+ * Marks a success as read as soon as the customer can see it. A failure is shown again until they press its button, so
+ * that they can't miss it.
+ */
 function useReading({ id: claimId = "", outcome }: Partial<SentClaim> = {}): void {
   const dispatch = useDispatch();
   const isInView = useIsInFront();
-  // Without a network a page that says so stands in its place.
+  // Without a network, another page covers this one.
   const isCovered = useContext(ScreenCovered);
   const isUnlocked = useSelector(getIsUnlocked);
   const isAppInFront = useSyncExternalStore(onAppState, appState) === "active";
-  // It may say that his session has ended, and its button signs him out.
+  // An alert may say that the session has ended. Its button signs the customer out before they have read the outcome.
   const isAsked = useIsAsking();
   const isReading = outcome === "sent" && isInView && !isCovered && !isAsked && isUnlocked && isAppInFront;
   useEffect(() => {
@@ -115,7 +119,7 @@ function useReading({ id: claimId = "", outcome }: Partial<SentClaim> = {}): voi
 
 interface Props {
   componentId: string;
-  /** The claim and what has become of it. Missing when a link has opened the page by its name. */
+  /** The claim with its outcome. Undefined if a link has opened the page by its name. */
   sentClaim?: SentClaim;
 }
 
@@ -131,7 +135,7 @@ export function ClaimConfirmation({ componentId, sentClaim }: Props) {
   const isSent = outcome === "sent";
   const leave = () => {
     dispatch(readEBClaimOutcome({ claimId }));
-    // The first screen is built anew, and nothing of the claim's steps stays.
+    // Builds the first screen again, which closes all steps of the claim.
     dispatch({ type: USER_CHANGE_LOCALE });
   };
   return (

@@ -1,4 +1,4 @@
-// The form of a claim, as the customer fills it in.
+// Tests the form of a claim, as the customer fills it in.
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { store } from "@/framework/store/storeIndex";
@@ -12,7 +12,7 @@ import { chooseConsultationType } from "../claim/loadClaim";
 import { begin, claim, prepareClaims, SERVICE } from "../claim/testClaim";
 import { ClaimDetails } from "./ClaimDetails";
 
-// Tests have no fonts.
+// Icon fonts only load through the bundler.
 jest.mock("@/src/components/IconsSelector", () => ({ IconsSelector: () => null }));
 
 const letter = { uri: "/a.jpg", fileName: "a.jpg" };

@@ -1,4 +1,4 @@
-// The first step of a claim: who saw the doctor, when, what for, and who else pays.
+// The first step of a claim: the patient, the visit to the doctor, and other insurers.
 import { View } from "react-native";
 import { t } from "@/framework/texts";
 import { KeyboardScrollView } from "@/platform/input/keyboard";

@@ -1,4 +1,4 @@
-// The third step of a claim: all that the customer has entered, to be checked and sent.
+// The third step of a claim: the customer checks all entries, and sends them.
 import { View } from "react-native";
 import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";

@@ -1,4 +1,4 @@
-// The terms of a claim. A press of the switch accepts them, or takes that back, and leads back to the review.
+// The terms of a claim. A press on the switch accepts them, or takes that back, and returns to the review.
 import { ScrollView, View } from "react-native";
 import { useSelector } from "react-redux";
 import { pop } from "@/framework/navigation/navigationService";
@@ -46,6 +46,6 @@ export const ClaimTerms = claimStep(({ componentId }) => {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: "$white" },
   content: { padding: 16, gap: 12 },
-  /** The chat's button floats over the lower edge. */
+  /** Leaves room for the chat button, which floats over the lower edge. */
   footer: { padding: 16, paddingBottom: 56, borderTopWidth: 1, borderColor: "$grayBorderColor" },
 });

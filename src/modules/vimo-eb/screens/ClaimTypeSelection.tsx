@@ -1,4 +1,5 @@
-// For who may claim both: visits to the doctor, or stays in hospital.
+// Lets the customer choose between a claim for a visit to the doctor and one for a stay in hospital. Shown if the
+// policy covers both.
 import { Image, ScrollView, View } from "react-native";
 import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";

@@ -1,4 +1,4 @@
-// The second step of a claim: photos of the receipts and of what belongs to them.
+// The second step of a claim: photos of the receipts and of other documents.
 import { View } from "react-native";
 import { type KeyAfter, t } from "@/framework/texts";
 import { KeyboardScrollView } from "@/platform/input/keyboard";

@@ -24,7 +24,7 @@ import { useScrollDepth } from "./useScrollDepth";
 
 interface Props {
   componentId: string;
-  /** The first one is shown. Nothing when an address leads here by the screen's name. */
+  /** Only the first policy is shown. Undefined if a link has opened the screen by its name. */
   data?: readonly Policy[];
 }
 
@@ -37,7 +37,7 @@ const details: PolicyReply<PolicyDetailRequest, PolicyDetail> = {
   getIsLoading: selectors.getPolicyDetailIsLoading,
 };
 
-/** The policy's services that the app knows, in the policy's order. */
+/** Returns the policy's services that the app knows, in the policy's order. */
 const servicesOf = (
   offered: readonly string[] = [],
   features: readonly EbFeature[],
@@ -55,7 +55,7 @@ const tips: PolicyReply<PolicyNumbers, FloatingBanner> = {
   getIsLoading: () => false,
 };
 
-/** A tip for this policy, until the customer closes it. */
+/** A banner with a tip for this policy. Shown until the customer closes it. */
 function Tip({ componentId, policy }: { componentId: string; policy: Policy }) {
   const language = useSelector(getLanguage);
   const [isClosed, setClosed] = useState(false);
@@ -110,5 +110,5 @@ export function PolicyDetailsScreen({ componentId, data: [policy] = [] }: Props)
   );
 }
 
-/** As high as the tip with its button. Over the page it would hide whose policy it is. */
+/** The height of the tip with its button. If it floated over the page, it would hide whose policy this is. */
 const styles = StyleSheet.create({ tip: { height: 104, marginTop: 8 } });

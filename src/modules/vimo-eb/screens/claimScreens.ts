@@ -1,4 +1,4 @@
-// The steps of a claim. Each is evaluated when it first shows.
+// The screens of a claim. The code of each one loads when it's first shown.
 import type { ComponentType } from "react";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import type { TextKey } from "@/framework/texts";
@@ -25,7 +25,7 @@ export const claimScreens = [
   claimScreen("makeNewClaimUpload", () => ClaimUpload),
   claimScreen("makeNewClaimReview", () => ClaimReview),
   claimScreen("makeNewClaimTermsConditions", () => ClaimTerms, "UI_EB_MAKE_CLAIM_EXPANSION_TNC_TITLE"),
-  // Without network it has to be there all the same: it takes the back key.
+  // Must open without a network, too, because it handles the back button.
   Object.assign(
     claimScreen("makeNewClaimConfirmation", () => ClaimConfirmation),
     { beginsWithoutNetwork: true },

@@ -10,7 +10,7 @@ import { PolicyDetailsScreen } from "./PolicyDetailsScreen";
 
 const { moduleName } = definition;
 
-/** The service that leads there. */
+/** Returns the label of the service that opens the screen. */
 const getDocumentsTitle = (state: RootState) =>
   resolveMultiLangStringByState(() => getFeatureList(state).find(({ id }) => id === "documents")?.label, state);
 

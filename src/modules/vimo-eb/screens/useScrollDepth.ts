@@ -7,7 +7,7 @@ import { measureScrollViewHeightPosition } from "@/src/utils/measureScroll";
 
 const THRESHOLDS = [25, 50, 75, 100];
 
-/** Reports each quarter of the page that the customer comes to. */
+/** Reports to analytics each quarter of the page that the customer reaches. */
 export function useScrollDepth(screenPath: string) {
   const dispatch = useDispatch();
   const last = useRef(0);

@@ -10,7 +10,10 @@ import { getBannerApiBaseUrl } from "@/src/shared/policies/group/selectors";
 const POLICY =
   "&policyNumber=${policyNumber}&certificateNumber=${certificateNumber}&dependentNumber=${dependentNumber}";
 
-/** What the insurer has for a page. The numbers may come from a web page's address. */
+/**
+ * Fetches the insurer's banners for a page. The numbers may come from a web page's address, so `fillAddress` escapes
+ * them.
+ */
 export async function fetchBannerReply(featureName: string, policy?: PolicyNumbers): Promise<unknown> {
   const state = store.getState();
   const language = getLanguage(state);

@@ -34,7 +34,7 @@ const logRefusal =
     return isRefusal(failure, reply);
   };
 
-/** What the insurer says of a policy. Rejects when the service refuses, fails or sends something else. */
+/** Fetches the details of a policy. Rejects if the service refuses or fails, or its reply can't be read. */
 export const fetchPolicyDetail = (policy: PolicyDetailRequest): Promise<PolicyDetail> =>
   logger.inProcess(FETCH_POLICY_DETAIL, async (processName) => {
     const { policyNumber, certificateNumber, dependentNumber, entityCode } = policy;

@@ -1,4 +1,4 @@
-// The claims' service's replies as typed records. What a reply lacks is missing in them, too.
+// Converts replies of the claim service into typed records. Missing fields become empty or undefined.
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import type { MultiLanguageText } from "@/net/multiLanguage";
 import { replyPart } from "@/net/readFields";

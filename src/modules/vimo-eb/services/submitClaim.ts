@@ -11,12 +11,12 @@ import type { ClaimState, DocumentCategory, EBClaimForm } from "@/src/shared/pol
 import { getClaim, getClaimAddresses } from "@/src/shared/policies/group/selectors";
 import { amountOf, documentsOf, findConsultationType, photosOf } from "../claim/claimRules";
 
-/** In ms. Twenty photos may take a slow network several minutes. */
+/** In ms. On a slow network, twenty photos may take several minutes. */
 const TIME_LIMIT = 600_000;
 
 const yesOrNo = (value: boolean) => (value ? "Y" : "N");
 
-/** The names are the service's own, one slip included. */
+/** The service defines these names, including the misspelt `diagnoisOthers`. */
 function claimMetadata(claim: ClaimState, language: string): object {
   const { policy, form } = claim;
   const has = (category: DocumentCategory) => yesOrNo(documentsOf(form, category).length > 0);
@@ -46,7 +46,7 @@ function claimMetadata(claim: ClaimState, language: string): object {
   };
 }
 
-/** Numbered through all categories. */
+/** The numbers in the file names continue through all categories. */
 const images = (form: EBClaimForm): UploadPart[] =>
   photosOf(form).map(({ category, uri }, index) => ({
     name: "claimImage",
@@ -55,7 +55,10 @@ const images = (form: EBClaimForm): UploadPart[] =>
     path: uri,
   }));
 
-/** Resolves once the insurer has the claim. By the message's id it recognises one that is sent again. */
+/**
+ * Resolves when the insurer has received the claim. From the message's id, the insurer recognises a claim that is sent
+ * again.
+ */
 export async function submitClaim(claim: ClaimState, messageId: string, request: AbortController): Promise<void> {
   const state = store.getState();
   const url = secureAddress(getClaimAddresses(state).submitClaimApiUrl);
@@ -64,7 +67,7 @@ export async function submitClaim(claim: ClaimState, messageId: string, request:
     ...images(claim.form),
   ];
   const headers = { ...(await tokenHeaders()), "x-jovhk-msgid": messageId, Accept: "application/json" };
-  // The customer has signed out. The next one's token isn't for this claim.
+  // The customer has signed out, so the token may be the next customer's.
   if (!getClaim(store.getState(), claim.id)) throw LOGGED_OUT;
   const timer = setTimeout(() => request.abort(), TIME_LIMIT);
   try {

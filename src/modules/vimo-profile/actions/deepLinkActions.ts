@@ -1,4 +1,4 @@
-// The links to the settings, and to what opens only behind the PIN.
+// Actions for links to the settings, and to pages that need the PIN first.
 import { createAction } from "@reduxjs/toolkit";
 import { withLink } from "@/framework/withLink";
 import type { SerializedError } from "@/net/serializeError";
@@ -9,7 +9,7 @@ export const deepLinkToSetting = createAction(type("DEEPLINK_SETTING_REQUEST"), 
 
 export const deepLinkToDeleteAccount = createAction(type("DEEPLINK_DELETE_ACCOUNT_REQUEST"), withLink);
 
-/** The customer is being asked for his PIN. */
+/** The app is asking the customer for the PIN. */
 export const deepLinkToDeleteAccountAuthSuccess = createAction(type("DEEPLINK_DELETE_ACCOUNT_AUTH_SUCCESS"));
 
 export const deepLinkToDeleteAccountAuthFailure = createAction<SerializedError>(

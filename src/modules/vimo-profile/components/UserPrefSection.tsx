@@ -10,7 +10,7 @@ import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { languageScreen } from "../screens/screens";
 import { getSupportedLanguages } from "../selectors";
 
-/** Nothing for a language that the configuration doesn't list. */
+/** Returns undefined if the configuration doesn't list the language. */
 const getLanguageName = (state: RootState): string | undefined => getSupportedLanguages(state)[getLanguage(state)];
 
 export function UserPrefSection({ componentId }: { componentId: string }) {

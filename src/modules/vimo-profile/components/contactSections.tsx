@@ -1,4 +1,4 @@
-// How to reach the insurer before the sign-in: a block for each line of business.
+// The insurer's contact details in the settings before the sign-in, with a section for each line of business.
 import { View } from "react-native";
 import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";
@@ -17,7 +17,7 @@ import {
 } from "../selectors";
 import type { ContactEntry, Contacts } from "../types";
 
-/** Analytics knows a number by its English text. */
+/** Analytics events identify a number by its English text. */
 const tagOf = (tel: MultiLanguageText | undefined) => resolveMultiLangStringByLang(tel, "en");
 
 function Contact({ tel, callNumber, email, address }: ContactEntry) {

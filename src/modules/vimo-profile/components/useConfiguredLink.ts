@@ -4,7 +4,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 
-/** Opens a link of the configuration. Where that has none, nothing happens. */
+/** Returns a function that opens a link from the configuration. It does nothing if the link isn't configured. */
 export function useConfiguredLink(selector: (state: RootState) => string | LinkTemplate): () => void {
   const link = useSelector(selector);
   const language = useSelector(getLanguage);

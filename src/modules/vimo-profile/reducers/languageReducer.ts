@@ -1,4 +1,4 @@
-// The app's language and the push id of this installation. The language outlives the sign-out.
+// Stores the app's language and the push id of this installation. Only the language is kept after a sign-out.
 import { createReducer, type UnknownAction } from "@reduxjs/toolkit";
 import {
   CLEAR_PERSISTED_DATA,
@@ -25,7 +25,7 @@ const isReset = (action: UnknownAction) => RESETS.includes(action.type);
 export const languageReducer = createReducer(UserInitialState, (builder) => {
   builder
     .addCase(changeLocale, (state, { payload }) => {
-      // Web pages send this action, too, with whatever they like.
+      // Web pages can send this action, too, with any payload.
       const language: unknown = typeof payload === "string" ? payload : payload?.lang;
       if (isLanguage(language)) state.language = language;
     })

@@ -18,7 +18,7 @@ function* openSettings({ payload }: ReturnType<typeof actions.deepLinkToSetting>
 }
 
 function* askPasscode({ payload }: ReturnType<typeof actions.deepLinkToDeleteAccount>) {
-  // Nobody is there to be asked.
+  // Without a customer who has unlocked the app, there is no PIN to ask for.
   if (!(yield* select(getIsUnlocked))) return;
   try {
     const key = String(deepLinkParse(payload.url).query.url);

@@ -14,7 +14,7 @@ export function LanguageScreen({ componentId }: { componentId: string }) {
   const dispatch = useDispatch();
   const text = useTexts();
   const current = useSelector(getLanguage);
-  // A later app may know more of them.
+  // The configuration may list languages that only later releases support.
   const languages = Object.entries(useSelector(getSupportedLanguages)).filter(([code]) => isLanguage(code));
   const heading = text("UI_VIMO_USER_SETTINGS_APP_PREF");
   useStatusBar(componentId, "light");

@@ -1,4 +1,4 @@
-// What the settings before the sign-in and after it have in common.
+// The layout that the settings before and after the sign-in share.
 import type { ReactNode } from "react";
 import { ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";

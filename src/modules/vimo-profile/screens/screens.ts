@@ -5,7 +5,7 @@ import { LanguageScreen } from "./LanguageScreen";
 import { PreLoginSettingsScreen } from "./PreLoginSettingsScreen";
 import { SettingsScreen } from "./SettingsScreen";
 
-/** They cover the tabs. */
+/** Returns a function that binds a screen to its name and title. The screens cover the tabs. */
 const named = (name: string) => bindScreenInfo(definition.moduleName, name, undefined, { hideBottomTabs: true });
 
 export const settingsScreen = named("profile")(

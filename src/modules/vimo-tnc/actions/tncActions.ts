@@ -1,14 +1,14 @@
-// The customer's record of accepted terms: read, written and, for tests, emptied.
+// Actions that read, write and, for tests, reset the customer's record of accepted terms.
 import { createAction } from "@reduxjs/toolkit";
 import type { TncRecord } from "../types";
 
 export const fetchTncStateRequest = createAction("app/vimo-tnc/actions/featuresActions/FETCH_TNC_STATE_REQUEST");
 
-/** Also follows a write, with the record just written. */
+/** Dispatched after a write, too, with the new record. */
 export const FETCH_TNC_STATE_SUCCESS = "app/vimo-tnc/actions/featuresActions/FETCH_TNC_STATE_SUCCESS";
 export const fetchTncStateSuccess = createAction(
   FETCH_TNC_STATE_SUCCESS,
-  // The time comes along, so that the reducer gives the same for the same action.
+  // Contains the time, so that the reducer stays pure.
   (payload: { custKey: string; custValue: TncRecord }) => ({ payload, meta: { time: Date.now() } }),
 );
 

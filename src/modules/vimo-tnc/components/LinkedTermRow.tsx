@@ -1,4 +1,4 @@
-// One of the terms: a box to tick, and its text, in which some words may be links.
+// One of the terms: a checkbox, and a text in which some words can be links.
 import { View } from "react-native";
 import { t } from "@/framework/texts";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
@@ -52,7 +52,7 @@ export function LinkedTermRow({ term, language, isTicked, onToggle }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The box keeps a distance of its own.
+  // Cancels out the checkbox's own margin.
   row: { flexDirection: "row", alignItems: "flex-start", marginLeft: -8 },
   box: { paddingTop: 3 },
   text: { flex: 1, gap: 4 },

@@ -3,7 +3,7 @@ import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables"
 import { VimoIcon } from "@/vimo-mobile-stylesheet/VimoIcon";
 import { putTncStateRequest } from "../actions/tncActions";
 
-/** For tests: takes back all that the customer accepted, so that the terms are asked for again. */
+/** For tests: deletes the customer's record of accepted terms, so that the app asks for them again. */
 export function TncDiagnostic() {
   const reset = () => store.dispatch(putTncStateRequest({}));
   return (

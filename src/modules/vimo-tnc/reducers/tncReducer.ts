@@ -1,5 +1,5 @@
-// What the customer accepted, saved on the device. Whoever signs in next starts without it, also when nobody has signed
-// out in between: a sign-in can be broken off before its passcode.
+// The customer's record of accepted terms, saved on the phone. Each sign-in resets it. There may not have been a
+// sign-out before: a customer can leave the sign-in before they have set a PIN.
 import { createReducer, isAnyOf } from "@reduxjs/toolkit";
 import dayjs from "dayjs";
 import { PASSCODE_NOT_PASS } from "@/framework/actionTypes";
@@ -25,7 +25,7 @@ export const tncReducer = createReducer(tncInitState, (builder) => {
       tncState: payload.custValue,
       tncStateFetchTime: dayjs(meta.time).format("YYYY-MM-DDTHH:mm:ss.SSSZ"),
     }))
-    // While the app is locked the customer may accept them elsewhere.
+    // The customer may accept terms on another device while the app is locked.
     .addCase(PASSCODE_NOT_PASS, (state) => {
       state.tncStateFetchTime = NEVER;
     })

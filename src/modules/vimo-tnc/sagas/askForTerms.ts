@@ -1,5 +1,5 @@
-// Who has shown that it's him accepts the terms before he goes on. What the phone knows is enough to let him pass. To
-// ask him for anything takes a fresh record: he may have accepted elsewhere.
+// Makes the customer accept the terms once they have entered the PIN. If the saved record has everything, they continue
+// at once. If not, the app reads the record again first: the customer may have accepted on another device.
 import { call, delay, put, race, select, take } from "typed-redux-saga";
 import { VIMO_HOME_REVAMP_DISAPPEARED } from "@/framework/actionTypes";
 import { showModal } from "@/framework/navigation/navigationService";
@@ -9,12 +9,12 @@ import { tncScreenBinding } from "../screens/tncScreen";
 import { getIsRecordFresh } from "../selectors";
 import { getIsActionRequired } from "../termsRules";
 
-/** In ms. A store that doesn't answer keeps nobody out. */
+/** In ms. If the service doesn't respond, the customer can continue. */
 const MAX_WAIT_MS = 10_000;
-/** In ms. */
+/** In ms, before the next attempt to read the record. */
 const PAUSE = 10_000;
 
-/** False when it can't be had. */
+/** Returns false if the record can't be read. */
 function* readRecord() {
   if (yield* select(getIsRecordFresh)) return true;
   yield* put(actions.fetchTncStateRequest());
@@ -22,12 +22,12 @@ function* readRecord() {
   return yield* select(getIsRecordFresh);
 }
 
-/** The home screen may say twice that it's there. */
+/** The home screen may report twice that it has appeared, but the terms must open only once. */
 function show(): void {
   if (!isOpen(tncScreenBinding.screenId)) showModal(tncScreenBinding);
 }
 
-/** Between the passcode and what it opens. True when the customer had to accept them. */
+/** Runs between the PIN and whatever opens after it. Returns true if the customer had to accept the terms. */
 export function* askForTerms() {
   if (!(yield* select(getIsActionRequired))) return false;
   const { isKnown } = yield* race({ isKnown: call(readRecord), isLate: delay(MAX_WAIT_MS) });
@@ -47,7 +47,10 @@ function* askWhenKnown() {
   }
 }
 
-/** Over the home screen, for whoever was let in without an answer. Anything that covers the screen comes first. */
+/**
+ * Asks over the home screen, if the customer was let in before the record could be read. Stops if another screen covers
+ * the home screen first.
+ */
 export function* askOverHome() {
   yield* race([call(askWhenKnown), take(VIMO_HOME_REVAMP_DISAPPEARED)]);
 }

@@ -29,7 +29,7 @@ beforeEach(() => {
   const urls = { getCustomerStateUrl: "https://a.hk/get", setCustomerStateUrl: "https://a.hk/set" };
   store.dispatch(appendServerConfig({ ...urls, channel: "vimo", custKey: "v2" }));
 });
-// What is still on its way would arrive in the next test.
+// Requests that are still running would end in the next test.
 afterEach(settle);
 
 const encoded = "%7B%22terms%22:%22Y%22%7D";

@@ -1,5 +1,5 @@
-// Reads and writes what the customer accepted. It lies in the customer-state store, under a key of its own for each
-// version of the terms.
+// Reads and writes the customer's record of accepted terms. It's in the customer-state store, with a separate key for
+// each version of the terms.
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { call, put, select, takeLeading } from "typed-redux-saga";
 import { VIMO_HOME_REVAMP_APPEARED } from "@/framework/actionTypes";
@@ -14,7 +14,7 @@ import { getChannel, getCustKey, getGetCustomerStateUrl, getSetCustomerStateUrl 
 import type { TncRecord } from "../types";
 import { askOverHome } from "./askForTerms";
 
-/** The consent to direct marketing has a key of its own, for other systems. */
+/** The consent to direct marketing has its own key, for other systems. */
 const DIRECT_MARKETING = "VimoDM";
 
 async function read(url: string, channel: string, custKey: string): Promise<TncRecord> {
@@ -59,7 +59,7 @@ function* putTncState({ payload: record }: ReturnType<typeof actions.putTncState
   }
 }
 
-// For tests. Nobody waits for them, so a failure is only logged.
+// For tests. A failure is only logged.
 
 function* resetTncState() {
   const reply = yield* write(yield* select(getCustKey), "");
@@ -75,7 +75,8 @@ function* resetCustomerState({ payload }: ReturnType<typeof actions.resetCustome
 }
 
 export function* tncSaga() {
-  // The first time while a new customer creates his passcode. An answer serves all who wait for it.
+  // The first request runs at the sign-in, while a new customer sets their PIN. Later ones are ignored until it has
+  // ended, since its response serves them, too.
   yield* takeLeading([actions.fetchTncStateRequest, fetchAccessTokenSuccess], whileUnlocked(fetchTncState));
   yield* latest(actions.putTncStateRequest, putTncState);
   yield* latest(actions.resetTncStateRequest, resetTncState);

@@ -1,4 +1,4 @@
-// Where the customer accepts the terms. When they are asked for, the only other way out is to sign out.
+// The screen on which the customer accepts the terms. If the app asks for them, the only other way out is the sign-out.
 import { useCallback, useEffect, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -28,15 +28,15 @@ import { isAccepted, recordToEdit, toggle } from "../termsRules";
 
 interface Props extends TopBarProps {
   componentId: string;
-  /** The app asks for the terms. A link only shows them. */
+  /** True if the app asks for the terms. A link only shows them. */
   isModal?: boolean;
 }
 
-/** Who is asked and doesn't accept is signed out, by the close button and by Android's back key. */
+/** If the app asks for the terms, the close button and Android's back button sign the customer out. */
 function useWayOut({ componentId, isModal, mergeTopNavBarOptions }: Props): void {
   const leave = useCallback(async () => {
     if (!isModal) return pop(componentId);
-    // First the sign-out: the screen below would ask again.
+    // Waits for the sign-out before it closes the screen: the one below would ask for the terms again.
     if (await confirmSignOut()) await dismissAllModals();
   }, [componentId, isModal]);
 
@@ -53,7 +53,7 @@ function useWayOut({ componentId, isModal, mergeTopNavBarOptions }: Props): void
   useBackKey(leave);
 }
 
-/** Sends the record. The screen goes once it's stored; what couldn't be stored can be sent again. */
+/** Sends the record, and closes the screen when it's stored. If that fails, the customer can send it again. */
 function useAccept({ componentId, isModal }: Props) {
   const dispatch = useDispatch();
   const storedTime = useSelector(getTncStateFetchTime);
@@ -81,7 +81,7 @@ function TncScreen(props: Props) {
   const buttonLabel = resolveMultiLangStringByLang(useSelector(getButtonLabel), language);
   const [record, setRecord] = useState(() => recordToEdit(terms, saved));
   const [isComplete, setIsComplete] = useState(false);
-  // A link shows the terms to whoever holds the phone.
+  // A link can open the terms while the app is locked, when somebody else may be holding the phone.
   const canAccept = useSelector(getIsUnlocked) && isComplete;
   const { isSending, hasFailed, accept } = useAccept(props);
   useWayOut(props);

@@ -1,4 +1,4 @@
-// The links into the programme.
+// Actions for links that accept the step bonus's terms, or open its dashboard.
 import { createAction } from "@reduxjs/toolkit";
 import type { Origin } from "@/platform/links/links";
 
@@ -17,12 +17,12 @@ const link = (name: string) =>
 
 export type VhisLinkAction = ReturnType<ReturnType<typeof link>>;
 
-/** "2026-12-23T16:05:09Z" */
+/** Returns the current time, such as "2026-12-23T16:05:09Z". */
 const utcTime = () => new Date().toISOString().replace(/\.\d+Z$/, "Z");
 
 // ---- terms ----
 
-/** Accepts the terms for the policies that the link names, now. */
+/** Accepts the terms for the policies that the link names, with the current time. */
 export const deepLinkToUpdateDisclaimerAPI = createAction(
   type("DEEPLINK_DISCLAIMER_PUT_API"),
   (componentId: string, url: string, origin: Origin = "outside") => ({

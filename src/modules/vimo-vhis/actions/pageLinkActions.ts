@@ -1,4 +1,4 @@
-// The links to the programme's pages.
+// Actions for links to the step bonus's pages.
 import { createAction } from "@reduxjs/toolkit";
 import { isUntrusted } from "@/net/linkOrigins";
 import type { Origin } from "@/platform/links/links";
@@ -10,7 +10,7 @@ const type = (name: string) => `app/vimo-vhis/actions/deepLinkActions/${name}`;
 type Plan = "TRELLAN" | "CORVEL";
 
 interface PageLink extends VhisLink {
-  /** Of a summary. */
+  /** The plan, for links to a summary. */
   type?: Plan;
 }
 
@@ -34,7 +34,10 @@ export const deepLinkToPreviousYrSummary = link("DEEPLINK_TO_VHIS_PREVIOUS_YR_SU
 export const deepLinkToMultiplePoliciesScreen = link("DEEPLINK_TO_MULTIPLE_POLICIES_SCREEN_REQUEST");
 export const deepLinkToVhisSupport = link("DEEPLINK_TO_VHIS_SUPPORT");
 
-/** "Get started", on the page of the rules, which then goes. A stranger's link can find any other page there. */
+/**
+ * "Get started" on the page with the rules, which closes then. Untrusted links get no `componentId`, so that they can't
+ * close another page.
+ */
 export const deeplinkClickRulesGetStarted = createAction(
   type("DEEPLINK_RULES_GET_STARTED_CLICK"),
   (componentId: string, _url?: string, origin: Origin = "outside") => ({

@@ -1,4 +1,4 @@
-// What the pages with terms have in common. The terms to tick stand between the introduction and the buttons.
+// The layout of pages with terms. The terms to tick are between the introduction and the buttons.
 import type { ReactNode } from "react";
 import { ScrollView, View } from "react-native";
 import { useSelector } from "react-redux";

@@ -42,7 +42,7 @@ export const vhisDisclaimerReducer = createReducer(disclaimerInitState, (builder
       fetchPoliciesError: true,
       loadingVhis: false,
     }))
-    // The record that the home screen has missed, with the policies.
+    // The customer's record with the policies has arrived, after the home screen had failed to get it.
     .addCase(fetchCustomerSuccess, (state, { payload }) =>
       isFilled(payload) && !payload?.isCache ? { ...state, fetchPoliciesError: false } : state,
     )

@@ -1,4 +1,4 @@
-// The links that lead to the terms, and those that accept them.
+// Handles links that open the step bonus's terms, and links that accept them.
 import { call, delay, put, race, select, take, takeEvery, takeLatest } from "typed-redux-saga";
 import { FETCH_USER_CONFIG_FROM_SERVER_REQUEST } from "@/framework/actionTypes";
 import { type DeepLinkParts, deepLinkParse } from "@/framework/deepLinkParse";
@@ -29,7 +29,7 @@ import { fetchVhisDisclaimerState } from "./vhisDisclaimerSaga";
 
 type Query = DeepLinkParts["query"];
 type ConsentLink = ReturnType<typeof deepLinkToUpdateDisclaimerAPI>;
-/** With the customer who has accepted. */
+/** The action with the id of the customer who has accepted. */
 type OwnConsent = ConsentLink & { customer: string };
 
 const first = (value?: Query[string]): string => [value].flat()[0] ?? "";
@@ -38,17 +38,20 @@ const first = (value?: Query[string]): string => [value].flat()[0] ?? "";
 
 const MAX_WAIT_MS = 5000;
 
-/** His policies may still be on their way: a link can have waited for the PIN. */
+/**
+ * Waits for the customer's policies, and returns false if they don't arrive. They may still be loading if the link has
+ * waited for the PIN.
+ */
 function* hasCustomer() {
   if (!(yield* select(selectors.getAreCustomerPoliciesKnown))) {
-    // After a failed fetch nobody else asks again.
+    // After a failed request, nothing else repeats it.
     if (yield* select(selectors.getPostLoginError)) yield* put({ type: FETCH_USER_CONFIG_FROM_SERVER_REQUEST });
     yield* race([take([FETCH_CUSTOMER_SUCCESS, FETCH_POST_LOGIN_CONFIG_ERROR]), delay(MAX_WAIT_MS)]);
   }
   return yield* select(selectors.getAreCustomerPoliciesKnown);
 }
 
-/** The terms call the policies by their names, and show without them, too. */
+/** The terms show the names of the policies, but open without them, too. */
 function* loadPolicyNames() {
   const needsNames = (yield* select(selectors.getPoliciesForJoinJovGoal)).length > 0;
   if (!needsNames || (yield* select(getPolicyNames)).size > 0) return;
@@ -56,13 +59,15 @@ function* loadPolicyNames() {
   yield* race([take([lineActions("vimo-life").storeFilteredPolicies, fetchPoliciesFailure]), delay(MAX_WAIT_MS)]);
 }
 
-/** Why there can't be any terms: nobody knows what the customer has accepted. */
+/**
+ * Returns an error code if the terms can't open, because the app doesn't know what the customer has already accepted.
+ */
 function* findObstacle() {
   if (!(yield* hasCustomer()) || !(yield* select(selectors.getIsGetJovGoalPoliciesSuccess))) return "B0-E0";
   const isKnown = (yield* select(selectors.getIsDisclaimerRead)) && (yield* select(selectors.isGetDisclaimerSuccess));
   if (!isKnown) yield* call(fetchVhisDisclaimerState);
   if (!(yield* select(selectors.isGetDisclaimerSuccess))) return "B0-E1";
-  // What the home screen couldn't read, the tracker has missed as well.
+  // If the home screen couldn't read the consents, the tracker doesn't know them either.
   yield* put(checkAgreeAktivoTnc());
   return undefined;
 }
@@ -98,7 +103,10 @@ const consentOf = (query: Query, version: string, lastUpdateTime: string): Conse
   isAcceptedAktivoTnc: true,
 });
 
-/** The tracker's wellness pages, or its sources. Who comes from those is back there already. */
+/**
+ * Opens the tracker's wellness pages, or the list of trackers. If the customer came to the wellness terms from that
+ * list, they are already back there.
+ */
 function* goOn(query: Query) {
   const language = yield* select(getLanguage);
   if (first(query.isWellness) === "true") {
@@ -112,35 +120,38 @@ function* goOn(query: Query) {
 const isTermsPage = (componentId: string) =>
   [multiPolicyTncScreen, multiTncScreen].some(({ screenId }) => findOpen(screenId) === componentId);
 
-/** The terms go, also when a link has pushed them. Other pages that accept terms only go when they are modals. */
+/**
+ * Closes the terms, even if a link has pushed them onto the stack. Other pages that accept terms only close if they are
+ * modals.
+ */
 async function close(componentId: string): Promise<void> {
   if (isInModal(componentId)) await dismiss(componentId);
   else if (isTermsPage(componentId)) await pop(componentId);
 }
 
 function* putConsent({ customer, payload: { componentId, url, lastUpdateTime } }: OwnConsent) {
-  // While it waited for the one before, somebody else can have signed in.
+  // Another customer may have signed in while this consent waited for the one before.
   if ((yield* select(getJovId)) !== customer) return;
   const { query } = deepLinkParse(url);
   const version = yield* select(selectors.getVhisDisclaimerVersion);
   const isStored = yield* call(putVhisDisclaimerState, consentOf(query, version, lastUpdateTime));
-  // The next home screen sets the tracker up.
+  // While the app is locked, nothing is set up or opened. The next visit to the home screen sets up the tracker.
   if (!(yield* select(getIsUnlocked))) return;
   if (isStored) {
     yield* put(setupAktivoRequest());
-    // The page below the terms may still offer to join.
+    // The web page below the terms may still offer to join.
     yield* put(sendPostMessageToWebView({ type: "UPDATE_CONSENT_SUCCESS" }));
   }
-  // Who has closed the page meanwhile isn't led on from it, nor who has come back through the lock.
+  // Opens nothing else if the customer has closed the page meanwhile, or the app was locked in between.
   if (componentId && !isOpenScreen(componentId)) return;
   yield* call(close, componentId);
   if (isStored) yield* goOn(query);
 }
 
-/** One queue for as long as the app runs: a consent can outlive the lock. */
+/** There is only one queue for the whole process, because a consent continues while the app is locked. */
 const putConsentInTurn = queued(putConsent);
 
-/** Nobody else accepts terms for the customer. A stranger's link shows them. */
+/** Only the customer can accept terms, so untrusted links just open them. */
 function* acceptTerms(action: ConsentLink) {
   const { componentId, url, origin } = action.payload;
   if (isUntrusted(origin)) yield* put(deepLinkToMultiPolicyTncModal(componentId, url, origin));

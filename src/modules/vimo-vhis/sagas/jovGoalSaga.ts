@@ -1,5 +1,5 @@
-// What has to be known of the customer at each visit to the home screen, before the tracker can be set up. Then the
-// programme introduces itself, once, when its turn among the pop-ups has come.
+// Loads the customer's consents and policies at each visit to the home screen, because the tracker's setup needs them.
+// Then shows the introduction to the step bonus, once, when its turn among the pop-ups has come.
 import { call, cancel, delay, fork, join, put, race, select, take } from "typed-redux-saga";
 import { HOME_PAGE_LOADED, SHOW_JOV_GOAL_DASHBOARD } from "@/framework/actionTypes";
 import { dismissAllModals } from "@/framework/navigation/navigationService";
@@ -37,14 +37,14 @@ import { getAktivoIntroDeeplink, getDashboardDeepLink } from "../pageLinks";
 import { fetchVhisDisclaimerState } from "./vhisDisclaimerSaga";
 
 const JOURNEY = definition.moduleName;
-/** The tracker answers at once, if there is one. */
+/** The tracker answers at once, if its feature is loaded. */
 const TERMS_CHECK_MS = 1000;
-/** A store that keeps failing is asked for a minute. The other pop-ups don't wait that long. */
+/** Requests to a store that keeps failing are repeated for a minute. The other pop-ups don't wait that long. */
 const MAX_READ_MS = 10_000;
 
 // ---- data ----
 
-/** The record of the last visit may lack new policies. */
+/** Waits for the current record of the customer. The one saved at the last visit may lack new policies. */
 function* waitForCustomer() {
   if ((yield* select(getCustomerIsLoaded)) && !(yield* select(getCustomerIsCache))) return;
   const hasFailed = yield* select(selectors.getPostLoginError);
@@ -57,7 +57,7 @@ function* termsCheck() {
 }
 
 function* setUpTracker() {
-  // Its answer can come with the request.
+  // Listens before it sends the request, since the answer can come immediately.
   const answer = yield* fork(termsCheck);
   yield* put(setupAktivoRequest());
   yield* join(answer);
@@ -65,7 +65,7 @@ function* setUpTracker() {
 
 // ---- the introduction ----
 
-/** After a failed read it may come once more. */
+/** Returns false if the record of what the customer has seen can't be read. The introduction may then appear again. */
 function* hasSeenIntro() {
   if (!(yield* select(getReadStateIsLoaded))) yield* take([FETCH_READ_STATE_SUCCESS, FETCH_READ_STATE_FAILURE]);
   const id = yield* select(selectors.getCustKey);
@@ -79,7 +79,7 @@ function* shouldShowJovGoalPopupOnce() {
   return !hasAgreed && (yield* select(selectors.getCanJoinJovGoal));
 }
 
-/** Closing the introduction ends the journey. */
+/** Opens the introduction. Its journey among the pop-ups ends when the customer closes it. */
 function* openIntro(link: string) {
   homePagePopUpRegistry.setStartedShowing();
   yield* call(dismissAllModals);
@@ -105,7 +105,10 @@ function* giveWay() {
   endJourney();
 }
 
-/** True when the other pop-ups have gone on meanwhile. Then it's too late for the introduction, until the next visit. */
+/**
+ * Returns true if the other pop-ups didn't wait for the consents. It's then too late for the introduction, until the
+ * next visit.
+ */
 function* readConsents() {
   const patience = yield* fork(giveWay);
   yield* call(fetchVhisDisclaimerState);
@@ -140,7 +143,7 @@ function* showDashboard({ payload: { origin } }: VhisLinkAction) {
   yield* put({ type: SHOW_JOV_GOAL_DASHBOARD, payload: { origin } });
 }
 
-/** A stranger's link closes nothing: the dashboard opens above it. */
+/** Untrusted links can't close the customer's pages: the dashboard opens above them. */
 function* onTriggerJovGoal({ payload }: { type: string; payload?: { origin?: Origin } }) {
   if (!isUntrusted(payload?.origin ?? "app")) yield* call(dismissAllModals);
   yield* call(openTokenLink, getDashboardDeepLink);

@@ -1,4 +1,4 @@
-// Where the links to the programme's pages lead.
+// Opens the links to the step bonus's pages.
 import { call, put, select } from "typed-redux-saga";
 import { type DeepLinkParts, deepLinkParse } from "@/framework/deepLinkParse";
 import { navigate, pop, showModal } from "@/framework/navigation/navigationService";
@@ -27,7 +27,7 @@ type Query = DeepLinkParts["query"];
 type Link = links.PageLinkAction;
 type MakeLink = (state: RootState) => string;
 
-/** "" when the query lacks all of these keys. */
+/** Returns the first value that the query has for one of these keys, or "". */
 const first = (query: Query, ...keys: string[]): string =>
   keys.map((key) => [query[key]].flat()[0]).find(Boolean) ?? "";
 
@@ -38,17 +38,18 @@ const ownOptions = commonOptions.filter((option) => option !== "policyNumber");
 const screenOf = (query: Query) =>
   screenRegistry.getCustomWebViewScreen(first(query, "moduleName"), first(query, "screenName"))?.component;
 
-/** The page that the link itself names. */
+/** Opens the web page that the link itself names. */
 function* openNamedPage({ componentId, url, origin }: FollowedLink) {
   const { query } = deepLinkParse(url);
   const props = webViewProps(query, ownOptions);
   if (!props.webViewUrl) throw new Error("The link names no page");
-  // Some screens do more with a page than show it: the sign-in's takes whom it names for the customer.
+  // Untrusted links only get the general screen. Others do more than show a page: the sign-in's screen accepts whom the
+  // page names as the customer.
   const screen = isUntrusted(origin) ? screenRegistry.getVimoWebViewScreen()?.component : screenOf(query);
   yield* call(showWebView, componentId, screen, props, origin);
 }
 
-/** A page that the configuration names. The link only says for which policy. */
+/** Opens a page that the configuration names. The link only chooses the policy. */
 function* openConfiguredPage(makeLink: MakeLink, componentId: string, origin: Origin) {
   yield* call(renewTokenForPage);
   const { query } = deepLinkParse(yield* select(makeLink));
@@ -98,7 +99,7 @@ function* openMultiplePolicies({ payload: { componentId } }: Link) {
   yield* call(navigate, componentId, multiplePoliciesScreen);
 }
 
-/** The terms that the link names, as far as the configuration has them. */
+/** Opens the terms that the link names, if the configuration has them. */
 function* openTerms({ url }: FollowedLink) {
   const { query } = deepLinkParse(url);
   const state = yield* select((root: RootState) => root);
@@ -119,7 +120,7 @@ function* openTerms({ url }: FollowedLink) {
   });
 }
 
-/** From the rules to the terms. */
+/** Opens the terms from the page with the rules. */
 function* startFromRules({ payload: { componentId } }: ReturnType<typeof links.deeplinkClickRulesGetStarted>) {
   if (componentId) yield* call(pop, componentId);
   if (!(yield* select(getIsGetJovGoalPoliciesSuccess))) return;
@@ -136,7 +137,7 @@ function* openSupport() {
 
 // ---- table ----
 
-/** The customer has pressed it and waits. */
+/** Shows an error, because the customer has pressed the link and is waiting. */
 function* tellFailure(error: unknown) {
   if (!(error instanceof CancelledError)) yield* put(openUnavailableOverlay());
 }

@@ -1,5 +1,6 @@
-// Stores what the customer has accepted, and enrols his policies. It runs to its end, also behind the lock: a policy that
-// is enrolled without a stored consent would ask him again. So nothing in here may take an action.
+// Stores what the customer has accepted, and enrols their policies. This must finish even if the app is locked
+// meanwhile: for a policy that is enrolled without a stored consent, the app would ask the customer again. So never use
+// `take` here, since the lock ends all sagas that wait for an action.
 import { call, put, select } from "typed-redux-saga";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
@@ -36,7 +37,7 @@ class ConsentFailure extends Error {
   }
 }
 
-/** A call whose failure ends the consent with this code. */
+/** Runs a request. If it fails, the consent fails with this error code. */
 async function step<T>(code: string, work: () => Promise<T>): Promise<T> {
   try {
     return await work();
@@ -45,7 +46,10 @@ async function step<T>(code: string, work: () => Promise<T>): Promise<T> {
   }
 }
 
-/** The state from which the consent is made. Without all of it, others' consents would be lost. */
+/**
+ * Returns the state from which the new consents are built. Throws if a part of it is missing: the consents for other
+ * policies would then be lost.
+ */
 function* readBasis() {
   const isKnown =
     (yield* select(selectors.getIsGetJovGoalPoliciesSuccess)) && (yield* select(selectors.getAreCustomerPoliciesKnown));
@@ -93,7 +97,10 @@ function* accept(request: ConsentRequest) {
   yield* put(actions.fetchVhisDisclaimStateSuccess(document));
 }
 
-/** Behind the lock whoever holds the phone mustn't see it. The customer learns it after his PIN. */
+/**
+ * Reports the failure to the customer. If the app is locked, somebody else may be holding the phone, so the message
+ * waits for the PIN.
+ */
 function* tellFailure(errorCode: string) {
   yield* put(actions.putVhisDisclaimStateFailure({ errorCode }));
   if (yield* select(getIsUnlocked)) return;
@@ -104,7 +111,7 @@ function* tellFailure(errorCode: string) {
   });
 }
 
-/** Whether all of it went well. Otherwise the customer is told, unless he has signed out. */
+/** Returns true if everything was stored. Otherwise the customer sees an error, unless they have signed out. */
 export function* putVhisDisclaimerState(request: ConsentRequest) {
   yield* put(actions.setConsentOnItsWay(true));
   try {

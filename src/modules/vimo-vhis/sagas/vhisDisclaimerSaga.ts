@@ -1,4 +1,4 @@
-// The customer's consents, which the server keeps as one document.
+// The customer's consents, which the server stores as one document.
 import { omit } from "es-toolkit/object/omit";
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { call, put, select, takeLatest } from "typed-redux-saga";
@@ -24,18 +24,18 @@ async function readConsents(key: string): Promise<ConsentDocument> {
   const consents = await getCustomerState(key);
   if (!isPlainObject(consents)) throw new Error("The stored consents aren't a record");
   const { policies } = consents as ConsentDocument;
-  // `error` is the state's own mark, of a read that has failed.
+  // The state uses `error` itself, to mark a failed read.
   const known = omit(consents, ["error"]);
   return Array.isArray(policies) ? { ...known, policies: policies.filter(isPlainObject) } : known;
 }
 
-/** Ends without them when they can't be read. The state says so. */
+/** Reads the consents into the state. If that fails, returns an empty document, and the state has the error. */
 export function* fetchVhisDisclaimerState() {
   const before = yield* select(getDisclaimerState);
   try {
     const consents = yield* call(readConsents, yield* select(getCustKey));
     const known = yield* select(getDisclaimerState);
-    // A consent was stored meanwhile. This reply may be older, and the next consent would be built on it.
+    // Another consent was stored meanwhile, and this reply may be older. The next consent would be built on it.
     if (known !== before && !known.error) return known;
     yield* put(actions.fetchVhisDisclaimStateSuccess(consents));
     return consents;
@@ -57,19 +57,19 @@ function* resetVhisDisclaimerState() {
   }
 }
 
-/** The code is for the hotline. */
+/** Shows the code, too, so that the customer can tell it to the hotline. */
 function showDisclaimerAlert(alert: BonusAlert | "", code: string): Promise<void> | void {
   if (!alert) return showCommonError(code);
   jovAlert(alert.title, `${alert.content ?? ""}\n(${code})`, [{ text: alert.error }], { cancelable: false }, true);
 }
 
-/** Behind the lock nobody is told: whoever holds the phone then mustn't see it. */
+/** Shows nothing while the app is locked: somebody else may be holding the phone. */
 function* errorHandlingDisclaimer({ payload }: ReturnType<typeof actions.putVhisDisclaimStateFailure>) {
   if (!(yield* select(getIsUnlocked))) return;
   yield* call(showDisclaimerAlert, yield* select(getBonusAlert), payload?.errorCode ?? "");
 }
 
-/** Who has closed an introduction doesn't see it again, and the next pop-up of the home screen can come. */
+/** The introduction that the customer has closed won't open again, and the next pop-up of the home screen can open. */
 function* onClosedJovGoalDisclaimer() {
   homePagePopUpRegistry.setJourneyEnded(definition.moduleName);
   yield* put(updateReadState(getNewReadStateObj(yield* select(getCustKey), true, 1)));

@@ -1,4 +1,4 @@
-// How the customer leaves the introduction.
+// Tests how the customer leaves the introduction.
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";

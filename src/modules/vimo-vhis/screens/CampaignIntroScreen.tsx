@@ -1,4 +1,4 @@
-// Introduces the programme to customers who could join.
+// Introduces the step bonus to customers who could join it.
 import { Image, ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch, useSelector } from "react-redux";
@@ -32,7 +32,7 @@ async function leaveFor(getLink: GetLink): Promise<void> {
   await openTokenLink(getLink);
 }
 
-/** The places are filled once each. */
+/** Replaces each placeholder where it first appears. */
 const fill = (text: string, values: Readonly<Record<string, unknown>>): string =>
   Object.entries(values).reduce((filled, [name, value]) => filled.replace(`{${name}}`, () => String(value)), text);
 

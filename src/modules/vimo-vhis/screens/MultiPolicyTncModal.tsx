@@ -1,4 +1,5 @@
-// The customer joins with his policies: he accepts the terms of each, and once those of the tracker.
+// The page on which the customer joins the step bonus. They accept the terms of each policy and, only once, those of
+// the tracker.
 import { useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { deepLinkParse } from "@/framework/deepLinkParse";
@@ -28,7 +29,9 @@ import "../texts";
 const listOf = (policies: readonly CustomerPolicy[], field: "policyNumber" | "entityCode") =>
   policies.map((policy) => policy[field] ?? "").join(",");
 
-/** What is listed stays while the page is open: a consent that is stored meanwhile would take it away. */
+/**
+ * Keeps the list as it was when the page opened. Otherwise policies would disappear as soon as their consent is stored.
+ */
 function usePolicies() {
   const [policies] = useState(() => getPoliciesToAccept(store.getState()));
   const [unticked, setUnticked] = useState<readonly CustomerPolicy[]>([]);
@@ -37,7 +40,7 @@ function usePolicies() {
   return { policies, ticked: policies.filter((policy) => !unticked.includes(policy)), tick };
 }
 
-/** Who leaves out a policy is asked first. */
+/** Asks the customer to confirm that they leave out a policy. */
 function confirm(language: string, onConfirmed: () => void): void {
   const template = getModalTemplate(store.getState(), "jovGoalIntroAlertPopup");
   const { query } = deepLinkParse(deepLinkFormat(template, language));
@@ -75,7 +78,7 @@ export function MultiPolicyTncModal(props: TermsPageProps) {
     ticked: ticked.length,
     isTrackerAccepted: hasAcceptedTracker || isTrackerTicked,
   });
-  // It stands above the ticks. Who has accepted everything has none.
+  // The heading above the checkboxes. Customers who have accepted everything have no checkboxes.
   const subtitle = (policies.length > 0 || !hasAcceptedTracker) && config.subtitle?.[language];
   return (
     <TermsPage

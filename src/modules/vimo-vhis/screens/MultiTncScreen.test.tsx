@@ -1,4 +1,4 @@
-// When the customer can go on from the terms, and where to.
+// Tests when the customer can continue from the terms, and which link opens then.
 import { fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
@@ -9,7 +9,7 @@ import { calls, simulate } from "@/platform/simulator";
 import { appendServerConfig, configReducer } from "../definition";
 import { MultiTncScreen } from "./MultiTncScreen";
 
-// There are no fonts in tests.
+// Icon fonts only load through the bundler.
 jest.mock("@/src/components/IconsSelector", () => ({ IconsSelector: () => null }));
 
 const text = (en: string) => ({ en });

@@ -1,4 +1,4 @@
-// Terms that the customer ticks before he goes on. Who opens the page says which.
+// Terms that the customer has to tick before they can continue. The link that opens the page chooses them.
 import { useState } from "react";
 import { useSelector } from "react-redux";
 import { emptyRecord } from "@/framework/empty";
@@ -13,14 +13,14 @@ import { reportMembership } from "../reports";
 import { type TermsPageProps, useTermsPage } from "../useTermsPage";
 
 interface MultiTncProps extends TermsPageProps {
-  /** The terms to accept, by their ids. */
+  /** The terms to accept, by id. */
   disclaimers?: Readonly<Record<string, unknown>>;
   policyNumber?: string;
   entityCode?: string;
   isRedirectedFromTrackerList?: string;
 }
 
-/** False when nobody can open it. */
+/** Returns false if the link can't be opened. */
 async function follow(link: string): Promise<boolean> {
   if (!link || !(await canOpenUrl(link).catch(() => false))) return false;
   return openUrl(link, "app").then(

@@ -1,4 +1,4 @@
-// Where a tap on a policy of the programme leads.
+// Tests what a press on a policy of the step bonus opens.
 import { fireEvent, render, screen } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { reducerRegistry } from "@/framework/registries";
@@ -12,7 +12,7 @@ import { fetchVhisDisclaimStateSuccess } from "@/src/shared/stepBonus/actions/co
 import { vhisDisclaimerReducer } from "../reducers/vhisDisclaimerReducer";
 import { MultiplePoliciesScreen } from "./MultiplePoliciesScreen";
 
-/** A section with a card for each policy that the list wants, and the heading before it. */
+/** Renders a heading, and a section with a card for each policy that the list includes. */
 jest.mock("@/src/shared/policies/PolicyList", () => {
   const Section = ({ includePolicyNumbers = ["any"], onPressPolicy }: Partial<SectionProps>) =>
     includePolicyNumbers.map((id) => (

@@ -1,4 +1,5 @@
-// The customer's policies of the programme. A tap leads to the policy's membership, or to the introduction.
+// Lists the customer's policies that belong to the step bonus. A press opens the policy's membership page, or the
+// introduction.
 import { cloneElement, type ReactElement, useCallback } from "react";
 import { Image, View } from "react-native";
 import { useSelector } from "react-redux";
@@ -24,11 +25,11 @@ const picture = require("@/src/utils/assets/images/welcome_jov_goal_illustrution
 
 interface MultiplePoliciesProps extends MultiplePoliciesTexts {
   componentId: string;
-  /** Without them, all that could join or have. */
+  /** Defaults to all policies that have joined or could join. */
   myPrivilegesJovGoalPolicies?: readonly Pick<PolicyConsent, "policyNumber">[];
 }
 
-/** Who has joined with the policy sees what it has brought. */
+/** Opens the membership page if the policy has joined, and the introduction if not. */
 function directToIntroOrMember(consents: ConsentDocument, policyNumber: string): void {
   const consent = policyNumber ? getJoined(consents).find((entry) => entry.policyNumber === policyNumber) : undefined;
   const link = consent
@@ -65,7 +66,7 @@ export function MultiplePoliciesScreen(props: MultiplePoliciesProps) {
   const { componentId, myPrivilegesJovGoalPolicies: policies = own } = props;
   const { welcomeToJovGoal, selectPolicy, note } = { ...configured, ...props };
 
-  /** The first section is the heading of the list of all policies. */
+  /** Leaves out the first section, which is the heading of the full list of policies. */
   const renderPolicyCards = useCallback(
     (sections: readonly ReactElement[]) => {
       const includePolicyNumbers = policies.flatMap(({ policyNumber }) => policyNumber ?? []);

@@ -1,4 +1,4 @@
-// The programme's rules and summaries. Their documents open in the phone's viewer, and the page stays.
+// Shows the step bonus's rules and summaries. Their documents open in the phone's viewer, and the page stays open.
 import { connect } from "react-redux";
 import { emptyList } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
@@ -12,7 +12,7 @@ import type { ContainerProps } from "@/src/shared/webPages/container/types";
 import { VimoWebViewScreen } from "@/src/shared/webPages/container/VimoWebViewScreen";
 
 interface Props extends ContainerProps {
-  /** Only these get the customer's token for a document. */
+  /** Only these hosts get the customer's token when a document is loaded. */
   documentHosts: readonly string[];
 }
 
@@ -24,7 +24,7 @@ class RulesWebViewScreen extends VimoWebViewScreen<Props> {
       this.showDocument(url, (viewer) => openPageDocument(url, { encoded: [], hosts, ...viewer }));
       return false;
     }
-    // iOS leaves to the page whatever a page can show.
+    // iOS: the page itself opens every address that a web page can show.
     if (os() === "ios" && !isDownload && isForPage(url)) return true;
     return super.onShouldStartLoadWithRequest(request, isDownload);
   }

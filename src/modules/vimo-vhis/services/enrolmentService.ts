@@ -1,4 +1,4 @@
-// What the insurer's services learn when the customer accepts the programme's terms. All calls reject with a refusal.
+// Requests that tell the insurer's services what the customer has accepted. They reject if a service refuses.
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { isPage } from "@/net/isPage";
 import { isRefusal } from "@/net/isRefusal";
@@ -6,7 +6,7 @@ import { uuid } from "@/platform/crypto/uuid";
 import type { Reply } from "@/platform/http/http";
 import type { AcceptedPolicy } from "@/src/shared/stepBonus/consentDocument";
 
-/** Called directly: behind the lock no feature is there by its name, and what was begun has to end. */
+/** Doesn't use `actionRegistry`: it's empty while the app is locked, and a consent that has begun must finish. */
 async function post(url: string, body: object): Promise<Reply> {
   const options = { method: "POST", headers: { "x-jovhk-msgid": uuid() }, body: JSON.stringify(body) };
   const reply = await duVirFetchWithToken(url, options, undefined, isRefusal);
@@ -32,6 +32,6 @@ async function enrol(template: string, policy: AcceptedPolicy): Promise<Enrolmen
   return { url, status };
 }
 
-/** All at once. Rejects with the first that does. */
+/** Sends all requests at once. Rejects as soon as one of them does. */
 export const enrolPolicies = (template: string, policies: readonly AcceptedPolicy[]): Promise<Enrolment[]> =>
   Promise.all(policies.map((policy) => enrol(template, policy)));

@@ -6,7 +6,7 @@ const link = (_componentId: string, url: string, origin: Origin = "outside") => 
 
 export type WebinarLink = ReturnType<typeof link>;
 
-/** Through the waiting room. */
+/** Opens the webinars through the waiting room. */
 export const deeplinkToWebinar = createAction(type("DEEPLINK_TO_WEBINAR"), link);
 
 export const deeplinkToWebinarWithoutQueue = createAction(type("DEEPLINK_TO_WEBINAR_WITHOUT_QUEUE"), link);

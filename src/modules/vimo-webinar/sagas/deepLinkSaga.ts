@@ -8,7 +8,7 @@ import { getWebinarDeeplink } from "@/src/shared/services/webinarSelectors";
 import { guarded } from "@/src/utils/guarded";
 import { deeplinkToWebinar, deeplinkToWebinarWithoutQueue, type WebinarLink } from "../actions/deepLinkActions";
 
-/** The guarded entry has its own way with links: the waiting room first, then the PIN. */
+/** Returns a link that opens the waiting room, asks for the PIN, and then opens the target. */
 const throughQueue = (target: string): string =>
   `${deepLinkFormat({ host: "system/deeplink" })}?mode=passcode&queue=service&target=${encodeURIComponent(target)}`;
 
@@ -20,7 +20,10 @@ const open = (toLink: (target: string) => string) =>
     if (link) yield* call(openUrl, link, configuredOrigin(url, origin));
   };
 
-/** Not only while the app is unlocked: a campaign may show its page to whoever has signed in. */
+/**
+ * Doesn't use `whileUnlocked`: for a campaign, the page may open while the app is locked, as long as a customer is
+ * signed in.
+ */
 export function* deepLinkSaga() {
   yield* takeLatest(deeplinkToWebinar, guarded(open(throughQueue)));
   yield* takeLatest(deeplinkToWebinarWithoutQueue, guarded(open((target) => target)));

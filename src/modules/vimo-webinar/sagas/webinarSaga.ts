@@ -1,4 +1,4 @@
-// Knows which webinars there are, and whether the customer has seen those that he can join.
+// Loads the list of webinars, and shows a red dot if the customer can join one that they haven't seen.
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { call, put, select } from "typed-redux-saga";
 import type { RootState } from "@/framework/state";
@@ -24,7 +24,7 @@ import { latest } from "@/src/utils/guarded";
 import { checkDisplayWebinarRedDot, getDisplayRedDotWebinarEvent, seenId } from "../redDotRules";
 import { readStoredList, storeList } from "../storedList";
 
-/** Events that can't be read hide no others. */
+/** Leaves out events that can't be read, and keeps the others. */
 function readList(reply: unknown): WebinarList {
   const events = replyPart(reply, "retrieveWebinarResponse");
   return {
@@ -34,7 +34,7 @@ function readList(reply: unknown): WebinarList {
   };
 }
 
-/** Once: nobody waits for a red dot. */
+/** Doesn't retry, since the customer isn't waiting for a red dot. */
 async function fetchList(url: string): Promise<WebinarList> {
   const headers = { "x-jovhk-msgid": uuid() };
   const reply = await duVirFetchWithToken(url, { method: "GET", headers }, undefined, undefined, 0);
@@ -42,7 +42,7 @@ async function fetchList(url: string): Promise<WebinarList> {
   return readList(await reply.json());
 }
 
-/** Stored by the workflow, which ends with the customer's visit: the next one would find the list. */
+/** Stores the list within this saga, which the sign-out ends. Otherwise the next customer would find the list. */
 function* getList(url: string) {
   const stored = yield* call(readStoredList, yield* select(getWebinarListCacheTime));
   if (stored) return stored;
@@ -55,7 +55,7 @@ function* requestWebinarList() {
   yield* put(actions.fetchWebinarListRequest());
 }
 
-/** Only who has a policy can take part. */
+/** Customers without a policy can't take part, so there is no request for them. */
 function* fetchWebinarList({ successAction, failureAction }: ReturnType<typeof actions.fetchWebinarListRequest>) {
   const url = yield* select(getWebinarListApi);
   if (!url || (yield* select(getCustomerPolicies)).length === 0) return;
