@@ -82,7 +82,7 @@ async function requests(path: string): Promise<string[]> {
   return all.filter((request) => request.path.startsWith(path)).map((request) => request.path);
 }
 
-test("a policy's tiles stand in the order of the reply, and each leads on for this policy", async () => {
+test("a policy's tiles are in the order of the reply, and open their service for this policy", async () => {
   await follow(`a://vimo-eb/mypolicy?${POLICY}`);
   await screen.findByText("01/04/2024");
   const tiles = screen.getAllByRole("button").flatMap(({ textContent }) => textContent || []);
@@ -97,7 +97,7 @@ test("a policy's tiles stand in the order of the reply, and each leads on for th
   expect(searchParams.get("url")).toMatch(/\/check-coverage\/EB012345\/0001\/entity\/DOD\/00$/);
 });
 
-test("without the service a policy's page shows what its card knew, and the rest on request", async () => {
+test("if a policy's details fail to load, its page shows those from its card, and can load the others again", async () => {
   const route = "/api/group-policies/*";
   await playFault({ route, status: 403 });
   await follow(`a://vimo-eb/mypolicy?${POLICY}`);
@@ -111,7 +111,7 @@ test("without the service a policy's page shows what its card knew, and the rest
   expect(screen.queryByRole("button", { name: "Reload" })).toBeNull();
 });
 
-test("a policy's page never shows another policy's tip, and has its own again when it comes back into view", async () => {
+test("a policy's page never shows another policy's tip, and loads its own when the customer comes back", async () => {
   const tip = "See a doctor online, from 9 a.m. to 9 p.m.";
   await follow(`a://vimo-eb/mypolicy?${POLICY}`);
   await screen.findByText(tip);
@@ -132,7 +132,7 @@ test.each([
   ["finds no list", "a://vimo-eb/claimsubmit", { status: 403 }],
   ["finds an empty list", "a://vimo-eb/claimsubmit", { body: [] }],
   ["doesn't find its policy", "a://vimo-eb/claimsubmit?policy_number=other", {}],
-])("a claim link that %s ends with a message and opens nothing", async (_what, link, fault) => {
+])("a claim link that %s shows an error and opens nothing", async (_what, link, fault) => {
   await playFault({ route: "/api/policies", ...fault });
   await follow(link);
   await waitFor(() =>
@@ -141,7 +141,7 @@ test.each([
   expect(screens()).toHaveLength(1);
 });
 
-test("a claim link finds a policy that has come since the list was fetched", async () => {
+test("a claim link finds a policy that is newer than the loaded list", async () => {
   const filteredList = [{ id: "EB1-1", policyNumber: "EB1" }];
   store.dispatch(lineActions("vimo-eb").storeFilteredPolicies({ featureId: "claimsubmit", filteredList }));
   await follow(`a://vimo-eb/claimsubmit?${POLICY}`);
@@ -149,9 +149,9 @@ test("a claim link finds a policy that has come since the list was fetched", asy
 });
 
 test.each<[what: string, payload: object, leave: () => unknown, panels: number]>([
-  ["comes after a while, and the grey with it", { title: "Photos, please" }, () => undefined, 1],
-  ["doesn't come without a banner", {}, () => undefined, 0],
-  ["doesn't come over another page", { title: "Photos, please" }, () => setSimpleRoot("home"), 0],
+  ["opens after two seconds", { title: "Photos, please" }, () => undefined, 1],
+  ["doesn't open without a banner", {}, () => undefined, 0],
+  ["doesn't open over another page", { title: "Photos, please" }, () => setSimpleRoot("home"), 0],
 ])("the panel over the claim history %s", async (_what, payload, leave, panels) => {
   await act(async () => {
     store.dispatch({ type: `${FETCH_CLAIM_HISTORY_BANNER}_SUCCESS`, payload });
@@ -173,7 +173,7 @@ test.each([
   ["N", "Y", "vimo-eb/makeNewClaim"],
   ["Y", undefined, "vimo-eb/makeNewClaim"],
   ["Y", "N", "/inpatient-claim"],
-])("in-patient %s and out-patient %s lead to %s", async (isEbInPatientEligible, isEbOutPatientEligible, target) => {
+])("in-patient %s and out-patient %s open %s", async (isEbInPatientEligible, isEbOutPatientEligible, target) => {
   const policy = { id: "1-2", policyNumber: "1", isEbInPatientEligible, isEbOutPatientEligible };
   await act(async () => {
     onSubmitClaim(screens()[0]?.id ?? "", "en", [policy]);
@@ -181,7 +181,7 @@ test.each([
   await waitFor(() => expect([screens().at(-1)?.name, links[0]?.url].join(" ")).toContain(target));
 });
 
-test("a claim that is deleted closes all of its pages, and the customer is where he was before the first", async () => {
+test("deleting a claim closes all of its pages, and returns to the screen before the first", async () => {
   registerPersistedReducer();
   reducerRegistry.replaceReducers();
   const tabs = () => currentTree().tabs.map((stack) => stack.map(({ name }) => name));
@@ -206,7 +206,7 @@ test("a claim that is deleted closes all of its pages, and the customer is where
   await waitFor(() => expect(tabs()).toEqual([["home"], ["home", "home"]]));
 });
 
-test("two documents of the same name stay two, and a second press sends no request", async () => {
+test("two documents with the same name are stored separately, and each is loaded only once", async () => {
   await follow(DOCUMENTS);
   for (const name of ["Member handbook", "Claim guide", "Member handbook"]) {
     fireEvent.click(await screen.findByRole("button", { name }));
@@ -221,7 +221,7 @@ test("two documents of the same name stay two, and a second press sends no reque
   for (const file of files) expect(file).toMatch(/\/guide\.pdf$/);
 });
 
-test("a document that can't be had is told, and its sign stops turning", async () => {
+test("a document that fails to load shows an error, and the spinner stops", async () => {
   await playFault({ route: FILE, status: 404 });
   await follow(DOCUMENTS);
   fireEvent.click(await screen.findByRole("button", { name: "Member handbook" }));
@@ -229,7 +229,7 @@ test("a document that can't be had is told, and its sign stops turning", async (
   expect(isLoading()).toBe(false);
 });
 
-test("a document that arrives after the lock stays closed", async () => {
+test("a document that arrives after the app was locked doesn't open", async () => {
   await playFault({ route: FILE, delay: 300 });
   await follow(DOCUMENTS);
   fireEvent.click(await screen.findByRole("button", { name: "Member handbook" }));
@@ -240,7 +240,7 @@ test("a document that arrives after the lock stays closed", async () => {
   expect(screen.queryByRole("dialog")).toBeNull();
 });
 
-test("a list that can't be fetched is fetched again on request, and an empty one says so", async () => {
+test("a list that fails to load can be loaded again, and an empty one says so", async () => {
   const route = "/api/group-documents/documents";
   await playFault({ route, status: 403 });
   await follow(DOCUMENTS);

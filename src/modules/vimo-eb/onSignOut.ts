@@ -22,14 +22,14 @@ const MAX_WAIT_MS = 4000;
  * The storage key of an outcome that the customer hasn't read yet: "sent" or "failed". Says nothing about the claim or
  * the customer.
  */
-const OUTCOME = "phone/claimOutcome";
+const OUTCOME_KEY = "phone/claimOutcome";
 
-let isOpen = false;
+let isShowing = false;
 
-async function tell(): Promise<void> {
-  const outcome = await plainStore.get(OUTCOME);
-  if (!outcome || isOpen) return;
-  isOpen = true;
+async function showStoredOutcome(): Promise<void> {
+  const outcome = await plainStore.get(OUTCOME_KEY);
+  if (!outcome || isShowing) return;
+  isShowing = true;
   // The customer may still be reading why they were signed out.
   await whenAnswered();
   const isSent = outcome === "sent";
@@ -38,15 +38,15 @@ async function tell(): Promise<void> {
     message: isSent ? t("UI_EB_MAKE_CLAIM_EXPANSION_SUBMISSION_SUCCESS") : t("UI_EB_MAKE_CLAIM_LOST_MESSAGE"),
     buttons: [{ text: t("UI_OK") }],
   });
-  isOpen = false;
-  if (answer !== null) await plainStore.remove(OUTCOME);
+  isShowing = false;
+  if (answer !== null) await plainStore.remove(OUTCOME_KEY);
 }
 
 /**
  * Shows the outcome of claims that a sign-out has deleted. Called at each launch, too: the system may have killed the
  * app before the customer read it.
  */
-export const showLastOutcome = (): Promise<void> => markHandled(tell());
+export const showLastOutcome = (): Promise<void> => markHandled(showStoredOutcome());
 
 /**
  * Returns a warning if a sign-out would delete claims. Ignores those that are still being sent: `cleanUpClaims` waits
@@ -66,6 +66,6 @@ export async function cleanUpClaims(): Promise<void> {
   const outcome = await abortUploads(MAX_WAIT_MS);
   await removeAllPhotos();
   if (!outcome) return;
-  await plainStore.set(OUTCOME, outcome);
+  await plainStore.set(OUTCOME_KEY, outcome);
   markHandled(isReady.then(showLastOutcome));
 }

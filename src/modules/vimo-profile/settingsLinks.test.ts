@@ -39,7 +39,7 @@ const follow = (link: string, origin?: Origin) =>
 test.each([
   ["signed in", true, "vimo-profile/profile"],
   ["not signed in", false, "vimo-profile/preLoginProfile"],
-])("who is %s gets his own settings", async (_who, unlocked, expected) => {
+])("a customer who is %s sees the right settings", async (_who, unlocked, expected) => {
   await start(unlocked);
   await follow("vimo-profile/profile");
   expect(frontStack(currentTree()).at(-1)?.name).toBe(expected);
@@ -48,10 +48,10 @@ test.each([
 const page = "vivuzizersit://vimo-webview?label=Delete";
 
 test.each([
-  ["leads to what the configuration names", true, "delete", "app", [{ url: page, origin: "app" }]],
-  ["trusts that page, whoever sent the link", true, "delete", undefined, [{ url: page, origin: "page" }]],
-  ["leads nowhere with an unknown key", true, "constructor", "app", [{ url: "", origin: "app" }]],
-  ["isn't asked for while nobody is there", false, "delete", "app", []],
+  ["opens the configured page", true, "delete", "app", [{ url: page, origin: "app" }]],
+  ["trusts that page, even if the link is untrusted", true, "delete", undefined, [{ url: page, origin: "page" }]],
+  ["opens nothing for an unknown key", true, "constructor", "app", [{ url: "", origin: "app" }]],
+  ["isn't asked for while the app is locked", false, "delete", "app", []],
 ] as const)("the PIN %s", async (_what, unlocked, key, origin, expected) => {
   await start(unlocked);
   await follow(`vimo-profile/profile-auth?url=${key}`, origin);

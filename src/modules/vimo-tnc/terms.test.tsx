@@ -93,25 +93,25 @@ const accept = () => fireEvent.click(screen.getByRole("button", { name: "Accept"
 const accepted = fetchTncStateSuccess({ custKey: "v2", custValue: { use: "Y" } });
 const refused = stored({ use: "N" });
 
-test("who has accepted them by the phone's own record doesn't wait", async () => {
+test("a customer who has accepted the terms according to the saved record doesn't wait", async () => {
   store.dispatch(accepted);
   store.dispatch({ type: PASSCODE_NOT_PASS });
   await arrive(refused);
   expect([isIn, isShown(), service.mock.calls]).toEqual([true, false, []]);
 });
 
-test.each<[who: string, record: () => Response, expected: "in" | "asked"]>([
-  ["who has accepted them elsewhere", stored({ use: "Y" }), "in"],
-  ["who hasn't", refused, "asked"],
-  ["who never saw them", reply([]), "asked"],
-  ["whose record can't be read", reply([{ custValue: "{" }]), "in"],
-  ["whose record can't be had", reply({}, 500), "in"],
-])("after the passcode a customer %s is %s", async (_who, record, expected) => {
+test.each<[who: string, record: () => Response, expected: "let in" | "asked"]>([
+  ["who has accepted the terms on another device is let in", stored({ use: "Y" }), "let in"],
+  ["who hasn't accepted the terms must do so", refused, "asked"],
+  ["who has never seen the terms must accept them", reply([]), "asked"],
+  ["whose record is invalid is let in", reply([{ custValue: "{" }]), "let in"],
+  ["whose record fails to load is let in", reply({}, 500), "let in"],
+])("after the PIN, a customer %s", async (_who, record, expected) => {
   await arrive(record);
-  expect([isIn, isShown()]).toEqual(expected === "in" ? [true, false] : [false, true]);
+  expect([isIn, isShown()]).toEqual(expected === "let in" ? [true, false] : [false, true]);
 });
 
-test("a record that takes too long keeps nobody out, and the terms come over the home screen", async () => {
+test("if the record takes too long, the customer is let in, and the terms open over the home screen", async () => {
   await arrive(refused, 15_000);
   await passed(9000);
   expect(isIn).toBe(false);
@@ -123,7 +123,7 @@ test("a record that takes too long keeps nobody out, and the terms come over the
   expect([isShown(), service.mock.calls.length, currentTree().modals.length]).toEqual([true, 1, 1]);
 });
 
-test("a record that can't be had is tried again while the home screen is in view", async () => {
+test("a record that fails to load is requested again on the home screen", async () => {
   await arrive(reply({}, 500));
   service.mockImplementation(refused);
   act(() => void store.dispatch({ type: VIMO_HOME_REVAMP_APPEARED }));
@@ -140,7 +140,7 @@ async function followLink(): Promise<void> {
 }
 const tickNews = () => fireEvent.click(screen.getByRole("checkbox", { name: "Send me news Optional" }));
 
-test("a link shows the terms, and who closes or accepts them is where he was", async () => {
+test("a link shows the terms, and closing or accepting them returns to the last screen", async () => {
   const dispatch = jest.spyOn(store, "dispatch");
   await arrive(stored({ use: "Y" }));
   await followLink();
@@ -158,7 +158,7 @@ test("a link shows the terms, and who closes or accepts them is where he was", a
   dispatch.mockRestore();
 });
 
-test("on a locked phone nobody accepts them, or sees what the customer has accepted", async () => {
+test("while the app is locked, the terms can't be accepted, and don't show the customer's answers", async () => {
   await arrive(stored({ use: "Y" }));
   isUnlocked = false;
   store.dispatch({ type: "LOCKED" });
@@ -170,7 +170,7 @@ test("on a locked phone nobody accepts them, or sees what the customer has accep
   expect(service).not.toHaveBeenCalled();
 });
 
-test("what can't be written stays open, and can be sent again", async () => {
+test("if the record can't be stored, the terms stay open and can be sent again", async () => {
   await arrive(reply([]));
   accept();
   expect(service).toHaveBeenCalledTimes(1);

@@ -12,18 +12,18 @@ const stateOf = (tncKey: string, tncState: TncRecord, configured: readonly Term[
   }) as RootState;
 
 test.each<[what: string, isRequired: boolean, tncKey: string, record: TncRecord, configured?: Term[]]>([
-  ["all that is required accepted", false, "v2", { use: "Y" }],
-  ["a required one refused", true, "v2", { use: "N", news: "Y" }],
-  ["a required one never seen", true, "v2", { news: "Y" }],
+  ["all required terms accepted", false, "v2", { use: "Y" }],
+  ["a required term refused", true, "v2", { use: "N", news: "Y" }],
+  ["a required term never seen", true, "v2", { news: "Y" }],
   ["the terms of another key accepted", true, "v1", { use: "Y" }],
-  ["only optional ones", false, "v2", {}, [{ id: "news", optional: true }]],
+  ["only optional terms", false, "v2", {}, [{ id: "news", optional: true }]],
   ["no terms", false, "v2", {}, []],
-  ["a name that every object has", true, "v2", emptyRecord, [{ id: "constructor" }]],
-])("%s: the customer is asked %s", (_what, isRequired, tncKey, record, configured = terms) => {
+  ["a term named like a property of every object", true, "v2", emptyRecord, [{ id: "constructor" }]],
+])("with %s, the app must ask for the terms: %s", (_what, isRequired, tncKey, record, configured = terms) => {
   expect(getIsActionRequired(stateOf(tncKey, record, configured))).toBe(isRequired);
 });
 
-test("the ticks begin with what is stored, carry nothing else over, and never accept PIPL", () => {
+test("the checkboxes start with the stored answers, drop everything else, and never accept PIPL", () => {
   const first = recordToEdit(terms, { use: "N", DM: "Y", PIPL: "Y" });
   expect(first).toEqual({ use: "N", news: "Y" });
   const accepted = toggle(first, "use");

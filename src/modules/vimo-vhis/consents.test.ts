@@ -27,24 +27,36 @@ const accepted = (policyNumber: string, consent: PolicyConsent): ConsentDocument
 });
 
 test.each<[string, ConsentDocument | undefined, CustomerPolicy[], stillToJoin: string, canJoin: boolean]>([
-  ["before the first read all count", undefined, all, "TCBN", true],
-  ["nobody joins without a policy", undefined, [], "", false],
+  ["all policies count before the consents were read", undefined, all, "TCBN", true],
+  ["a customer without a policy can't join", undefined, [], "", false],
   ["lapsed policies don't count", {}, [{ ...corvel, isLapsedPolicy: "Y" }], "", false],
-  ["a list of consents leaves out other plans", { policies: [] }, all, "TCB", true],
+  ["once the consents are known, other plans don't count", { policies: [] }, all, "TCB", true],
   ["the larger plan needs one consent", accepted("C", { isAcceptedCorvelTnc: true }), [corvel], "", false],
-  ["the smaller one needs two", accepted("T", { isAcceptedJovGoalTnc: true }), [trellan], "T", true],
-  ["and has them here", accepted("T", { isAcceptedJovGoalTnc: true, isAcceptedTivaraTnc: true }), [trellan], "", false],
-  ["a policy of both goes by the larger", accepted("B", { isAcceptedCorvelTnc: true }), [both], "", false],
-  ["the tracker's own terms are open", { policies: [] }, [neither], "", true],
-  ["a failed read keeps everybody out", { policies: [], error: { status: 500 } }, [corvel], "C", false],
-  ["so does a document that nobody can read", { policies: {} as never }, [corvel], "C", false],
-])("who can join the step bonus: %s", (_what, consents, policies, stillToJoin, canJoin) => {
+  ["the smaller plan needs two consents", accepted("T", { isAcceptedJovGoalTnc: true }), [trellan], "T", true],
+  [
+    "the smaller plan has both consents",
+    accepted("T", { isAcceptedJovGoalTnc: true, isAcceptedTivaraTnc: true }),
+    [trellan],
+    "",
+    false,
+  ],
+  [
+    "a policy of both plans only needs the larger plan's consent",
+    accepted("B", { isAcceptedCorvelTnc: true }),
+    [both],
+    "",
+    false,
+  ],
+  ["the tracker's terms weren't accepted yet", { policies: [] }, [neither], "", true],
+  ["joining isn't possible after a failed read", { policies: [], error: { status: 500 } }, [corvel], "C", false],
+  ["joining isn't possible with an invalid document", { policies: {} as never }, [corvel], "C", false],
+])("joining the step bonus: %s", (_what, consents, policies, stillToJoin, canJoin) => {
   const state = stateWith(consents, policies);
   const numbers = getPoliciesForJoinJovGoal(state).map(({ policyNumber }) => policyNumber);
   expect([numbers.join(""), getCanJoinJovGoal(state)]).toEqual([stillToJoin, canJoin]);
 });
 
-test("after a failed read the earlier consents are still there, and the next good one forgets the failure", () => {
+test("a failed read keeps the earlier consents, and the next successful one clears the error", () => {
   const consents = { policies: [{ policyNumber: "C" }] };
   const failure = { status: 500 };
   const steps = [
@@ -54,6 +66,6 @@ test("after a failed read the earlier consents are still there, and the next goo
   ];
   const failed = steps.reduce(vhisDisclaimerReducer, undefined as never);
   expect(failed).toMatchObject({ disclaimer: { ...consents, error: failure }, error: failure, loadingVhis: false });
-  const mended = vhisDisclaimerReducer(failed, actions.fetchVhisDisclaimStateSuccess(consents));
-  expect([mended.disclaimer, mended.error]).toEqual([consents, null]);
+  const recovered = vhisDisclaimerReducer(failed, actions.fetchVhisDisclaimStateSuccess(consents));
+  expect([recovered.disclaimer, recovered.error]).toEqual([consents, null]);
 });

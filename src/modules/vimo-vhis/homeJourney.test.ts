@@ -41,7 +41,7 @@ async function visit(): Promise<void> {
 
 afterEach(() => jest.restoreAllMocks());
 
-test("the introduction waits for its turn, and comes until the customer closes it", async () => {
+test("the introduction waits for its turn, and doesn't open again once the customer has closed it", async () => {
   await comeHome();
   await visitHome();
   store.dispatch(fetchReadStateRequest());
@@ -64,16 +64,16 @@ test("the introduction waits for its turn, and comes until the customer closes i
 
 test.each<[string, loginId: string, () => unknown]>([
   ["who has joined", "waikeung.ng@example.com", () => undefined],
-  ["who has no policy of the programme", "85366234567", () => undefined],
+  ["who has no policy of the step bonus", "85366234567", () => undefined],
   ["whose consents can't be read", PUI_SHAN, () => playFault({ route: CONSENTS, status: 500 })],
-])("nobody introduces the programme to a customer %s", async (_who, loginId, prepare) => {
+])("the introduction doesn't open for a customer %s", async (_who, loginId, prepare) => {
   await comeHome(loginId);
   await prepare();
   await visit();
   expect(outcome()).toEqual([0, true]);
 });
 
-test("without a tracker to set up, the journey goes on after a second", async () => {
+test("without the tracker's feature, the introduction opens after a second", async () => {
   const register = sagaRegistry.register.bind(sagaRegistry);
   jest.spyOn(sagaRegistry, "register").mockImplementation((module, name, saga) => {
     if (module !== "aktivo-onboarding") register(module, name, saga);
@@ -87,7 +87,7 @@ test("without a tracker to set up, the journey goes on after a second", async ()
   await waitFor(() => expect(outcome()).toEqual([1, false]), { timeout: 3000 });
 });
 
-test("the other pop-ups don't wait for consents that are long in coming, and the introduction leaves them alone", async () => {
+test("if the consents take too long, the other pop-ups don't wait, and the introduction doesn't open", async () => {
   const { setTimeout } = globalThis;
   // Shortens the wait of ten seconds.
   jest

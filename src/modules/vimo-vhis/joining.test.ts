@@ -30,7 +30,7 @@ import { deepLinkToUpdateDisclaimerAPI } from "./actions/deepLinkActions";
 import { multiPolicyTncScreen } from "./screens";
 
 const TAI_MAN = "taiman.chan@example.com";
-const HIS_POLICY = "501-2345678";
+const POLICY = "501-2345678";
 const CONSENTS = "/api/customer-state/vimo/jovGoalDisclaimer";
 const PROFILE = "/api/tracker/profile";
 const ENROLMENT = "/api/step-bonus/*";
@@ -63,7 +63,7 @@ async function joined(): Promise<string[]> {
 
 function follow(link: string, origin?: "app" | "outside" | "foreign"): void {
   const handler = deepLinkActionRegistry.getActionByLink(link.split("?")[0] ?? "");
-  if (!handler) throw new Error(`Nobody answers ${link}`);
+  if (!handler) throw new Error(`There is no handler for ${link}`);
   store.dispatch(handler("", `vivuzizersit://${link}`, origin));
 }
 const accept = (policyNumbers: string, origin: "app" | "outside" | "foreign" = "app") =>
@@ -109,11 +109,11 @@ function lock(): void {
 beforeEach(() => arrive());
 afterEach(() => jest.restoreAllMocks());
 
-const ENROLLED = `step-bonus/LHK/${HIS_POLICY}`;
+const ENROLLED = `step-bonus/LHK/${POLICY}`;
 
-test.each<[string, () => unknown, calls: string[], joined: string[], told: string[]]>([
-  ["nothing", () => undefined, ["tracker/profile", ENROLLED, "customer-state"], [HIS_POLICY], []],
-  ["the read", () => playFault({ route: CONSENTS, status: 500 }), [], [], ["(B0-E1)"]],
+test.each<[string, () => unknown, calls: string[], joined: string[], errors: string[]]>([
+  ["none", () => undefined, ["tracker/profile", ENROLLED, "customer-state"], [POLICY], []],
+  ["the request for the consents", () => playFault({ route: CONSENTS, status: 500 }), [], [], ["(B0-E1)"]],
   ["the tracker's profile", () => playFault({ route: PROFILE, status: 403 }), ["tracker/profile"], [], ["(B1-E0-403)"]],
   [
     "the enrolment",
@@ -130,7 +130,7 @@ test.each<[string, () => unknown, calls: string[], joined: string[], told: strin
     ["(B2-E0-204)"],
   ],
   [
-    "an enrolment that a page of maintenance answers",
+    "an enrolment whose response is a maintenance page",
     () => playFault({ route: ENROLMENT, body: "<html>" }),
     ["tracker/profile", ENROLLED],
     [],
@@ -143,51 +143,64 @@ test.each<[string, () => unknown, calls: string[], joined: string[], told: strin
     [],
     ["(B3-E1-500)"],
   ],
-])("%s fails", async (what, fail, expectedCalls, expectedJoined, told) => {
-  await fail();
-  accept(` ${HIS_POLICY} ,503-1`);
-  await isDone();
-  await settle();
-  expect([await calls(), await joined(), alerts()]).toEqual([expectedCalls, expectedJoined, told]);
-  expect(getDisclaimerState(store.getState()).policies?.length ?? 0).toBe(expectedJoined.length);
-  // The web page below the terms gets a message only if the consent was stored.
-  expect(sent.includes("SEND_POST_MESSAGE")).toBe(expectedJoined.length > 0);
-  // The log contains an enrolment with an unexpected status, and a failure of the store.
-  expect(sent.includes("AKTIVO_LOG")).toBe(what.includes("records nothing") || what === "the store");
-});
+])(
+  "the requests and the error code of a consent with this failure: %s",
+  async (what, fail, expectedCalls, expectedJoined, errors) => {
+    await fail();
+    accept(` ${POLICY} ,503-1`);
+    await isDone();
+    await settle();
+    expect([await calls(), await joined(), alerts()]).toEqual([expectedCalls, expectedJoined, errors]);
+    expect(getDisclaimerState(store.getState()).policies?.length ?? 0).toBe(expectedJoined.length);
+    // The web page below the terms gets a message only if the consent was stored.
+    expect(sent.includes("SEND_POST_MESSAGE")).toBe(expectedJoined.length > 0);
+    // The log contains an enrolment with an unexpected status, and a failure of the store.
+    expect(sent.includes("AKTIVO_LOG")).toBe(what.includes("records nothing") || what === "the store");
+  },
+);
 
-test("without the customer's record nothing is stored: it would drop his other policies", async () => {
+test("without the customer's record, nothing is stored: the consents for other policies would be lost", async () => {
   store.dispatch(fetchCustomerSuccess({ isCache: true }));
-  accept(HIS_POLICY);
+  accept(POLICY);
   await isDone();
   expect([await calls(), alerts()]).toEqual([[], ["(B0-E0)"]]);
 });
 
-test("the lock doesn't end a consent, and the customer finds it stored", async () => {
+test("a consent is stored even if the app is locked meanwhile", async () => {
   await playFault({ route: PROFILE, delay: 200 });
   await visitHome();
-  accept(HIS_POLICY);
+  accept(POLICY);
   await settle(50);
   lock();
   await settle(400);
-  expect([await joined(), alerts(), screens()]).toEqual([[HIS_POLICY], [], []]);
+  expect([await joined(), alerts(), screens()]).toEqual([[POLICY], [], []]);
 });
 
 const home = () => currentTree().tabs[0]?.[0]?.id ?? "";
 const leave = () => dismiss(currentTree().modals[0]?.[0]?.id ?? "");
 
 test.each<[string, open: () => unknown, meanwhile: () => unknown, opened: string[]]>([
-  ["waits on them", () => follow("vimo-vhis/multi-policy-tnc", "app"), () => undefined, ["aktivo-onboarding/tracker"]],
   [
-    "has them by their name",
+    "waits for the response",
+    () => follow("vimo-vhis/multi-policy-tnc", "app"),
+    () => undefined,
+    ["aktivo-onboarding/tracker"],
+  ],
+  [
+    "has opened the terms by their screen's name",
     () => navigate(home(), multiPolicyTncScreen),
     () => undefined,
     ["aktivo-onboarding/tracker"],
   ],
-  ["has closed them", () => follow("vimo-vhis/multi-policy-tnc", "app"), leave, []],
+  ["has closed the terms", () => follow("vimo-vhis/multi-policy-tnc", "app"), leave, []],
   // The lock builds all screens again.
-  ["comes back through the lock", () => follow("vimo-vhis/multi-policy-tnc", "app"), () => setSimpleRoot("home"), []],
-])("the terms close, and lead on a customer who %s", async (_who, open, meanwhile, opened) => {
+  [
+    "had to unlock the app meanwhile",
+    () => follow("vimo-vhis/multi-policy-tnc", "app"),
+    () => setSimpleRoot("home"),
+    [],
+  ],
+])("the right page is open after the consent of a customer who %s", async (_who, open, meanwhile, opened) => {
   register("home", () => () => null);
   await setSimpleRoot("home");
   await visitHome();
@@ -197,7 +210,7 @@ test.each<[string, open: () => unknown, meanwhile: () => unknown, opened: string
   await waitFor(() => expect(terms()).toBeDefined());
 
   await playFault({ route: ENROLMENT, delay: 200 });
-  const link = `vivuzizersit://vimo-vhis/disclaimer/put?policyNumbers=${HIS_POLICY}`;
+  const link = `vivuzizersit://vimo-vhis/disclaimer/put?policyNumbers=${POLICY}`;
   store.dispatch(deepLinkToUpdateDisclaimerAPI(terms()?.id ?? "", link, "app"));
   await settle(50);
   await meanwhile();
@@ -205,15 +218,15 @@ test.each<[string, open: () => unknown, meanwhile: () => unknown, opened: string
   await settle(100);
   const links = phoneCalls("links").filter(({ name }) => name === "openUrl");
   expect([await joined(), terms(), links.map(({ args }) => String(args[0]).split("://")[1])]).toEqual([
-    [HIS_POLICY],
+    [POLICY],
     undefined,
     opened,
   ]);
 });
 
-test("of a failure behind the lock the customer is told after his PIN, on the home screen", async () => {
+test("a failure while the app is locked is shown on the home screen after the PIN", async () => {
   await playFault({ route: PROFILE, delay: 200, status: 403 });
-  accept(HIS_POLICY);
+  accept(POLICY);
   await settle(50);
   lock();
   await isDone();
@@ -229,7 +242,7 @@ test("of a failure behind the lock the customer is told after his PIN, on the ho
   cleanup();
 });
 
-test("of two consents the second waits, and keeps what the first has stored", async () => {
+test("a second consent waits for the first, and keeps its policies", async () => {
   await arrive("waikeung.ng@example.com");
   await playFault({ route: ENROLMENT, delay: 150 });
   accept("603-1000041");
@@ -243,9 +256,9 @@ test("of two consents the second waits, and keeps what the first has stored", as
   ]);
 });
 
-test("a consent that waits isn't stored for the next customer", async () => {
+test("a waiting consent isn't stored for the next customer", async () => {
   await playFault({ route: PROFILE, delay: 500 });
-  accept(HIS_POLICY);
+  accept(POLICY);
   accept("");
   await settle(50);
   store.dispatch({ type: SIGN_OUT });
@@ -254,24 +267,27 @@ test("a consent that waits isn't stored for the next customer", async () => {
   expect([await calls(), getDisclaimerState(store.getState())]).toEqual([["tracker/profile"], {}]);
 });
 
-test("a slow read doesn't bring back the consents from before the last one", async () => {
+test("a slow read doesn't overwrite a newer consent", async () => {
   await visitHome();
   await playFault({ route: CONSENTS, delay: 300, status: 200, body: "[]" });
   store.dispatch({ type: HOME_PAGE_LOADED });
-  accept(HIS_POLICY);
+  accept(POLICY);
   await isDone();
   await settle(500);
   expect(getDisclaimerState(store.getState()).policies).toMatchObject([{ isAcceptedCorvelTnc: true }]);
 });
 
-test.each(["outside", "foreign"] as const)("a link from %s accepts nothing, and shows the terms", async (origin) => {
-  accept(HIS_POLICY, origin);
-  await refusePolicies();
-  await waitFor(() => expect(screens()).toEqual(["vimo-vhis/multiPolicyTncModal"]), { timeout: 4000 });
-  expect(await calls()).toEqual([]);
-});
+test.each(["outside", "foreign"] as const)(
+  "a link with the origin %s accepts nothing, and only shows the terms",
+  async (origin) => {
+    accept(POLICY, origin);
+    await refusePolicies();
+    await waitFor(() => expect(screens()).toEqual(["vimo-vhis/multiPolicyTncModal"]), { timeout: 4000 });
+    expect(await calls()).toEqual([]);
+  },
+);
 
-test("the terms wait for the customer's record, or they would list no policy", async () => {
+test("the terms wait for the customer's record, which has the policies to list", async () => {
   const record = store.getState()["vimo-home-revamp"]?.customer?.customer;
   store.dispatch(fetchCustomerSuccess({ isCache: true }));
   follow("vimo-vhis/multi-policy-tnc", "app");
@@ -282,19 +298,22 @@ test("the terms wait for the customer's record, or they would list no policy", a
   await waitFor(() => expect(screens()).toHaveLength(1));
 });
 
-test.each<[string, times: number, screens: string[], told: string[]]>([
-  ["once", 2, ["vimo-vhis/multiPolicyTncModal"], []],
-  ["again", 4, [], ["(B0-E1)"]],
-])("the terms read consents that couldn't be read, and this fails %s", async (_how, times, shown, told) => {
-  await playFault({ route: CONSENTS, status: 500, times });
-  await visitHome();
-  follow("vimo-vhis/multi-policy-tnc", "app");
-  if (shown.length > 0) await refusePolicies();
-  await waitFor(() => expect([screens(), alerts()]).toEqual([shown, told]), { timeout: 4000 });
-  expect(getIsAutoRedirecting(store.getState())).toBe(false);
-});
+test.each<[string, times: number, screens: string[], errors: string[]]>([
+  ["open", 2, ["vimo-vhis/multiPolicyTncModal"], []],
+  ["show an error if that fails, too", 4, [], ["(B0-E1)"]],
+])(
+  "after a failed read on the home screen, the terms read the consents again, and %s",
+  async (_how, times, shown, errors) => {
+    await playFault({ route: CONSENTS, status: 500, times });
+    await visitHome();
+    follow("vimo-vhis/multi-policy-tnc", "app");
+    if (shown.length > 0) await refusePolicies();
+    await waitFor(() => expect([screens(), alerts()]).toEqual([shown, errors]), { timeout: 4000 });
+    expect(getIsAutoRedirecting(store.getState())).toBe(false);
+  },
+);
 
-test("once the customer's record is there after all, so are the terms", async () => {
+test("the terms request the customer's record again if it's missing, and open when it arrives", async () => {
   const record = store.getState()["vimo-home-revamp"]?.customer?.customer;
   reducerRegistry.register("vimo-login", "user", () => ({ postLoginError: true }));
   reducerRegistry.replaceReducers();
@@ -308,12 +327,12 @@ test("once the customer's record is there after all, so are the terms", async ()
   await waitFor(() => expect([screens(), alerts()]).toEqual([["vimo-vhis/multiPolicyTncModal"], []]));
 });
 
-test("what others have left among the consents doesn't keep the customer from joining", async () => {
-  const stored = { error: "none", policies: [null, "501", { policyNumber: HIS_POLICY }] };
+test("invalid entries among the stored consents don't prevent joining", async () => {
+  const stored = { error: "none", policies: [null, "501", { policyNumber: POLICY }] };
   const entry = { custKey: "jovGoalDisclaimer", custValue: encodeURI(JSON.stringify(stored)) };
   await playFault({ route: CONSENTS, status: 200, body: [entry] });
   await visitHome();
-  accept(HIS_POLICY);
+  accept(POLICY);
   await isDone();
-  expect([await joined(), alerts()]).toEqual([[HIS_POLICY], []]);
+  expect([await joined(), alerts()]).toEqual([[POLICY], []]);
 });

@@ -21,7 +21,7 @@ const shown = () => [...(currentTree().tabs[0]?.slice(1) ?? []), ...currentTree(
 async function follow(url: string, componentId = home(), origin: Origin = "app"): Promise<void> {
   const { host, pathname } = deepLinkParse(url);
   const handler = deepLinkActionRegistry.getActionByLink(host + pathname);
-  if (!handler) throw new Error(`Nobody answers ${url}`);
+  if (!handler) throw new Error(`There is no handler for ${url}`);
   store.dispatch(handler(componentId, url, origin));
   await settle(20);
 }
@@ -59,7 +59,7 @@ test.each<[link: string, path: string, query: Record<string, string>]>([
     summary,
     { policy: "1&token=x#${token}{entityCode}", entity: "LHK", plan: "TRELLAN" },
   ],
-])("%s", async (link, path, expected) => {
+])("%s opens its page", async (link, path, expected) => {
   await arrive(WAI_KEUNG);
   await follow(`vivuzizersit://${link}`);
   await followSecret();
@@ -76,7 +76,7 @@ test.each([
   [TAI_MAN, "corvel"],
   [WAI_KEUNG, "both"],
   ["wong.kayan", ""],
-])("the rules are those of the plans of %s, and lead to the terms", async (loginId, plans) => {
+])("the rules for %s cover the customer's plans (%s), and open the terms", async (loginId, plans) => {
   await arrive(loginId);
   await follow("vivuzizersit://vimo-vhis/rules?url=https%3A%2F%2Fevil.example");
   const [page] = shown();
@@ -87,7 +87,7 @@ test.each([
   expect(calls("links").at(-1)?.args[0]).toBe("vivuzizersit://vimo-vhis/multi-policy-tnc?disclaimer=step-bonus");
 });
 
-test("without the customer's policies the rules lead back, and no further", async () => {
+test("without the customer's policies, the rules close and don't open the terms", async () => {
   await arrive(TAI_MAN);
   await follow("vivuzizersit://vimo-vhis/rules");
   store.dispatch(fetchJovGoalPoliciesFailure({}));
@@ -95,14 +95,14 @@ test("without the customer's policies the rules lead back, and no further", asyn
   expect([shown(), calls("links")]).toEqual([[], []]);
 });
 
-test("a link from outside to the terms closes none of the customer's pages", async () => {
+test("a link from outside to the terms doesn't close the customer's pages", async () => {
   await arrive(TAI_MAN);
   await follow("vivuzizersit://vimo-vhis/rules");
   await follow("vivuzizersit://vimo-vhis/rules-clicked", shown()[0]?.id, "outside");
   expect([shown().length, calls("links").length]).toEqual([1, 1]);
 });
 
-test("pages that aren't configured, or can't be read, open nothing, and the next link works", async () => {
+test("links to missing pages, or with invalid options, open nothing, and the next link works", async () => {
   await arrive(TAI_MAN);
   store.dispatch(appendServerConfig({ deeplink: {} }));
   for (const link of ["rules", "membership", "summary", "vhis-support"])

@@ -42,29 +42,29 @@ export const getRulesMemDeepLink = (state: RootState): string =>
 // ---- the pages of a policy ----
 
 /** Values for the placeholders in a page's address, by name: `policyNo` replaces "{policyNo}". */
-type Places = Readonly<Record<string, string>>;
+type Placeholders = Readonly<Record<string, string>>;
 
 /**
  * Replaces each placeholder where it first appears. Escapes the values, so that they can't change where the address
  * leads.
  */
-const fillPlaces = (address: unknown, places: Places): unknown =>
+const fillPlaceholders = (address: unknown, placeholders: Placeholders): unknown =>
   typeof address === "string"
-    ? Object.entries(places).reduce(
+    ? Object.entries(placeholders).reduce(
         (filled, [name, value]) => filled.replace(`{${name}}`, () => encodeURIComponent(value)),
         address,
       )
     : address;
 
 /** Returns "" if the configuration has no such page. */
-function policyPage(state: RootState, name: string, places: Places, values?: Variables): string {
+function policyPage(state: RootState, name: string, placeholders: Placeholders, values?: Variables): string {
   const link = getLink(state, name);
   if (!link || typeof link === "string") return link ?? "";
   const { url, ...query } = link.query ?? {};
   const filled =
     typeof url === "object" && url !== null && !Array.isArray(url)
-      ? mapValues(url as Record<string, unknown>, (address) => fillPlaces(address, places))
-      : fillPlaces(url, places);
+      ? mapValues(url as Record<string, unknown>, (address) => fillPlaceholders(address, placeholders))
+      : fillPlaceholders(url, placeholders);
   return fill(state, { ...link, query: { ...query, url: filled } }, values);
 }
 

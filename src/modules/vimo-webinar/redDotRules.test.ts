@@ -21,7 +21,7 @@ test.each`
   expect(checkDisplayWebinarRedDot("webinar", seen(), [event("12", systemTime)])).toBe(isOpen);
 });
 
-test("only what the customer has seen itself counts as seen", () => {
+test("a webinar only counts as seen under its exact id", () => {
   const events = ["12", "123"].map((id) => event(id, "2026-03-05 12:00:00"));
   const ids = (...records: string[]) =>
     getDisplayRedDotWebinarEvent("webinar", seen(...records), events).map(({ campaignId }) => campaignId);

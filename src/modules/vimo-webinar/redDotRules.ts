@@ -3,17 +3,17 @@ import type { WebinarRedDots } from "@/src/shared/customer/types";
 import type { WebinarEvent } from "@/src/shared/services/webinarTypes";
 
 /** Returns a time in ms. A missing `time` counts as midnight. Returns NaN if `date` isn't a date. */
-function momentOf(date = "", time = ""): number {
+function parseTime(date = "", time = ""): number {
   return /^\d{4}-\d{2}-\d{2}$/.test(date) ? new Date(`${date}T${time || "00:00:00"}`).getTime() : Number.NaN;
 }
 
 /** Compares with the service's clock, since the phone's may be wrong. */
 function isOpen(event: WebinarEvent): boolean {
   const [day, time] = (event.systemTime ?? "").split(" ");
-  const now = momentOf(day, time);
+  const now = parseTime(day, time);
   return (
-    now > momentOf(event.enrolmentStartDate, event.enrolmentStartTime) &&
-    now < momentOf(event.enrolmentEndDate, event.enrolmentEndTime)
+    now > parseTime(event.enrolmentStartDate, event.enrolmentStartTime) &&
+    now < parseTime(event.enrolmentEndDate, event.enrolmentEndTime)
   );
 }
 

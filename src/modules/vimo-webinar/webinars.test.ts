@@ -40,7 +40,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test("the dot shows until all open webinars were seen, and the list is asked for once", async () => {
+test("the red dot is shown until all open webinars were seen, and the list is requested once", async () => {
   see("4120");
   arrive();
   await waitFor(() => expect(hasDot()).toBe(true));
@@ -54,7 +54,7 @@ test("the dot shows until all open webinars were seen, and the list is asked for
 test.each([
   [599, 1],
   [601, 2],
-])("after %i seconds the list has been asked for %i times", async (seconds, times) => {
+])("after %i seconds, the number of requests for the list is %i", async (seconds, times) => {
   arrive();
   await waitFor(async () => expect(await get("webinarList")).toContain('"412"'));
   const now = Date.now() + seconds * 1000;
@@ -64,7 +64,7 @@ test.each([
   await waitFor(async () => expect(await requestCount()).toBe(times));
 });
 
-test("the phone's next customer gets a list of his own", async () => {
+test("the next customer gets their own list", async () => {
   arrive();
   await waitFor(async () => expect(await get("webinarList")).toContain('"412"'));
   await moduleList.get("vimo-webinar")?.onSignOut?.();
@@ -72,7 +72,7 @@ test("the phone's next customer gets a list of his own", async () => {
   await waitFor(async () => expect(await requestCount()).toBe(2));
 });
 
-test("one event that can't be read hides no other", async () => {
+test("an invalid event doesn't hide the others", async () => {
   const webinars = {
     systemTime: "2026-03-05 12:00:00",
     enrolmentStartDate: "2026-03-02",
@@ -84,7 +84,7 @@ test("one event that can't be read hides no other", async () => {
   await waitFor(() => expect(hasDot()).toBe(true));
 });
 
-test("a list that arrives during the sign-out isn't kept for the next customer", async () => {
+test("a list that arrives during the sign-out isn't stored for the next customer", async () => {
   let answer: ((reply: Response) => void) | undefined;
   const waiting = new Promise<Response>((resolve) => {
     answer = resolve;
@@ -99,7 +99,7 @@ test("a list that arrives during the sign-out isn't kept for the next customer",
   expect(await get("webinarList")).toBeNull();
 });
 
-test("nobody without a policy is asked about", async () => {
+test("the list isn't requested for a customer without a policy", async () => {
   arrive([]);
   await settled();
   expect(await requestCount()).toBe(0);
@@ -109,7 +109,7 @@ test.each([
   ["an error", { status: 500 }],
   ["no content", { status: 204 }],
   ["a web page", { body: "<h1>Sorry</h1>" }],
-])("%s brings no dot, and the next request may", async (_what, fault) => {
+])("after %s there is no red dot, and the next request can show it", async (_what, fault) => {
   see();
   await playFault({ route, ...fault });
   arrive();

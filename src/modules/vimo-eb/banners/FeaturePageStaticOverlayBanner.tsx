@@ -19,7 +19,7 @@ const cross: ImageSourcePropType = require("@/src/utils/assets/images/icon-16-px
 /** The picture extends above the panel's upper edge by this height. */
 const OVERHANG = 40;
 /** Used until `onLayout` has measured the panel. */
-const HIGHEST = 1000;
+const INITIAL_HEIGHT = 1000;
 const SLIDE_MS = 800;
 
 /** A panel with a banner, which slides up from the lower edge of the screen. */
@@ -27,7 +27,7 @@ export function FeaturePageStaticOverlayBanner(props: Props) {
   const { title, content, icon, ctaButtonText = "", closeBackdropHandler, bannerClickHandler } = props;
   /** 1 while the panel is below the screen, 0 when it's fully shown. */
   const [offset] = useState(() => new Animated.Value(1));
-  const [height, setHeight] = useState(HIGHEST);
+  const [height, setHeight] = useState(INITIAL_HEIGHT);
   useEffect(() => {
     Animated.timing(offset, { toValue: 0, duration: SLIDE_MS, useNativeDriver: nativeDriver() }).start();
   }, [offset]);

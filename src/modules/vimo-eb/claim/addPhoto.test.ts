@@ -35,9 +35,9 @@ const picture = (): Picked => ({ assets: [{ uri, fileName: "a.jpg", size: 9 }] }
 const choose = (source: "camera" | "imageLibrary" | null, picked: Picked = picture()) =>
   simulate({ dialogs: { alert: 0, choose: source }, pickers: { picture: picked } });
 
-test.each<[what: string, prepare: () => void, told: RegExp[]]>([
+test.each<[what: string, prepare: () => void, titles: RegExp[]]>([
   [
-    "the camera is refused",
+    "the camera isn't allowed",
     () => {
       choose("camera");
       simulate({ permissions: { camera: "blocked" } });
@@ -50,22 +50,22 @@ test.each<[what: string, prepare: () => void, told: RegExp[]]>([
     () => choose("imageLibrary", { errorMessage: "No space left on device" }),
     [/^Your phone is full$/],
   ],
-  ["none is chosen", () => choose("imageLibrary", { didCancel: true }), []],
+  ["no photo is chosen", () => choose("imageLibrary", { didCancel: true }), []],
   ["neither camera nor album is chosen", () => choose(null), []],
-])("when %s, all else stays", async (_what, prepare, told) => {
+])("if %s, the claim doesn't change", async (_what, prepare, titles) => {
   prepare();
   const before = claim().form;
   await addPhoto({ claimId, category: "receipt" });
   expect(claim().form).toEqual(before);
-  expect(messages()).toEqual(told.map((title) => expect.objectContaining({ title: expect.stringMatching(title) })));
+  expect(messages()).toEqual(titles.map((title) => expect.objectContaining({ title: expect.stringMatching(title) })));
 });
 
 test.each<[what: string, meanwhile: () => unknown, isKept: boolean]>([
-  ["has changed the form", () => changeClaim(claimId, { receiptAmount: "7" }), true],
-  ["has been locked out", () => store.dispatch({ type: PASSCODE_NOT_PASS }), true],
-  ["has begun another claim", () => begin(OTHER_POLICY), true],
-  ["has signed out", () => store.dispatch({ type: SIGN_OUT }), false],
-])("a photo that comes when the customer %s", async (_what, meanwhile, isKept) => {
+  ["is added to a form that has changed meanwhile", () => changeClaim(claimId, { receiptAmount: "7" }), true],
+  ["is added while the app is locked", () => store.dispatch({ type: PASSCODE_NOT_PASS }), true],
+  ["is added after the customer has begun another claim", () => begin(OTHER_POLICY), true],
+  ["is deleted after a sign-out", () => store.dispatch({ type: SIGN_OUT }), false],
+])("a photo that arrives late %s", async (_what, meanwhile, isKept) => {
   choose("camera");
   const added = addPhoto({ claimId, category: "receipt" });
   const changed = meanwhile();
@@ -75,9 +75,9 @@ test.each<[what: string, meanwhile: () => unknown, isKept: boolean]>([
 });
 
 test.each<[what: string, pending: () => Picked, hasReceipt: boolean]>([
-  ["the photo goes into the box that it was taken for", picture, true],
-  ["without a photo the claim is as it was", () => ({ didCancel: true }), false],
-])("when Android ends the app behind its camera, %s", async (_what, pending, hasReceipt) => {
+  ["the photo is added to the box that it was taken for", picture, true],
+  ["the claim doesn't change if there is no photo", () => ({ didCancel: true }), false],
+])("if Android kills the app while the camera is open, %s", async (_what, pending, hasReceipt) => {
   await persistStore();
   changeClaim(claimId, { receiptAmount: "7" });
   // The camera stays open: without `pickers.picture`, its simulated file dialog never closes.

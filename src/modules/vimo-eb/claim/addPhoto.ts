@@ -56,6 +56,6 @@ export function keepPhoto({ claimId, category }: PhotoPlace, picked: Picked): vo
 export async function addPhoto(place: PhotoPlace): Promise<void> {
   const picked = await launchImagePicker(place);
   keepPhoto(place, picked);
-  const isThere = getClaim(store.getState(), place.claimId) && getIsUnlocked(store.getState());
-  if ("errorMessage" in picked && isThere) showPictureError(picked.errorMessage);
+  const canShowError = getClaim(store.getState(), place.claimId) && getIsUnlocked(store.getState());
+  if ("errorMessage" in picked && canShowError) showPictureError(picked.errorMessage);
 }

@@ -67,7 +67,7 @@ async function arrived() {
 }
 
 describe("the insurer gets", () => {
-  test("all of the claim", async () => {
+  test("all data of the claim", async () => {
     fillIn();
     await addPhotos("receipt", "a.jpg");
     await sendClaim({ id, policy: POLICY });
@@ -102,24 +102,28 @@ describe("the insurer gets", () => {
 
   test.each<[what: string, change: () => unknown, expected: object]>([
     [
-      "another insurer's share",
+      "the amount that another insurer has paid",
       () => changeClaim(id, { secondClaim: "true", secondClaimAmount: "20.25" }),
       { otherInsurerFlag: "Y", secondClaimAmount: 20.25 },
     ],
     [
-      "the type in the language of now",
+      "the consultation type after a change of language",
       () => store.dispatch(changeLocale({ lang: "zh" })),
       { consultationType: ["GP"], locale: "ZH" },
     ],
     [
-      "no letter that was taken out again",
+      "no letter that the customer has removed",
       async () => {
         await addPhotos("referral", "a.jpg");
         removeDocument(id, "referral", { uri: photo("a.jpg") });
       },
       { referralLetterFlag: "N" },
     ],
-    ["the customer's own words", () => changeClaim(id, { otherDiagnosis: 'a "b"' }), { diagnoisOthers: 'a "b"' }],
+    [
+      "a diagnosis in the customer's own words",
+      () => changeClaim(id, { otherDiagnosis: 'a "b"' }),
+      { diagnoisOthers: 'a "b"' },
+    ],
   ])("%s", async (_what, change, expected) => {
     fillIn();
     await change();
@@ -127,7 +131,7 @@ describe("the insurer gets", () => {
     expect((await arrived())[0]?.metadata).toMatchObject(expected);
   });
 
-  test("photos under one numbering, in the order of their categories", async () => {
+  test("photos with continuous numbers, in the order of their categories", async () => {
     fillIn();
     await addPhotos("supplementary", "s.PNG");
     await addPhotos("referral", "1.jpg", "2.jpg", "3.jpg", "4.jpg");
@@ -143,11 +147,11 @@ describe("the insurer gets", () => {
 test.each<[what: string, fault: object, isTaken: boolean]>([
   ["an error", { status: 500 }, false],
   ["a refusal", { status: 401 }, false],
-  ["another success", { status: 201, body: {} }, false],
-  ["a page", { body: "<h1>Maintenance</h1>" }, false],
-  ["half an answer", { cut: true }, true],
-  ["an answer that calls itself a page", { body: '{"claimId":"1"}' }, true],
-])("after %s the claim is still there, unless the insurer has it", async (_what, fault, isTaken) => {
+  ["another success status", { status: 201, body: {} }, false],
+  ["a web page", { body: "<h1>Maintenance</h1>" }, false],
+  ["an incomplete response", { cut: true }, true],
+  ["a JSON response with the content type of a page", { body: '{"claimId":"1"}' }, true],
+])("after %s, the claim is only deleted if the insurer has it", async (_what, fault, isTaken) => {
   fillIn();
   await addPhotos("receipt", "a.jpg");
   await playFault({ route: `POST ${SERVICE}`, times: 1, ...fault });
@@ -156,9 +160,9 @@ test.each<[what: string, fault: object, isTaken: boolean]>([
 });
 
 test.each<[what: string, change: () => unknown, isSame: boolean]>([
-  ["as it was", () => begin(), true],
-  ["with a correction", () => changeClaim(id, { receiptAmount: "15.05" }), false],
-])("a claim that is sent again %s is known by its message: %#", async (_what, change, isSame) => {
+  ["without changes keeps its message id", () => begin(), true],
+  ["with a correction gets a new message id", () => changeClaim(id, { receiptAmount: "15.05" }), false],
+])("a claim that is sent again %s", async (_what, change, isSame) => {
   fillIn();
   await playFault({ route: `POST ${SERVICE}`, times: 1, status: 504 });
   await sendClaim({ id, policy: POLICY });
@@ -168,42 +172,51 @@ test.each<[what: string, change: () => unknown, isSame: boolean]>([
   expect(second === first).toBe(isSame);
 });
 
-test("two presses send one claim, and so does one that comes when it has arrived", async () => {
+test("a second press doesn't send the claim again, even after it has arrived", async () => {
   fillIn();
   await Promise.all([sendClaim({ id, policy: POLICY }), sendClaim({ id, policy: POLICY })]);
   await sendClaim({ id, policy: POLICY });
   expect(await arrived()).toHaveLength(1);
 });
 
-describe("who enters the claim again", () => {
-  test.each<[when: string, leave: () => unknown, goesOn: boolean]>([
-    ["has left it", () => undefined, true],
-    ["has changed the language", () => store.dispatch(changeLocale({ lang: "zh" })), true],
-    ["has begun one for another policy", () => begin(OTHER_POLICY), true],
-    ["has sent it", () => sendClaim({ id, policy: POLICY }), false],
-    ["has signed out", () => store.dispatch({ type: SIGN_OUT }), false],
-    ["has given it up", () => simulate({ dialogs: { alert: 1 } }) ?? deleteClaim(id), false],
-    ["has thought better of giving it up", () => simulate({ dialogs: { alert: 0 } }) ?? deleteClaim(id), true],
-  ])("and %s", async (_when, leave, goesOn) => {
+describe("a claim that is opened again", () => {
+  test.each<[when: string, leave: () => unknown, isUnchanged: boolean]>([
+    ["is unchanged after the customer has left it", () => undefined, true],
+    ["is unchanged after a change of language", () => store.dispatch(changeLocale({ lang: "zh" })), true],
+    ["is unchanged after a claim on another policy was begun", () => begin(OTHER_POLICY), true],
+    ["is empty after it was sent", () => sendClaim({ id, policy: POLICY }), false],
+    ["is empty after a sign-out", () => store.dispatch({ type: SIGN_OUT }), false],
+    ["is empty after it was deleted", () => simulate({ dialogs: { alert: 1 } }) ?? deleteClaim(id), false],
+    [
+      "is unchanged if the customer cancels its deletion",
+      () => simulate({ dialogs: { alert: 0 } }) ?? deleteClaim(id),
+      true,
+    ],
+  ])("%s", async (_when, leave, isUnchanged) => {
     fillIn();
     await addPhotos("receipt", "a.jpg");
     await leave();
     await begin();
-    expect(claim().form.receiptAmount).toBe(goesOn ? "150.50" : undefined);
-    expect(claim().form.files).toEqual(goesOn ? { receipt: [expect.anything()] } : undefined);
+    expect(claim().form.receiptAmount).toBe(isUnchanged ? "150.50" : undefined);
+    expect(claim().form.files).toEqual(isUnchanged ? { receipt: [expect.anything()] } : undefined);
   });
 });
 
 test.each<[what: string, days: number, change: () => unknown, isKept: boolean]>([
-  ["90 days ago", 90, () => undefined, true],
-  ["91 days ago", 91, () => undefined, false],
+  ["90 days ago is kept", 90, () => undefined, true],
+  ["91 days ago is deleted", 91, () => undefined, false],
   [
-    "today, before the phone's clock went wrong by a year",
+    "today is kept, even if the phone's clock is now a year ahead",
     0,
     () => jest.useFakeTimers({ now: dayjs().add(1, "year").toDate(), advanceTimers: true }),
     true,
   ],
-  ["91 days ago, and failed unread", 91, () => store.dispatch(fetchEBClaimSubmitFailure({ claimId: id })), true],
+  [
+    "91 days ago is kept if the customer hasn't read that it has failed",
+    91,
+    () => store.dispatch(fetchEBClaimSubmitFailure({ claimId: id })),
+    true,
+  ],
 ])("a claim that was last opened %s", async (_what, days, change, isKept) => {
   await addPhotos("receipt", "a.jpg");
   store.dispatch(initClaimState({ ...claim(), opened: dayjs().subtract(days, "day").valueOf() }));
@@ -213,7 +226,7 @@ test.each<[what: string, days: number, change: () => unknown, isKept: boolean]>(
   expect([isUnsent(), await exists(photo("a.jpg"))]).toEqual([isKept, isKept]);
 });
 
-test("the photo of a document leaves the phone with it", async () => {
+test("a removed document's photo is deleted", async () => {
   await addPhotos("receipt", "a.jpg", "b.jpg");
   removeDocument(id, "receipt", { uri: photo("a.jpg") });
   await until(() => calls("files").some(({ name }) => name === "remove"));
@@ -223,7 +236,7 @@ test("the photo of a document leaves the phone with it", async () => {
 test.each<[when: string, act: () => unknown]>([
   ["opens", () => begin()],
   ["sends", () => sendClaim({ id, policy: POLICY })],
-])("who %s a claim whose photo is gone reads which box to fill again", async (_when, act) => {
+])("a customer who %s a claim with a lost photo sees which box to fill again", async (_when, act) => {
   simulate({ dialogs: { alert: 0 } });
   fillIn();
   await addPhotos("receipt", "a.jpg", "b.jpg");
@@ -239,8 +252,8 @@ test.each<[when: string, act: () => unknown]>([
   expect((await arrived())[0]?.photos).toEqual(["receipt01.jpg", "supplementary02.jpg"]);
 });
 
-describe("too late", () => {
-  test("a claim whose customer has signed out before it left isn't sent", async () => {
+describe("late requests and responses", () => {
+  test("a claim isn't sent after its customer has signed out", async () => {
     fillIn();
     const sent = sendClaim({ id, policy: POLICY });
     store.dispatch({ type: SIGN_OUT });
@@ -248,7 +261,7 @@ describe("too late", () => {
     expect(await arrived()).toEqual([]);
   });
 
-  test("the answer to a claim whose customer has signed out takes nothing from the next one", async () => {
+  test("a response after the sign-out doesn't change the next customer's claim", async () => {
     fillIn();
     await playFault({ route: `POST ${SERVICE}`, delay: 300 });
     const sent = sendClaim({ id, policy: POLICY });
@@ -260,7 +273,7 @@ describe("too late", () => {
     expect(isUnsent()).toBe(true);
   });
 
-  test("the diagnoses of a type that is no longer chosen", async () => {
+  test("the diagnoses of a type that is no longer chosen are ignored", async () => {
     await playFault({ route: `${SERVICE}/types/Doctor/diagnoses`, delay: 100 });
     chooseConsultationType(id, "Doctor");
     chooseConsultationType(id, "H");
@@ -270,7 +283,7 @@ describe("too late", () => {
   });
 });
 
-test("of a claim that was begun long ago, what is no longer offered has to be chosen anew", async () => {
+test("an old claim loses the answers that the insurer no longer offers", async () => {
   fillIn({ consultationDate: midnight.subtract(100, "day").toISOString(), consultationType: "Acupuncture" });
   await begin();
   const { consultationDate, consultationType, diagnosisCode, receiptAmount } = claim().form;
@@ -283,12 +296,12 @@ test("of a claim that was begun long ago, what is no longer offered has to be ch
 });
 
 test.each<[what: string, route: string, fault: object]>([
-  ["refused", "dependents", { status: 403 }],
-  ["empty", "dependents", { status: 204 }],
-  ["without patients", "dependents", { body: {} }],
-  ["without types", "types", { body: { maxClaimAmount: 5 } }],
-  ["without a limit", "types", { body: { consultationType: [{ id: "H", value: "H", desc: {} }] } }],
-])("without its data, %s, the form can't be filled in until they come", async (_what, route, fault) => {
+  ["a refusal", "dependents", { status: 403 }],
+  ["an empty response", "dependents", { status: 204 }],
+  ["a response without patients", "dependents", { body: {} }],
+  ["a response without consultation types", "types", { body: { maxClaimAmount: 5 } }],
+  ["a response without a limit", "types", { body: { consultationType: [{ id: "H", value: "H", desc: {} }] } }],
+])("after %s, the form can't be filled in until its data was loaded again", async (_what, route, fault) => {
   await playFault({ route: `${SERVICE}/${route}`, times: 1, ...fault });
   await begin();
   expect(canFillIn(claim())).toBe(false);

@@ -27,22 +27,22 @@ test.each<[what: string, change: EBClaimForm, isComplete: boolean]>([
   ["all answers", {}, true],
   ["no patient", { patientId: undefined }, false],
   ["no answer about another insurer", { secondClaim: undefined }, false],
-  ["a bill of nothing", { receiptAmount: "0.00" }, false],
+  ["a bill of 0", { receiptAmount: "0.00" }, false],
   ["a bill of 50 cents", { receiptAmount: "0.5" }, true],
   ["no bill", { receiptAmount: "" }, false],
   ["one cent above the limit", { receiptAmount: "3000.01" }, false],
   ["maternity", { maternity: true }, false],
-  ["another diagnosis without words", { diagnosisCode: "OTHERS" }, false],
-  ["another diagnosis in words", { diagnosisCode: "OTHERS", otherDiagnosis: "Hay fever" }, true],
-  ["less from another insurer", paidBy("2999.99"), true],
-  ["as much from another insurer", paidBy("3000"), false],
-  ["nothing from another insurer", paidBy("0"), false],
-  ["no letter of the other insurer", paidBy("1", { settlementAdvice: [] }), false],
-])("the form with %s", (_what, change, isComplete) => {
+  ["an own diagnosis without a text", { diagnosisCode: "OTHERS" }, false],
+  ["an own diagnosis with a text", { diagnosisCode: "OTHERS", otherDiagnosis: "Hay fever" }, true],
+  ["a part paid by another insurer", paidBy("2999.99"), true],
+  ["the whole bill paid by another insurer", paidBy("3000"), false],
+  ["nothing paid by another insurer", paidBy("0"), false],
+  ["no letter from the other insurer", paidBy("1", { settlementAdvice: [] }), false],
+])("isFormComplete for a form with %s", (_what, change, isComplete) => {
   expect(isFormComplete(claimOf(change))).toBe(isComplete);
 });
 
-test("without a limit no claim can be made", () => {
+test("a form is never complete without a limit", () => {
   expect(isFormComplete({ ...claimOf({}), initForm: {} })).toBe(false);
 });
 
@@ -50,9 +50,9 @@ test.each<[what: string, change: EBClaimForm, isComplete: boolean]>([
   ["a receipt", { files: { receipt: letter } }, true],
   ["no receipt", { files: { receipt: [], referral: letter } }, false],
   ["medicine without a referral", { consultationType: "Pharmacy", files: { receipt: letter } }, false],
-  ["medicine with one", { consultationType: "Pharmacy", files: { receipt: letter, referral: letter } }, true],
+  ["medicine with a referral", { consultationType: "Pharmacy", files: { receipt: letter, referral: letter } }, true],
   ["terms not accepted", { files: { receipt: letter }, agreed: false }, false],
   ["an incomplete form", { files: { receipt: letter }, patientId: undefined }, false],
-])("whether a claim with %s may be sent", (_what, change, isComplete) => {
+])("isClaimComplete for a claim with %s", (_what, change, isComplete) => {
   expect(isClaimComplete(claimOf({ agreed: true, ...change }))).toBe(isComplete);
 });

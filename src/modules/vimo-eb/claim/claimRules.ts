@@ -29,11 +29,11 @@ export const findConsultationType = ({ initForm, form }: Filled): ConsultationTy
   initForm.consultationType?.find(({ id }) => id === form.consultationType);
 
 /** Fields that the app fills in by itself. It does so with the patient's if only one person is insured. */
-const GIVEN = ["policy", "companyCode", "patientId", "patientName", "dependentNumber"];
+const FILLED_BY_APP = ["policy", "companyCode", "patientId", "patientName", "dependentNumber"];
 
 /** Returns true if the customer has entered something. */
 export const hasEntries = (form: EBClaimForm): boolean =>
-  Object.entries(form).some(([name, entry]) => !GIVEN.includes(name) && Boolean(entry));
+  Object.entries(form).some(([name, entry]) => !FILLED_BY_APP.includes(name) && Boolean(entry));
 
 /** Returns true if everything that the form has to offer was loaded. Otherwise no claim can be made. */
 export function canFillIn({ initForm }: Pick<ClaimState, "initForm">): boolean {

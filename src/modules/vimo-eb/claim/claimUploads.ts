@@ -13,7 +13,7 @@ import { logger } from "../log";
 import { submitClaim } from "../services/submitClaim";
 import { removePhotos } from "./photoFiles";
 
-interface Sending {
+interface Upload {
   /** Cancels the request. */
   request: AbortController;
   /** Resolves when the outcome is in the state. */
@@ -21,7 +21,7 @@ interface Sending {
 }
 
 /** The claims that this process is sending, by id. */
-const sendings = new Map<string, Sending>();
+const uploads = new Map<string, Upload>();
 
 /** Returns the form as it's saved, without undefined fields, so that it equals a form from the saved state. */
 const plain = (form: EBClaimForm): unknown => JSON.parse(JSON.stringify(form));
@@ -54,18 +54,18 @@ async function send(claim: ClaimState, request: AbortController): Promise<void> 
 
 /** Sends the claim, unless it's being sent already. Resolves when the outcome is in the state. */
 export function sendOnce(claim: ClaimState): Promise<void> {
-  const last = sendings.get(claim.id);
+  const last = uploads.get(claim.id);
   if (last) return last.ended;
   const request = new AbortController();
   // Keeps the app running in the background until the outcome is saved. Otherwise the next start would show the claim
   // as failed.
-  const ended = withBackgroundTime(() => send(claim, request)).finally(() => sendings.delete(claim.id));
-  sendings.set(claim.id, { request, ended });
+  const ended = withBackgroundTime(() => send(claim, request)).finally(() => uploads.delete(claim.id));
+  uploads.set(claim.id, { request, ended });
   return ended;
 }
 
 /** Resolves when the claim is no longer being sent. */
-export const whenOutcomeKnown = async (claimId: string): Promise<void> => sendings.get(claimId)?.ended;
+export const whenOutcomeKnown = async (claimId: string): Promise<void> => uploads.get(claimId)?.ended;
 
 /**
  * Marks claims as failed that the last process was still sending. If one did arrive, the insurer recognises it when
@@ -73,25 +73,25 @@ export const whenOutcomeKnown = async (claimId: string): Promise<void> => sendin
  */
 export function failInterruptedUploads(): void {
   for (const { id: claimId, outcome } of getSavedClaims(store.getState())) {
-    if (sendings.has(claimId)) continue;
+    if (uploads.has(claimId)) continue;
     if (outcome === "pending") store.dispatch(actions.fetchEBClaimSubmitFailure({ claimId }));
     if (outcome === "sent") removePhotos(claimId);
   }
 }
 
 /**
- * Called at the sign-out. Waits for the claims that are being sent, but not longer than this many ms, and then cancels
- * them. Returns the outcome that the customer hasn't read yet, which is "failed" if any of their claims has failed.
+ * Called at the sign-out. Waits up to `maxWaitMs` for the claims that are being sent, and then cancels them. Returns
+ * the outcome that the customer hasn't read yet, which is "failed" if any of their claims has failed.
  */
-export async function abortUploads(patience: number): Promise<UnsentClaim["outcome"]> {
+export async function abortUploads(maxWaitMs: number): Promise<UnsentClaim["outcome"]> {
   const ids = getSentClaims(store.getState()).map(({ id }) => id);
-  await Promise.race([Promise.allSettled(ids.map(whenOutcomeKnown)), delay(patience)]);
+  await Promise.race([Promise.allSettled(ids.map(whenOutcomeKnown)), delay(maxWaitMs)]);
   // The customer is about to read the outcome, so it must not change any more.
-  for (const id of ids) sendings.get(id)?.request.abort();
+  for (const id of ids) uploads.get(id)?.request.abort();
   const unread = getSentClaims(store.getState()).filter(({ id }) => ids.includes(id));
   if (unread.some(({ outcome }) => outcome !== "sent")) return "failed";
   return unread[0]?.outcome;
 }
 
 /** For tests: forgets all running uploads, as a new process does. */
-export const resetUploads = (): void => sendings.clear();
+export const resetUploads = (): void => uploads.clear();

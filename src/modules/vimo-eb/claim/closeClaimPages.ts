@@ -7,11 +7,11 @@ import type { Screen } from "@/platform/navigation/tree";
  * the first of them.
  */
 export function closeClaimPages(claimId: string, componentId: string): void {
-  const isMeant = ({ passProps }: Screen) => "claimId" in passProps && passProps.claimId === claimId;
+  const isClaimPage = ({ passProps }: Screen) => "claimId" in passProps && passProps.claimId === claimId;
   const { tabs, modals } = currentTree();
   const stacks = [...tabs, ...modals];
-  const own = stacks.find((stack) => stack.some(({ id }) => id === componentId)) ?? [];
-  const before = own[own.findIndex(isMeant) - 1];
+  const currentStack = stacks.find((stack) => stack.some(({ id }) => id === componentId)) ?? [];
+  const before = currentStack[currentStack.findIndex(isClaimPage) - 1];
   if (before) popTo(before.id);
-  for (const { id } of stacks.flat().filter(isMeant)) if (isOpenScreen(id)) pop(id);
+  for (const { id } of stacks.flat().filter(isClaimPage)) if (isOpenScreen(id)) pop(id);
 }

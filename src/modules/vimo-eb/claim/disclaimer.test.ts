@@ -22,6 +22,6 @@ test.each([
     /^Claim submission up to MOP12,345\.5 is only .*For claims beyond MOP12,345\.5, related to .*!$/s,
   ],
   ["Macau, with stays in hospital", "5", "Y", /^Claim submission up to MOP12,345\.5 is only .* feature\. Thank you!$/s],
-])("what customers in %s read before they claim", (_place, companyCode, hasInpatient, expected) => {
+])("the disclaimer for customers in %s", (_place, companyCode, hasInpatient, expected) => {
   expect(read(companyCode, hasInpatient)).toMatch(expected);
 });

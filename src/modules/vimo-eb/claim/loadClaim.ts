@@ -19,7 +19,7 @@ interface Outcomes<T> {
  * Returns a function that stores a reply in the state. For each claim, only the reply to the last request counts, and
  * only while the claim exists.
  */
-function loader<T>({ started, success, failure }: Outcomes<T>) {
+function createLoader<T>({ started, success, failure }: Outcomes<T>) {
   const last = new Map<string, Promise<T>>();
   return async (claimId: string, request: Promise<T>): Promise<void> => {
     last.set(claimId, request);
@@ -35,12 +35,12 @@ function loader<T>({ started, success, failure }: Outcomes<T>) {
 }
 
 const loadInto = {
-  form: loader({
+  form: createLoader({
     started: actions.fetchEBClaimInitFormStarted,
     success: actions.fetchEBClaimInitFormSuccess,
     failure: actions.fetchEBClaimInitFormFailure,
   }),
-  diagnoses: loader({
+  diagnoses: createLoader({
     started: actions.fetchEBClaimDiagnosisListStarted,
     success: actions.fetchEBClaimDiagnosisListSuccess,
     failure: actions.fetchEBClaimDiagnosisListFailure,
@@ -48,11 +48,11 @@ const loadInto = {
 };
 
 /** Clears answers that the insurer no longer offers: the customer may have begun the claim weeks ago. */
-function dropWithdrawn(claimId: string): void {
+function clearWithdrawnAnswers(claimId: string): void {
   const claim = claimOf(claimId);
   if (!claim) return;
   if (!canFillIn(claim)) {
-    warnDevelopers("No claim without patients, kinds of treatment and a limit (maxClaimAmount)");
+    warnDevelopers("The claim form needs patients, consultation types and maxClaimAmount");
     return;
   }
   const insureds = claim.initForm.policies?.[0]?.insureds ?? [];
@@ -66,7 +66,7 @@ export async function loadClaimForm(claimId: string): Promise<void> {
   const policy = claimOf(claimId)?.policy;
   if (!policy) return;
   await loadInto.form(claimId, fetchInitForm(policy));
-  dropWithdrawn(claimId);
+  clearWithdrawnAnswers(claimId);
 }
 
 /** Loads the diagnoses of the chosen consultation type. */

@@ -13,8 +13,8 @@ import "./texts";
 async function findLost(form: EBClaimForm) {
   const photos = photosOf(form);
   // If the check fails, the photo may still be there.
-  const isThere = await Promise.all(photos.map(({ uri }) => exists(uri).catch(() => true)));
-  return photos.filter((_photo, index) => !isThere[index]);
+  const found = await Promise.all(photos.map(({ uri }) => exists(uri).catch(() => true)));
+  return photos.filter((_photo, index) => !found[index]);
 }
 
 /** Returns the labels of the boxes with lost photos, without the star that marks required ones. */

@@ -59,7 +59,7 @@ let unlocked: boolean;
 const pause = (ms = 50) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 
 /** Locks or unlocks the app. Both build all screens again. */
-async function turnLock(isUnlocked: boolean): Promise<void> {
+async function setUnlocked(isUnlocked: boolean): Promise<void> {
   unlocked = isUnlocked;
   await act(async () => {
     dismissAllOverlays();
@@ -87,11 +87,11 @@ beforeEach(async () => {
       </WindowProvider>
     </Provider>,
   );
-  await turnLock(true);
+  await setUnlocked(true);
 });
 afterEach(cleanup);
 
-const told = () =>
+const shownOutcomes = () =>
   ["Success!", /^Oops/].flatMap((text) => screen.queryAllByText(text)).map(({ textContent }) => textContent);
 
 /** Resolves while the claim is still being sent. */
@@ -106,22 +106,22 @@ async function send(policy = POLICY, fault: object = {}, entries: Partial<EBClai
 /** Presses a button of the outcome page, which builds the first screen again. */
 async function press(name: string): Promise<void> {
   fireEvent.click(await screen.findByRole("button", { name }));
-  await turnLock(true);
+  await setUnlocked(true);
 }
 
 async function lockAndUnlock(): Promise<void> {
-  await turnLock(false);
+  await setUnlocked(false);
   await pause(300);
-  expect(told()).toEqual([]);
-  await turnLock(true);
+  expect(shownOutcomes()).toEqual([]);
+  await setUnlocked(true);
 }
 
 test.each<[who: string, meanwhile: () => unknown]>([
   ["waits", () => undefined],
-  ["has gone on", () => turnLock(true)],
+  ["has continued in the app", () => setUnlocked(true)],
   ["was locked out", lockAndUnlock],
-  ["comes back to claim once more", () => act(async () => void openOutpatientClaim("", POLICY))],
-])("who %s is told once, of a success as well as of a failure", async (_who, meanwhile) => {
+  ["opens the claim again", () => act(async () => void openOutpatientClaim("", POLICY))],
+])("a customer who %s sees the outcome once, both for a success and for a failure", async (_who, meanwhile) => {
   await send();
   await meanwhile();
   await screen.findByText("Success!");
@@ -130,88 +130,88 @@ test.each<[who: string, meanwhile: () => unknown]>([
   await meanwhile();
   await screen.findByText(/^Oops/);
   await pause();
-  expect(told()).toHaveLength(1);
+  expect(shownOutcomes()).toHaveLength(1);
   await press("GO TO HOMEPAGE");
-  expect(told()).toEqual([]);
+  expect(shownOutcomes()).toEqual([]);
 });
 
-test("who comes back to claim from the last page or from one above it stays with that page", async () => {
+test("a new claim from the outcome page, or from a page above it, returns to the outcome page", async () => {
   await send();
   await screen.findByText("Success!");
   const last = frontScreenId();
   for (const from of [last, (await act(() => navigate(last, { screenId: "locked" }))) ?? ""]) {
     await act(() => openOutpatientClaim(from, POLICY));
     await pause();
-    expect([told(), isInFront(last)]).toEqual([["Success!"], true]);
+    expect([shownOutcomes(), isInFront(last)]).toEqual([["Success!"], true]);
   }
 });
 
-test("who has closed the page that says so, and submits the claim once more in another tab, reads it again", async () => {
+test("a claim that has arrived shows its success again if it's submitted from another tab", async () => {
   await act(() => sendClaim({ id: "has arrived", policy: POLICY }));
-  expect(told()).toEqual(["Success!"]);
+  expect(shownOutcomes()).toEqual(["Success!"]);
 });
 
-test("who reads another message on the home screen is told after it", async () => {
+test("an outcome waits until the overlay on the home screen has closed", async () => {
   register("note", () => () => null);
   await send(POLICY, { delay: 1500 });
-  await turnLock(true);
+  await setUnlocked(true);
   act(() => showCustomOverlay("note"));
   await waitFor(() => expect(getSentClaims(store.getState())).toMatchObject([{ outcome: "sent" }]));
   await pause();
-  expect(told()).toEqual([]);
+  expect(shownOutcomes()).toEqual([]);
   act(() => dismissCustomOverlay("note"));
   await screen.findByText("Success!");
 });
 
 /** Ends the process and starts a new one, which only has the saved state. */
 async function endProcess(): Promise<void> {
-  await turnLock(false);
+  await setUnlocked(false);
   resetUploads();
   sagaRegistry.clearAll();
   store.dispatch(END);
   init();
-  await turnLock(true);
+  await setUnlocked(true);
 }
 
 test.each<[what: string, fault: object | undefined, outcome: string | RegExp, button: string]>([
-  ["had arrived", {}, "Success!", "GOT IT"],
-  ["had failed", { status: 500 }, /^Oops/, "GO TO HOMEPAGE"],
-  ["was on its way", undefined, /^Oops/, "GO TO HOMEPAGE"],
+  ["has arrived", {}, "Success!", "GOT IT"],
+  ["has failed", { status: 500 }, /^Oops/, "GO TO HOMEPAGE"],
+  ["is being sent", undefined, /^Oops/, "GO TO HOMEPAGE"],
 ])(
-  "when the phone ends the app, the next start tells of a claim that %s, and so does the way into it",
+  "if the app is killed when a claim %s, the next start shows the outcome, and so does a new claim",
   async (...row) => {
     const [, fault, outcome, button] = row;
     if (fault) await send(POLICY, fault);
     else store.dispatch(fetchEBClaimSubmitStarted({ claimId: await begin(), messageId: "1" }));
-    await turnLock(false);
+    await setUnlocked(false);
     await pause(300);
     await endProcess();
     await screen.findByText(outcome);
     await act(() => openOutpatientClaim("", POLICY));
-    expect(told()).toHaveLength(1);
+    expect(shownOutcomes()).toHaveLength(1);
     await press(button);
     await endProcess();
-    expect([told(), isUnsent()]).toEqual([[], outcome !== "Success!"]);
+    expect([shownOutcomes(), isUnsent()]).toEqual([[], outcome !== "Success!"]);
   },
 );
 
 const leaveApp = () => emit({ type: "appState", state: "background" });
 
 test.each<[what: string, fault: object, before: () => void, ms: number, times: number]>([
-  ["success that the customer has read", {}, () => {}, 1000, 0],
-  ["success behind which the app has locked itself", {}, () => {}, 0, 1],
-  ["success that came while the app wasn't in front", {}, leaveApp, 1000, 1],
-  ["success that came while there was no network", {}, () => loseNetwork(), 1000, 1],
-  ["failure whose button he hasn't pressed", { status: 500 }, () => {}, 1000, 1],
+  ["success that the customer has read isn't shown again", {}, () => {}, 1000, 0],
+  ["success is shown again if the app locked before it could be read", {}, () => {}, 0, 1],
+  ["success is shown again if the app was in the background", {}, leaveApp, 1000, 1],
+  ["success is shown again if there was no network", {}, () => loseNetwork(), 1000, 1],
+  ["failure is shown again until the customer presses its button", { status: 500 }, () => {}, 1000, 1],
 ])("a %s", async (_what, fault, before, ms, times) => {
   act(before);
   await send(POLICY, fault);
   await screen.findByText(/^Success!|^Oops/);
   await pause(ms);
   await lockAndUnlock();
-  expect(told()).toHaveLength(times);
+  expect(shownOutcomes()).toHaveLength(times);
   await endProcess();
-  expect(told()).toHaveLength(times);
+  expect(shownOutcomes()).toHaveLength(times);
 });
 
 const LOST = "We may not have received your claim";
@@ -220,16 +220,16 @@ const titles = () => calls("dialogs").map(({ args }) => (args[0] as AlertOptions
 /** Signs out, and another customer in. Returns the titles of all alerts until then. */
 async function signOut(): Promise<(string | undefined)[]> {
   const onSignOut = moduleList.get("vimo-eb")?.onSignOut?.();
-  await turnLock(false);
+  await setUnlocked(false);
   await act(async () => {
     await onSignOut;
     store.dispatch({ type: SIGN_OUT });
   });
   await pause();
   await act(async () => void (await requestToken(...newCodes("waikeung.ng@example.com"))));
-  await turnLock(true);
+  await setUnlocked(true);
   await pause(300);
-  expect([told(), isUnsent()]).toEqual([[], false]);
+  expect([shownOutcomes(), isUnsent()]).toEqual([[], false]);
   return titles();
 }
 
@@ -252,12 +252,12 @@ async function sendBehindQuestion(): Promise<void> {
 test.each<[what: string, play: () => unknown, titles: string[]]>([
   ["is just arriving", () => send(), ["Success!"]],
   ["is about to fail", () => send(POLICY, { status: 500 }), [LOST]],
-  ["has failed, unread", () => send(POLICY, { status: 500 }).then(() => lockAndUnlock()), [LOST]],
-  ["was on its way when the phone ended the app", () => send().then(resetUploads), [LOST]],
-  ["has arrived, as he has read", () => send().then(() => press("GOT IT")), []],
-  ["has arrived behind the word that his session has ended", () => sendBehindQuestion(), ["Success!"]],
-  ["he hasn't sent yet", () => begin(), []],
-])("what he reads who signs out with a claim that %s", async (_what, play, expected) => {
+  ["has failed, but wasn't read", () => send(POLICY, { status: 500 }).then(() => lockAndUnlock()), [LOST]],
+  ["was being sent when the app was killed", () => send().then(resetUploads), [LOST]],
+  ["has arrived, and was read", () => send().then(() => press("GOT IT")), []],
+  ["has arrived while an alert covered the outcome", () => sendBehindQuestion(), ["Success!"]],
+  ["hasn't been sent", () => begin(), []],
+])("the alert after a sign-out fits a claim that %s", async (_what, play, expected) => {
   simulate({ dialogs: { alert: 0 } });
   await play();
   expect(await signOut()).toEqual(expected);
@@ -268,10 +268,10 @@ test.each<[what: string, play: () => unknown, titles: string[]]>([
 test.each<[what: string, play: () => unknown, isLost: boolean]>([
   ["has only been opened", () => begin(), false],
   ["is half filled in", async () => changeClaim(await begin(), { receiptAmount: "80" }), true],
-  ["is on its way", () => send(POLICY, {}, { receiptAmount: "80" }), false],
+  ["is being sent", () => send(POLICY, {}, { receiptAmount: "80" }), false],
   ["has arrived", () => send(POLICY, { delay: 0 }, { receiptAmount: "80" }), false],
   ["has failed", () => send(POLICY, { delay: 0, status: 500 }, { receiptAmount: "80" }), true],
-])("who is asked whether he wants to leave reads what he'd lose when a claim %s", async (_what, play, isLost) => {
+])("the sign-out only warns about claims that would be lost: one that %s", async (_what, play, isLost) => {
   await play();
   await pause();
   expect(moduleList.get("vimo-eb")?.signOutWarning?.()).toBe(
@@ -279,7 +279,7 @@ test.each<[what: string, play: () => unknown, isLost: boolean]>([
   );
 });
 
-test("a claim that is told as lost can't arrive any more", async () => {
+test("a claim that is reported as lost can't arrive any more", async () => {
   const claimId = await begin();
   const fetch = jest.fn((_url: unknown, _init?: RequestInit) => new Promise<never>(() => undefined));
   simulate({ http: { fetch } });
@@ -289,7 +289,7 @@ test("a claim that is told as lost can't arrive any more", async () => {
   expect(fetch.mock.calls.map(([, init]) => init?.signal?.aborted)).toEqual([true]);
 });
 
-test("he reads why he is signed out before he reads of his claim", async () => {
+test("the alert on the claim waits until the customer has read why they were signed out", async () => {
   simulate({ dialogs: { alert: 0 } });
   let read = () => {};
   ask<string>((answer) => {
@@ -303,7 +303,7 @@ test("he reads why he is signed out before he reads of his claim", async () => {
   expect(titles()).toEqual([LOST]);
 });
 
-test("what he hasn't read when the phone ends the app is told at the next start", async () => {
+test("an outcome that wasn't read before the app was killed is shown at the next start", async () => {
   simulate({ dialogs: { alert: null } });
   await send(POLICY, { status: 500 });
   await signOut();
@@ -312,33 +312,33 @@ test("what he hasn't read when the phone ends the app is told at the next start"
   expect(titles()).toEqual([LOST, LOST]);
 });
 
-test("each page tells of the claim that it was opened for", async () => {
+test("each outcome page shows the claim that it was opened for", async () => {
   await send();
   await screen.findByText("Success!");
   await send(OTHER_POLICY, { status: 500 });
   await screen.findByText(/^Oops/);
-  expect(told()).toHaveLength(2);
+  expect(shownOutcomes()).toHaveLength(2);
   for (const { policyNumber } of [POLICY, OTHER_POLICY]) screen.getByText(new RegExp(`PN.${policyNumber}\\b`));
   expect([isUnsent(), isUnsent(OTHER_POLICY)]).toEqual([false, true]);
   await press("GO TO HOMEPAGE");
   await press("GOT IT");
 });
 
-test("a link to the last page tells nobody of a claim", async () => {
+test("a link to the outcome page shows no outcome", async () => {
   await act(() => setSimpleRoot("vimo-eb/makeNewClaimConfirmation"));
-  expect([told(), screen.queryAllByRole("button", { name: "OK" }).length]).toEqual([[], 1]);
+  expect([shownOutcomes(), screen.queryAllByRole("button", { name: "OK" }).length]).toEqual([[], 1]);
 });
 
-test("who has waited for 15 seconds may go on", async () => {
+test("the button to continue appears after 15 seconds", async () => {
   const dispatch = jest.spyOn(store, "dispatch");
   jest.useFakeTimers();
   act(() => showCustomOverlay(SENDING_OVERLAY_ID));
-  const wayOut = () => screen.queryByRole("button", { name: "Go on while we send it" });
+  const continueButton = () => screen.queryByRole("button", { name: "Go on while we send it" });
   act(() => jest.advanceTimersByTime(14_900));
-  expect(wayOut()).toBeNull();
+  expect(continueButton()).toBeNull();
   act(() => jest.advanceTimersByTime(100));
-  fireEvent.click(wayOut() ?? document.body);
+  fireEvent.click(continueButton() ?? document.body);
   jest.useRealTimers();
-  await waitFor(() => expect(wayOut()).toBeNull());
+  await waitFor(() => expect(continueButton()).toBeNull());
   expect(dispatch).toHaveBeenCalledWith({ type: USER_CHANGE_LOCALE });
 });

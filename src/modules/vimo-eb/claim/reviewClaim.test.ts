@@ -33,7 +33,7 @@ test.each<[what: string, form: EBClaimForm, expected: object]>([
     { Diagnosis: "Others: Hay fever" },
   ],
   [
-    "the day of the phone, not that in UTC",
+    "the day in the phone's time zone, not in UTC",
     { consultationDate: new Date(2026, 11, 3).toISOString() },
     { "Consultation Date": "03/12/2026" },
   ],
@@ -41,11 +41,11 @@ test.each<[what: string, form: EBClaimForm, expected: object]>([
   expect({ ...none, ...rows(form) }).toMatchObject(expected);
 });
 
-test("the consultation type shows in the language of now", () => {
+test("the consultation type is shown in the current language", () => {
   expect(rows({ consultationType: "H" }, "zh")).toMatchObject({ "Consultation Type": "中醫" });
 });
 
-test("categories that were emptied again don't show", () => {
+test("categories without documents aren't shown", () => {
   const files = { supplementary: [photo], receipt: [photo], referral: [], settlementAdvice: [photo] };
   expect(reviewedDocuments({ consultationType: "H", files }).map(({ label }) => label)).toEqual([
     "*SETTLEMENT LETTER(S)",

@@ -13,10 +13,10 @@ import { openClaimStep } from "./openClaimStep";
 export type SentClaim = Pick<UnsentClaim, "id" | "policy" | "outcome">;
 
 /** Returns the id of the first matching outcome page that is open, maybe below other pages or in another tab. */
-export function findOutcomePage(isMeant: (sentClaim: SentClaim) => boolean): string | undefined {
+export function findOutcomePage(isMatch: (sentClaim: SentClaim) => boolean): string | undefined {
   const { tabs, modals } = currentTree();
   const pages: { id: string; passProps: { sentClaim?: SentClaim } }[] = [...tabs, ...modals].flat();
-  return pages.findLast(({ passProps: { sentClaim } }) => sentClaim && isMeant(sentClaim))?.id;
+  return pages.findLast(({ passProps: { sentClaim } }) => sentClaim && isMatch(sentClaim))?.id;
 }
 
 /**

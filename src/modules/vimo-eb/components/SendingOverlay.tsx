@@ -13,30 +13,30 @@ import { LoadingOverlay } from "@/vimo-mobile-stylesheet/LoadingOverlay";
 import { SENDING_OVERLAY_ID } from "../definition";
 import "../claim/texts";
 
-const PATIENCE_MS = 15_000;
+const BUTTON_DELAY_MS = 15_000;
 
 /** The button opens the home screen, where the outcome is shown later. All steps of the claim close. */
 export function SendingOverlay() {
   const dispatch = useDispatch();
-  const [mayGoOn, setMayGoOn] = useState(false);
+  const [canContinue, setCanContinue] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setMayGoOn(true), PATIENCE_MS);
+    const timer = setTimeout(() => setCanContinue(true), BUTTON_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
 
-  const goOn = () => {
+  const openHome = () => {
     dismissCustomOverlay(SENDING_OVERLAY_ID);
     dispatch({ type: USER_CHANGE_LOCALE });
   };
-  useBackKey(() => mayGoOn && goOn());
+  useBackKey(() => canContinue && openHome());
 
   const label = t("UI_EB_MAKE_CLAIM_GO_ON");
   return (
     <>
       <LoadingOverlay name={t("UI_EB_MAKE_CLAIM_SENDING")} />
-      {mayGoOn && (
+      {canContinue && (
         <View style={styles.wayOut}>
-          <JovTouchableOpacity gaEnabled gaText={label} onPress={goOn} style={styles.button}>
+          <JovTouchableOpacity gaEnabled gaText={label} onPress={openHome} style={styles.button}>
             <JovText style={styles.label}>{label}</JovText>
           </JovTouchableOpacity>
         </View>

@@ -22,7 +22,7 @@ test.each([
   ["12,50", "fr-HK", "12.50"],
   ["12.50", "zh-Hant-HK", "12.50"],
   ["1,250", "zh-Hant-HK", "1250"],
-])("the keys %s of a phone in %s give %s", (keys, locale, expected) => {
+])("typing %s on a phone with the locale %s gives %s", (keys, locale, expected) => {
   simulate({ device: { locale } });
   for (const isLenient of [true, false]) {
     const { unmount } = render(<Amount isLenient={isLenient} />);

@@ -35,12 +35,12 @@ function* openFeature({ componentId, url }: FollowedLink) {
 const openPage = (link: FollowedLink) =>
   openLinePage(ebWebViewScreen, link, ["webViewUrl", "label", "policyNumber", "onlyPolicyNumber"]);
 
-/** In ms. Gives the customer time to see their claims. */
-const PANEL_DELAY = 2000;
+/** Gives the customer time to see their claims. */
+const PANEL_DELAY_MS = 2000;
 
 /** Opens the panel if the page is still in front and has a banner. Untrusted links can come at any time. */
 function* showClaimHistoryPanel({ componentId, url }: FollowedLink) {
-  yield* delay(PANEL_DELAY);
+  yield* delay(PANEL_DELAY_MS);
   if (!isInFront(componentId) || !(yield* select(getClaimHistoryBanner)).title) return;
   yield* call(showCustomOverlay, CLAIM_HISTORY_OVERLAY_ID, mapValues(deepLinkParse(url).query, firstOf));
 }

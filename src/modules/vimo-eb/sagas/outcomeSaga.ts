@@ -9,9 +9,9 @@ import { fetchEBClaimSubmitFailure, fetchEBClaimSubmitSuccess } from "../actions
 import { failInterruptedUploads } from "../claim/claimUploads";
 import { findOutcomePage, showOutcome } from "../claim/sendClaim";
 
-const occasions = [...HOME_OCCASIONS, fetchEBClaimSubmitSuccess.type, fetchEBClaimSubmitFailure.type];
+const triggers = [...HOME_OCCASIONS, fetchEBClaimSubmitSuccess.type, fetchEBClaimSubmitFailure.type];
 
-function* tellWhatIsDue() {
+function* showNextOutcome() {
   const isAtHome = yield* isHomeInView();
   const ended = (yield* select(getSentClaims)).filter(({ outcome }) => outcome !== "pending");
   const claim = ended.find(({ id }) => !findOutcomePage((sentClaim) => sentClaim.id === id));
@@ -20,5 +20,5 @@ function* tellWhatIsDue() {
 
 export function* outcomeSaga() {
   yield* call(failInterruptedUploads);
-  yield* takeLeading(occasions, whileUnlocked(tellWhatIsDue));
+  yield* takeLeading(triggers, whileUnlocked(showNextOutcome));
 }

@@ -94,13 +94,13 @@ function Banner({ policy }: { policy: ClaimedPolicy }) {
 }
 
 /** In ms. When the customer returns to the app, it may lock a moment later, before they have read anything. */
-const READ_AFTER = 1000;
+const READ_DELAY_MS = 1000;
 
 /**
  * Marks a success as read as soon as the customer can see it. A failure is shown again until they press its button, so
  * that they can't miss it.
  */
-function useReading({ id: claimId = "", outcome }: Partial<SentClaim> = {}): void {
+function useMarkAsRead({ id: claimId = "", outcome }: Partial<SentClaim> = {}): void {
   const dispatch = useDispatch();
   const isInView = useIsInFront();
   // Without a network, another page covers this one.
@@ -112,7 +112,7 @@ function useReading({ id: claimId = "", outcome }: Partial<SentClaim> = {}): voi
   const isReading = outcome === "sent" && isInView && !isCovered && !isAsked && isUnlocked && isAppInFront;
   useEffect(() => {
     if (!isReading) return undefined;
-    const timer = setTimeout(dispatch, READ_AFTER, readEBClaimOutcome({ claimId }));
+    const timer = setTimeout(dispatch, READ_DELAY_MS, readEBClaimOutcome({ claimId }));
     return () => clearTimeout(timer);
   }, [dispatch, isReading, claimId]);
 }
@@ -126,7 +126,7 @@ interface Props {
 export function ClaimConfirmation({ componentId, sentClaim }: Props) {
   const dispatch = useDispatch();
   const outcome = sentClaim?.outcome;
-  useReading(sentClaim);
+  useMarkAsRead(sentClaim);
   useBackKey(() => undefined, outcome !== undefined);
   if (!outcome || outcome === "pending") return <NoClaimView componentId={componentId} />;
 

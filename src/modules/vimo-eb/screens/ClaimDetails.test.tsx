@@ -35,12 +35,12 @@ async function open(os: "android" | "ios" = "android"): Promise<void> {
 const type = (name: RegExp, text: string) =>
   fireEvent.change(screen.getByRole("textbox", { name }), { target: { value: text } });
 
-async function diagnosesAsked(): Promise<string[]> {
+async function diagnosisRequests(): Promise<string[]> {
   const requests = (await readSandbox("/sandbox/requests")) as { path: string }[];
   return requests.map(({ path }) => path).filter((path) => path.endsWith("/diagnoses"));
 }
 
-test("the wheel of iOS passes many consultation types, and the last one counts", async () => {
+test("iOS: the picker passes many consultation types, and only the confirmed one counts", async () => {
   await open("ios");
   fireEvent.click(screen.getByRole("button", { name: /Type of Consultation/ }));
   for (const value of ["Doctor", "Specialist", "Pharmacy"]) {
@@ -49,17 +49,17 @@ test("the wheel of iOS passes many consultation types, and the last one counts",
   expect(claim().form.consultationType).toBeUndefined();
   fireEvent.click(screen.getByRole("button", { name: "Confirm" }));
   await waitFor(() => expect(claim().diagnosisList).not.toEqual([]));
-  expect(await diagnosesAsked()).toEqual([`${SERVICE}/types/Pharmacy/diagnoses`]);
+  expect(await diagnosisRequests()).toEqual([`${SERVICE}/types/Pharmacy/diagnoses`]);
   expect(screen.getByText("Remarks: Referral Letter Is Required")).toBeTruthy();
 });
 
-test("the policy has its name in the customer's language", async () => {
+test("the policy's name is in the customer's language", async () => {
   store.dispatch(changeLocale("zh"));
   await open();
   expect(screen.getByText(/^團體醫療計劃 PN\.EB012345/)).toBeTruthy();
 });
 
-test("diagnoses that don't come can be asked for again, and nothing else is lost", async () => {
+test("diagnoses that fail to load can be loaded again, and the form keeps its entries", async () => {
   await open();
   type(/Total Bill/, "350");
   await playFault({ route: `${SERVICE}/types/*`, status: 404, times: 1 });
@@ -75,14 +75,14 @@ test.each([
   ["12.345", "7"],
   [".", "7"],
   ["", ""],
-])("a bill of %j, entered over 7, counts as %j", async (entered, kept) => {
+])("entering %j in place of a bill of 7 gives %j", async (entered, kept) => {
   await open();
   type(/Total Bill/, "7");
   type(/Total Bill/, entered);
   expect(claim().form.receiptAmount).toBe(kept);
 });
 
-test("who deletes a photo goes on at the box above, and not at the next photo", async () => {
+test("after a photo is deleted, the focus is on the box above, not on the next photo", async () => {
   await open();
   act(() => {
     for (const name of "abcde") addDocument(claimId, "settlementAdvice", { ...letter, uri: `/${name}.jpg` });
@@ -93,7 +93,7 @@ test("who deletes a photo goes on at the box above, and not at the next photo", 
   expect(document.activeElement).toBe(screen.getByRole("button", { name: "ADD CLAIMS SETTLEMENT LETTER" }));
 });
 
-test("who claims from one insurer drops the other one's letters and amount, and keeps his receipts", async () => {
+test("without another insurer, its letters and amount are removed, and the receipts stay", async () => {
   await open();
   act(() => {
     addDocument(claimId, "receipt", letter);

@@ -11,8 +11,8 @@ import type { ClaimState, DocumentCategory, EBClaimForm } from "@/src/shared/pol
 import { getClaim, getClaimAddresses } from "@/src/shared/policies/group/selectors";
 import { amountOf, documentsOf, findConsultationType, photosOf } from "../claim/claimRules";
 
-/** In ms. On a slow network, twenty photos may take several minutes. */
-const TIME_LIMIT = 600_000;
+/** On a slow network, twenty photos may take several minutes. */
+const MAX_UPLOAD_MS = 600_000;
 
 const yesOrNo = (value: boolean) => (value ? "Y" : "N");
 
@@ -69,7 +69,7 @@ export async function submitClaim(claim: ClaimState, messageId: string, request:
   const headers = { ...(await tokenHeaders()), "x-jovhk-msgid": messageId, Accept: "application/json" };
   // The customer has signed out, so the token may be the next customer's.
   if (!getClaim(store.getState(), claim.id)) throw LOGGED_OUT;
-  const timer = setTimeout(() => request.abort(), TIME_LIMIT);
+  const timer = setTimeout(() => request.abort(), MAX_UPLOAD_MS);
   try {
     const reply = await upload(url, { headers, parts, signal: request.signal });
     if (reply.status !== 200 || (await isPage(reply))) throw { status: reply.status };

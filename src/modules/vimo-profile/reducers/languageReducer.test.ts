@@ -11,11 +11,11 @@ test.each([
   [{ isPrelogin: true }, "en"],
   [{ lang: ["zh"] }, "en"],
   ["pt", "en"],
-])("a change to %j gives %s", (payload, language) => {
+])("after a change to %j, the language is %s", (payload, language) => {
   expect(languageReducer(initial, { type: USER_CHANGE_LOCALE, payload }).language).toBe(language);
 });
 
-test("the language outlives the sign-out, the push id doesn't", () => {
+test("a sign-out keeps the language, but not the push id", () => {
   const used = [
     { type: USER_CHANGE_LOCALE, payload: "zh" },
     { type: REGISTER_NOTIFICATION_SUCCESS, payload: "push-1" },

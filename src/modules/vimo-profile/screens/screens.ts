@@ -6,17 +6,18 @@ import { PreLoginSettingsScreen } from "./PreLoginSettingsScreen";
 import { SettingsScreen } from "./SettingsScreen";
 
 /** Returns a function that binds a screen to its name and title. The screens cover the tabs. */
-const named = (name: string) => bindScreenInfo(definition.moduleName, name, undefined, { hideBottomTabs: true });
+const bindSettingsScreen = (name: string) =>
+  bindScreenInfo(definition.moduleName, name, undefined, { hideBottomTabs: true });
 
-export const settingsScreen = named("profile")(
+export const settingsScreen = bindSettingsScreen("profile")(
   lazyComponent(() => SettingsScreen),
   "UI_USER_SETTINGS",
 );
-export const preLoginSettingsScreen = named("preLoginProfile")(
+export const preLoginSettingsScreen = bindSettingsScreen("preLoginProfile")(
   lazyComponent(() => PreLoginSettingsScreen),
   "UI_USER_SETTINGS",
 );
-export const languageScreen = named("language")(
+export const languageScreen = bindSettingsScreen("language")(
   lazyComponent(() => LanguageScreen),
   "UI_USER_PROFILE_LANGUAGE",
 );

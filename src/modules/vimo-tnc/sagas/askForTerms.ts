@@ -12,7 +12,7 @@ import { getIsActionRequired } from "../termsRules";
 /** In ms. If the service doesn't respond, the customer can continue. */
 const MAX_WAIT_MS = 10_000;
 /** In ms, before the next attempt to read the record. */
-const PAUSE = 10_000;
+const RETRY_DELAY_MS = 10_000;
 
 /** Returns false if the record can't be read. */
 function* readRecord() {
@@ -23,7 +23,7 @@ function* readRecord() {
 }
 
 /** The home screen may report twice that it has appeared, but the terms must open only once. */
-function show(): void {
+function showTerms(): void {
   if (!isOpen(tncScreenBinding.screenId)) showModal(tncScreenBinding);
 }
 
@@ -32,7 +32,7 @@ export function* askForTerms() {
   if (!(yield* select(getIsActionRequired))) return false;
   const { isKnown } = yield* race({ isKnown: call(readRecord), isLate: delay(MAX_WAIT_MS) });
   if (!isKnown || !(yield* select(getIsActionRequired))) return false;
-  show();
+  showTerms();
   while (yield* select(getIsActionRequired)) yield* take(actions.fetchTncStateSuccess);
   return true;
 }
@@ -40,10 +40,10 @@ export function* askForTerms() {
 function* askWhenKnown() {
   while (yield* select(getIsActionRequired)) {
     if (yield* readRecord()) {
-      if (yield* select(getIsActionRequired)) show();
+      if (yield* select(getIsActionRequired)) showTerms();
       return;
     }
-    yield* delay(PAUSE);
+    yield* delay(RETRY_DELAY_MS);
   }
 }
 

@@ -39,8 +39,8 @@ test.each([
   ["encoded", entry(encoded), { terms: "Y" }],
   ["plain", entry('{"terms":"Y"}'), { terms: "Y" }],
   ["never written", [], {}],
-  ["emptied", entry(""), {}],
-  ["no record", entry("1"), {}],
+  ["reset", entry(""), {}],
+  ["not an object", entry("1"), {}],
 ])("a record that is %s is read", async (_kind, body, record) => {
   service.mockImplementation(reply(body));
   store.dispatch(actions.fetchTncStateRequest());
@@ -50,9 +50,9 @@ test.each([
 });
 
 test.each([
-  ["can't be read", reply(entry("{"))],
-  ["can't be had", reply({}, 500)],
-])("a record that %s leaves the last one", async (_trouble, bad) => {
+  ["is invalid", reply(entry("{"))],
+  ["fails to load", reply({}, 500)],
+])("a record that %s doesn't replace the last one", async (_trouble, bad) => {
   store.dispatch(actions.fetchTncStateSuccess({ custKey: "v1", custValue: { terms: "Y" } }));
   service.mockImplementation(bad);
   store.dispatch(actions.fetchTncStateRequest());
@@ -71,7 +71,7 @@ test.each([
   [200, { terms: "Y" }, '{"DM":"N"}', "v2"],
   [200, { terms: "Y", DM: "Y" }, '{"DM":"Y"}', "v2"],
   [201, { terms: "Y" }, '{"DM":"N"}', ""],
-] as const)("a write that is answered with %i, of %j", async (status, record, directMarketing, key) => {
+] as const)("a write with the response status %i, of %j", async (status, record, directMarketing, key) => {
   service.mockImplementation(reply({}, status));
   store.dispatch(actions.putTncStateRequest(record));
   await settle();
@@ -85,14 +85,14 @@ test.each([
 test.each([
   ["<html>", ""],
   ["OK", "stored"],
-])("who answers with a page, of maintenance or of a public network, has stored nothing: %s", async (body, outcome) => {
+])("a response with the content type of a page is only a failure if it is one: %s", async (body, outcome) => {
   service.mockImplementation(() => new Response(body, { headers: { "Content-Type": "text/html; charset=utf-8" } }));
   store.dispatch(actions.putTncStateRequest({ terms: "Y" }));
   await settle();
   expect(saved()?.error ? "" : "stored").toBe(outcome);
 });
 
-test("what arrives after the sign-out isn't the next customer's", async () => {
+test("a record that arrives after the sign-out is ignored", async () => {
   let answer: (value: Response) => void = () => undefined;
   service.mockReturnValue(new Promise((resolve) => (answer = resolve)));
   store.dispatch(actions.fetchTncStateRequest());
@@ -102,13 +102,13 @@ test("what arrives after the sign-out isn't the next customer's", async () => {
   expect(saved()).toEqual(tncInitState);
 });
 
-test("who signs in after a sign-in that was broken off hasn't accepted anything", () => {
+test("a sign-in resets the record, even if there was no sign-out before", () => {
   store.dispatch(actions.fetchTncStateSuccess({ custKey: "v2", custValue: { terms: "Y" } }));
   store.dispatch({ type: FETCH_ACCESS_TOKEN_SUCCESS });
   expect(saved()).toEqual(tncInitState);
 });
 
-test("a single key is emptied only when it's named in full", async () => {
+test("a single key is only reset if its channel is named, too", async () => {
   service.mockImplementation(reply([]));
   store.dispatch(actions.resetCustomerStateRequest({ custKey: "SubmittedForm" }));
   expect(service).not.toHaveBeenCalled();

@@ -33,7 +33,7 @@ interface Props extends TopBarProps {
 }
 
 /** If the app asks for the terms, the close button and Android's back button sign the customer out. */
-function useWayOut({ componentId, isModal, mergeTopNavBarOptions }: Props): void {
+function useCloseButton({ componentId, isModal, mergeTopNavBarOptions }: Props): void {
   const leave = useCallback(async () => {
     if (!isModal) return pop(componentId);
     // Waits for the sign-out before it closes the screen: the one below would ask for the terms again.
@@ -84,7 +84,7 @@ function TncScreen(props: Props) {
   // A link can open the terms while the app is locked, when somebody else may be holding the phone.
   const canAccept = useSelector(getIsUnlocked) && isComplete;
   const { isSending, hasFailed, accept } = useAccept(props);
-  useWayOut(props);
+  useCloseButton(props);
 
   function change(id: string) {
     const next = toggle(record, id);

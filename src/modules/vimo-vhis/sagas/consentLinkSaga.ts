@@ -42,7 +42,7 @@ const MAX_WAIT_MS = 5000;
  * Waits for the customer's policies, and returns false if they don't arrive. They may still be loading if the link has
  * waited for the PIN.
  */
-function* hasCustomer() {
+function* waitForPolicies() {
   if (!(yield* select(selectors.getAreCustomerPoliciesKnown))) {
     // After a failed request, nothing else repeats it.
     if (yield* select(selectors.getPostLoginError)) yield* put({ type: FETCH_USER_CONFIG_FROM_SERVER_REQUEST });
@@ -62,8 +62,8 @@ function* loadPolicyNames() {
 /**
  * Returns an error code if the terms can't open, because the app doesn't know what the customer has already accepted.
  */
-function* findObstacle() {
-  if (!(yield* hasCustomer()) || !(yield* select(selectors.getIsGetJovGoalPoliciesSuccess))) return "B0-E0";
+function* checkPrerequisites() {
+  if (!(yield* waitForPolicies()) || !(yield* select(selectors.getIsGetJovGoalPoliciesSuccess))) return "B0-E0";
   const isKnown = (yield* select(selectors.getIsDisclaimerRead)) && (yield* select(selectors.isGetDisclaimerSuccess));
   if (!isKnown) yield* call(fetchVhisDisclaimerState);
   if (!(yield* select(selectors.isGetDisclaimerSuccess))) return "B0-E1";
@@ -73,7 +73,7 @@ function* findObstacle() {
 }
 
 function* openTerms({ payload }: { payload: { url: string } }) {
-  const errorCode = yield* findObstacle();
+  const errorCode = yield* checkPrerequisites();
   if (errorCode) {
     yield* put(putVhisDisclaimStateFailure({ errorCode }));
     return;
@@ -107,7 +107,7 @@ const consentOf = (query: Query, version: string, lastUpdateTime: string): Conse
  * Opens the tracker's wellness pages, or the list of trackers. If the customer came to the wellness terms from that
  * list, they are already back there.
  */
-function* goOn(query: Query) {
+function* openNextPage(query: Query) {
   const language = yield* select(getLanguage);
   if (first(query.isWellness) === "true") {
     if (first(query.isRedirectedFromTrackerList) === "true") return;
@@ -145,17 +145,17 @@ function* putConsent({ customer, payload: { componentId, url, lastUpdateTime } }
   // Opens nothing else if the customer has closed the page meanwhile, or the app was locked in between.
   if (componentId && !isOpenScreen(componentId)) return;
   yield* call(close, componentId);
-  if (isStored) yield* goOn(query);
+  if (isStored) yield* openNextPage(query);
 }
 
 /** There is only one queue for the whole process, because a consent continues while the app is locked. */
-const putConsentInTurn = queued(putConsent);
+const putQueuedConsent = queued(putConsent);
 
 /** Only the customer can accept terms, so untrusted links just open them. */
 function* acceptTerms(action: ConsentLink) {
   const { componentId, url, origin } = action.payload;
   if (isUntrusted(origin)) yield* put(deepLinkToMultiPolicyTncModal(componentId, url, origin));
-  else yield* putConsentInTurn({ ...action, customer: yield* select(getJovId) });
+  else yield* putQueuedConsent({ ...action, customer: yield* select(getJovId) });
 }
 
 export function* consentLinkSaga() {

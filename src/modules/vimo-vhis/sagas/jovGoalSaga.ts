@@ -100,7 +100,7 @@ function endJourney(): void {
   homePagePopUpRegistry.setJourneyEnded(JOURNEY);
 }
 
-function* giveWay() {
+function* endJourneyLater() {
   yield* delay(MAX_READ_MS);
   endJourney();
 }
@@ -110,10 +110,10 @@ function* giveWay() {
  * next visit.
  */
 function* readConsents() {
-  const patience = yield* fork(giveWay);
+  const timeout = yield* fork(endJourneyLater);
   yield* call(fetchVhisDisclaimerState);
-  const isLate = !patience.isRunning();
-  yield* cancel(patience);
+  const isLate = !timeout.isRunning();
+  yield* cancel(timeout);
   return isLate;
 }
 

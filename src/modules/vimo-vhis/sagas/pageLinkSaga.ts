@@ -138,7 +138,7 @@ function* openSupport() {
 // ---- table ----
 
 /** Shows an error, because the customer has pressed the link and is waiting. */
-function* tellFailure(error: unknown) {
+function* showError(error: unknown) {
   if (!(error instanceof CancelledError)) yield* put(openUnavailableOverlay());
 }
 
@@ -151,7 +151,7 @@ const announced = [
 
 export function* pageLinkSaga() {
   for (const [link, open] of announced) {
-    yield* latest(link.request, linkHandler(link, open, tellFailure));
+    yield* latest(link.request, linkHandler(link, open, showError));
   }
   yield* latest(links.deepLinkToCampaignIntro, openIntro);
   yield* latest(links.deepLinkToSummary, openSummary);

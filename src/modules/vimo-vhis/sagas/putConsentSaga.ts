@@ -50,7 +50,7 @@ async function step<T>(code: string, work: () => Promise<T>): Promise<T> {
  * Returns the state from which the new consents are built. Throws if a part of it is missing: the consents for other
  * policies would then be lost.
  */
-function* readBasis() {
+function* readCompleteState() {
   const isKnown =
     (yield* select(selectors.getIsGetJovGoalPoliciesSuccess)) && (yield* select(selectors.getAreCustomerPoliciesKnown));
   if (!isKnown) throw new ConsentFailure("B0-E0");
@@ -65,10 +65,10 @@ function* enrol(state: RootState, request: ConsentRequest) {
   const policies = listed.filter((policy) => policy.isAcceptedJovGoalTnc && policy.isAcceptedTivaraTnc);
   if (!joins || policies.length === 0) return;
   const answers = yield* call(() => step("B2-E0", () => enrolPolicies(selectors.getBonusApiUrl(state), policies)));
-  const odd = answers.find(({ status }) => status !== 200);
-  if (!odd) return;
-  yield* put(aktivoLog({ code: "B2-E0", ...odd }));
-  throw new ConsentFailure("B2-E0", odd);
+  const unexpected = answers.find(({ status }) => status !== 200);
+  if (!unexpected) return;
+  yield* put(aktivoLog({ code: "B2-E0", ...unexpected }));
+  throw new ConsentFailure("B2-E0", unexpected);
 }
 
 function* storeConsent(state: RootState, document: object) {
@@ -82,7 +82,7 @@ function* storeConsent(state: RootState, document: object) {
 }
 
 function* accept(request: ConsentRequest) {
-  const state = yield* readBasis();
+  const state = yield* readCompleteState();
   const document = getUpdateCustomerStatePayload(state, request);
   const { isAcceptedAktivoTnc, isWellness, lastUpdateTime } = request;
 
@@ -101,7 +101,7 @@ function* accept(request: ConsentRequest) {
  * Reports the failure to the customer. If the app is locked, somebody else may be holding the phone, so the message
  * waits for the PIN.
  */
-function* tellFailure(errorCode: string) {
+function* reportFailure(errorCode: string) {
   yield* put(actions.putVhisDisclaimStateFailure({ errorCode }));
   if (yield* select(getIsUnlocked)) return;
   yield* call(showOnHome, () => {
@@ -119,7 +119,7 @@ export function* putVhisDisclaimerState(request: ConsentRequest) {
     return true;
   } catch (error) {
     const failure = error instanceof ConsentFailure ? error : new ConsentFailure("", error);
-    if (failure.cause !== LOGGED_OUT) yield* tellFailure(failure.errorCode);
+    if (failure.cause !== LOGGED_OUT) yield* reportFailure(failure.errorCode);
     return false;
   } finally {
     yield* put(actions.setConsentOnItsWay(false));

@@ -22,7 +22,7 @@ const logger = getLogger(definition.moduleName);
 
 async function readConsents(key: string): Promise<ConsentDocument> {
   const consents = await getCustomerState(key);
-  if (!isPlainObject(consents)) throw new Error("The stored consents aren't a record");
+  if (!isPlainObject(consents)) throw new Error("The stored consents aren't an object");
   const { policies } = consents as ConsentDocument;
   // The state uses `error` itself, to mark a failed read.
   const known = omit(consents, ["error"]);

@@ -33,8 +33,8 @@ async function show(): Promise<void> {
 
 test.each<[string, () => void]>([
   ["Close", () => fireEvent.click(screen.getByRole("button", { name: "Close" }))],
-  ["the back key", () => emit({ type: "back" })],
-])("%s ends the introduction, and closes the page from which it came", async (_way, leave) => {
+  ["the back button", () => emit({ type: "back" })],
+])("%s closes the introduction and the page that opened it", async (_way, leave) => {
   resetForTests();
   const dispatch = jest.spyOn(store, "dispatch");
   await show();
@@ -45,8 +45,8 @@ test.each<[string, () => void]>([
 });
 
 test.each([
-  ["leads on", false, 1],
-  ["leads nowhere once the app has locked itself", true, 0],
+  ["opens its link", false, 1],
+  ["opens nothing if the app was locked meanwhile", true, 0],
 ])("a button %s", async (_what, locks, opened) => {
   resetForTests();
   let unlocked = true;

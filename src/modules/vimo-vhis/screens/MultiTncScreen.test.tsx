@@ -13,7 +13,7 @@ import { MultiTncScreen } from "./MultiTncScreen";
 jest.mock("@/src/components/IconsSelector", () => ({ IconsSelector: () => null }));
 
 const text = (en: string) => ({ en });
-const goOn = { host: "vimo-vhis", pathname: "/disclaimer/put", query: { policyNumbers: "${policyNumber}" } };
+const acceptLink = { host: "vimo-vhis", pathname: "/disclaimer/put", query: { policyNumbers: "${policyNumber}" } };
 
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
 
@@ -45,8 +45,8 @@ const button = () => screen.getByRole("button", { name: "GO ON" });
 const isOff = () => button().getAttribute("aria-disabled") === "true" || button().hasAttribute("disabled");
 const boxes = () => screen.queryAllByRole("checkbox");
 
-test("all terms that were asked for have to be ticked, and the link gets the policy", async () => {
-  show(goOn, { a: {}, b: {} });
+test("all requested terms must be ticked, and the link gets the policy", async () => {
+  show(acceptLink, { a: {}, b: {} });
   expect(boxes()).toHaveLength(2);
   for (const box of boxes()) {
     expect(isOff()).toBe(true);
@@ -62,15 +62,15 @@ test("all terms that were asked for have to be ticked, and the link gets the pol
 
 test.each([
   ["without terms", {}],
-  ["with terms that have no box", { a: {}, unknown: {} }],
-])("%s nobody goes on", (_what, disclaimers) => {
-  show(goOn, disclaimers);
+  ["with terms that have no checkbox", { a: {}, unknown: {} }],
+])("%s, the customer can't continue", (_what, disclaimers) => {
+  show(acceptLink, disclaimers);
   for (const box of boxes()) fireEvent.click(box);
   expect(isOff()).toBe(true);
 });
 
-test("a button whose link nobody can open works again", async () => {
-  show(goOn, { a: {} });
+test("a button works again if its link can't be opened", async () => {
+  show(acceptLink, { a: {} });
   simulate({ links: { missingApps: ["vivuzizersit"] } });
   fireEvent.click(boxes()[0] as HTMLElement);
   fireEvent.click(button());

@@ -30,12 +30,12 @@ const membership = "vivuzizersit://vimo-vhis/membership?policyNumber=1&entityCod
 const own = { policyNumber: "1", entityCode: "LHK" };
 
 test.each<[string, policies: unknown, link: string]>([
-  ["joined with the smaller plan", [{ policyNumber: "2" }, { ...own, isAcceptedJovGoalTnc: true }], membership],
-  ["joined with the larger plan", [{ ...own, isAcceptedCorvelTnc: true }], membership],
-  ["known, and not joined", [{ ...own, isAcceptedTivaraTnc: true }], intro],
-  ["not the one that has joined", [{ ...own, policyNumber: "2", isAcceptedJovGoalTnc: true }], intro],
-  ["among consents that aren't a list", { 1: { ...own, isAcceptedJovGoalTnc: true } }, intro],
-])("a policy that is %s", (_which, policies, link) => {
+  ["has joined with the smaller plan", [{ policyNumber: "2" }, { ...own, isAcceptedJovGoalTnc: true }], membership],
+  ["has joined with the larger plan", [{ ...own, isAcceptedCorvelTnc: true }], membership],
+  ["hasn't joined", [{ ...own, isAcceptedTivaraTnc: true }], intro],
+  ["hasn't joined, unlike another one", [{ ...own, policyNumber: "2", isAcceptedJovGoalTnc: true }], intro],
+  ["is part of an invalid document", { 1: { ...own, isAcceptedJovGoalTnc: true } }, intro],
+])("a press opens the right page for a policy that %s", (_which, policies, link) => {
   resetForTests();
   reducerRegistry.register("vimo-vhis", "vhisDisclaimer", vhisDisclaimerReducer);
   reducerRegistry.replaceReducers();
@@ -49,7 +49,7 @@ test.each<[string, policies: unknown, link: string]>([
   expect(calls("links").map(({ args }) => args[0])).toEqual([link]);
 });
 
-test("nobody is asked to choose among no policies", () => {
+test("without policies, a notice replaces the list", () => {
   render(
     <Provider store={store}>
       <MultiplePoliciesScreen componentId="Component1" myPrivilegesJovGoalPolicies={[]} />

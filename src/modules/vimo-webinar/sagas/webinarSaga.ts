@@ -66,25 +66,25 @@ function* fetchWebinarList({ successAction, failureAction }: ReturnType<typeof a
   }
 }
 
-const getHasNews = (state: RootState): boolean =>
+const getHasUnseenWebinar = (state: RootState): boolean =>
   checkDisplayWebinarRedDot(getWebinarFeatureId(state), getMuleRedDotState(state), getWebinarList(state));
 
-function* proceedWebinarRedDot() {
-  yield* put((yield* select(getHasNews)) ? actions.enableWebinarRedDot() : actions.disableWebinarRedDot());
+function* updateRedDot() {
+  yield* put((yield* select(getHasUnseenWebinar)) ? actions.enableWebinarRedDot() : actions.disableWebinarRedDot());
 }
 
 function* onWebinarOpen({ payload }: ReturnType<typeof actions.updateMuleWebinarRedDot>) {
   const featureId = yield* select(getWebinarFeatureId);
   if (payload.featureId !== featureId) return;
   const seen = yield* select(getMuleRedDotState);
-  const news = getDisplayRedDotWebinarEvent(featureId, seen, yield* select(getWebinarList));
-  if (news.length > 0) yield* put(updateMuleRedDotState(news.map((event) => seenId(featureId, event))));
+  const unseen = getDisplayRedDotWebinarEvent(featureId, seen, yield* select(getWebinarList));
+  if (unseen.length > 0) yield* put(updateMuleRedDotState(unseen.map((event) => seenId(featureId, event))));
 }
 
 export function* webinarSaga() {
   yield* latest(FETCH_CUSTOMER_SUCCESS, requestWebinarList);
   yield* latest(actions.FETCH_WEBINAR_LIST_REQUEST, fetchWebinarList);
-  yield* latest(actions.FETCH_WEBINAR_LIST_SUCCESS, proceedWebinarRedDot);
-  yield* latest(FETCH_MULE_RED_DOT_STATE_SUCCESS, proceedWebinarRedDot);
+  yield* latest(actions.FETCH_WEBINAR_LIST_SUCCESS, updateRedDot);
+  yield* latest(FETCH_MULE_RED_DOT_STATE_SUCCESS, updateRedDot);
   yield* latest(actions.PUT_WEBINAR_RED_DOT, onWebinarOpen);
 }
