@@ -1,7 +1,7 @@
 // Offers with their own page in the app: customers take part, or ask for a call.
 import type { Page } from "@playwright/test";
 import { hoSukYi } from "../sandbox/data/customers";
-import { heading, loadedPage, reachHomeScreen } from "./customer";
+import { heading, reachHomeScreen, waitForPage } from "./customer";
 import { expect, test } from "./phone";
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
@@ -18,10 +18,10 @@ test("an offer's page changes after the customer has sent its form", async ({ ph
   await openOffer(page, "Accident cover for sport");
   await button(page, "Take part").click();
 
-  const form = await loadedPage(page, "Three months of accident cover");
+  const form = await waitForPage(page, "Three months of accident cover");
   await form.getByLabel("Cycling").check();
   await form.getByRole("button", { name: "Take part" }).click();
-  const thanks = await loadedPage(page, "You're covered");
+  const thanks = await waitForPage(page, "You're covered");
   await thanks.getByRole("button", { name: "Back to the app" }).click();
   await expect(page.getByText("You have taken part. Your cover has begun.")).toBeVisible();
   await expect(button(page, "Take part")).toBeDisabled();

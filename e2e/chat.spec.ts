@@ -1,7 +1,7 @@
 // The chat with Vimo: the ways into it, the pages that it opens, and the way out.
 import type { Page } from "@playwright/test";
 import { hoSukYi } from "../sandbox/data/customers";
-import { heading, loadedPage, reachHomeScreen } from "./customer";
+import { heading, reachHomeScreen, waitForPage } from "./customer";
 import { expect, test } from "./phone";
 
 const shown = (page: Page, role: "button" | "tab", name: string) =>
@@ -24,14 +24,14 @@ test("an inbox message opens the chat with its question, and the back key return
   await expect(chat(page).getByRole("log")).toContainText(`${SUNDAY}Central Family Clinic`);
 
   await chat(page).getByRole("link", { name: "The nurse hotline" }).click();
-  await loadedPage(page, "Nurse Hotline");
+  await waitForPage(page, "Nurse Hotline");
   await phone.emit({ type: "back" });
   await expect(heading(page, "Ask Vimo")).toBeVisible();
   await chat(page).frameLocator("iframe").getByRole("link", { name: "How was this chat?" }).click();
-  await loadedPage(page, "Tell us what you think");
+  await waitForPage(page, "Tell us what you think");
   await phone.emit({ type: "back" });
   await chat(page).getByRole("button", { name: "Talk to our people" }).click();
-  const people = await loadedPage(page, "Talk to our people");
+  const people = await waitForPage(page, "Talk to our people");
   await expect(people.getByText("Hello, Chan Tai Man")).toBeVisible();
   await expect(people.getByText("You are writing from the app.")).toBeVisible();
   await phone.emit({ type: "back" });

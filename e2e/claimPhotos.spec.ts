@@ -2,7 +2,7 @@
 // the second.
 import type { Page } from "@playwright/test";
 import { hoSukYi } from "../sandbox/data/customers";
-import { enterPasscode, loadedPage, loginButton, reachHomeScreen } from "./customer";
+import { enterPasscode, loginButton, reachHomeScreen, waitForPage } from "./customer";
 import { expect, test } from "./phone";
 
 const RECEIPT = "src/utils/assets/images/icon_document.png";
@@ -82,7 +82,7 @@ test("a claim that fails keeps its photos, and the result of the second attempt 
 
   await openPolicy(page, "My Policy");
   await button(page, "Claim History").click();
-  const history = await loadedPage(page, "Your claims");
+  const history = await waitForPage(page, "Your claims");
   await expect(history.getByText("Lei Hoi Ching")).toBeVisible();
   await expect(history.getByRole("img")).toHaveCount(2);
 });

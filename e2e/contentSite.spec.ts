@@ -1,6 +1,6 @@
 // Pages of the insurer's content site. Each page decides what the bar above it looks like.
 import { hoSukYi } from "../sandbox/data/customers";
-import { customerName, heading, loadedPage, reachHomeScreen } from "./customer";
+import { customerName, heading, reachHomeScreen, waitForPage } from "./customer";
 import { expect, test } from "./phone";
 
 test("back goes through an article's pages, and there's a back button even if a page has hidden it and the next one fails", async ({
@@ -12,18 +12,18 @@ test("back goes through an article's pages, and there's a back button even if a 
   await reachHomeScreen(page, hoSukYi);
   await page.getByRole("button", { name: "My Privileges", expanded: false }).click();
   await page.getByRole("button", { name: /^Five ways through the flu season/ }).click();
-  const article = await loadedPage(page, "Five ways through the flu season");
+  const article = await waitForPage(page, "Five ways through the flu season");
   await expect(heading(page, "Health News")).toHaveCount(0);
   await article.getByRole("link", { name: "More health news" }).click();
-  await loadedPage(page, "Health news");
+  await waitForPage(page, "Health news");
   await phone.emit({ type: "back" });
-  await loadedPage(page, "Five ways through the flu season");
+  await waitForPage(page, "Five ways through the flu season");
   await page.getByRole("button", { name: "Back", exact: true }).click();
   await expect(page.locator("iframe")).toHaveCount(0);
 
   await page.getByRole("tab", { name: "My Privileges" }).click();
   await page.getByText("Help us with this app").filter({ visible: true }).click();
-  const headers = await loadedPage(page, "Which header do you like?");
+  const headers = await waitForPage(page, "Which header do you like?");
   await expect(headers.getByText("You are logged in as Ho Suk Yi")).toBeVisible();
   await headers.getByRole("button", { name: "With a title" }).click();
   await expect(heading(page, "Your choice")).toBeVisible();
@@ -36,7 +36,7 @@ test("back goes through an article's pages, and there's a back button even if a 
     await headers.getByRole("link", { name: "The old headers" }).click();
     await expect(page.getByRole("button", { name: "RELOAD" })).toBeVisible();
     await page.getByRole("button", { name: "Back", exact: true }).click();
-    await loadedPage(page, "Which header do you like?");
+    await waitForPage(page, "Which header do you like?");
   }
   await headers.getByRole("button", { name: "Blue" }).click();
   await expect(heading(page, "Your choice")).toBeVisible();
@@ -47,7 +47,7 @@ test("a campaign's page shows that the customer takes part once they have sent i
   await reachHomeScreen(page, hoSukYi);
   await page.getByRole("tab", { name: "Offers" }).click();
   await page.getByTestId("button-promotionCard-21 days of stairs").click();
-  const campaign = await loadedPage(page, "21 days of stairs");
+  const campaign = await waitForPage(page, "21 days of stairs");
   await campaign.getByRole("button", { name: "Take part" }).click();
   const form = page.frameLocator("iframe").last();
   await form.getByLabel("On which floor do you live or work?").fill("12");
@@ -66,7 +66,7 @@ test("links from other apps can't change a form's options, and open untrusted pa
   const open = (query: Record<string, string>) =>
     phone.emit({ type: "link", url: `vivuzizersit://cms-webview?${new URLSearchParams(query)}` });
   await open({ url: "/call-me-back", leadFormOptionsMap: JSON.stringify(options) });
-  const form = await loadedPage(page, "We call you back");
+  const form = await waitForPage(page, "We call you back");
   await expect(form.getByText("Whatever you would like to know")).toBeVisible();
 
   const foreign = "https://127.0.0.1/pin";

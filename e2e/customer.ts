@@ -9,7 +9,7 @@ export const loginButton = (page: Page) => page.getByTestId("button-login");
 export const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
 
 /** Returns the web page on top, once its loading view is gone. Before, a click would be lost. */
-export async function loadedPage(page: Page, title: string): Promise<FrameLocator> {
+export async function waitForPage(page: Page, title: string): Promise<FrameLocator> {
   const frame = page.frameLocator("iframe").last();
   await expect(frame.getByRole("heading", { name: title })).toBeVisible();
   await expect(page.getByRole("progressbar")).toHaveCount(0);
@@ -18,7 +18,7 @@ export async function loadedPage(page: Page, title: string): Promise<FrameLocato
 
 export async function signIn(page: Page, { loginId, password } = chanTaiMan): Promise<void> {
   await loginButton(page).click();
-  const frame = await loadedPage(page, "Log in");
+  const frame = await waitForPage(page, "Log in");
   await frame.getByLabel("User name", { exact: true }).fill(loginId);
   await frame.getByLabel("Password").fill(password);
   await frame.getByRole("button", { name: "Log in" }).click();
@@ -46,7 +46,7 @@ export const customerName = (page: Page) => page.getByTestId("button-avatar-name
 export async function openAccount(page: Page): Promise<FrameLocator> {
   await page.getByRole("tab", { name: "My Profile" }).click();
   await page.getByRole("button", { name: "My account" }).click();
-  return loadedPage(page, "Hello");
+  return waitForPage(page, "Hello");
 }
 
 interface PopUp {

@@ -1,6 +1,6 @@
 // Terms and notes that the customer sees before a service opens.
 import type { Page } from "@playwright/test";
-import { enterPasscode, heading, loadedPage, loginButton, reachHomeScreen } from "./customer";
+import { enterPasscode, heading, loginButton, reachHomeScreen, waitForPage } from "./customer";
 import { expect, type Phone, test } from "./phone";
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
@@ -19,7 +19,7 @@ test("a service opens once all its terms are accepted, which is possible with th
   await button(page, "I HAVE READ THIS").press("Enter");
   await page.getByRole("switch", { name: /^I have read/ }).press("Space");
   await button(page, "ACCEPT").press("Enter");
-  await expect((await loadedPage(page, "Video clinic")).getByText("D-207")).toBeVisible();
+  await expect((await waitForPage(page, "Video clinic")).getByText("D-207")).toBeVisible();
 });
 
 test("a service that asks only once opens directly from then on", async ({ phone, page }) => {
@@ -29,14 +29,14 @@ test("a service that asks only once opens directly from then on", async ({ phone
   await reachHomeScreen(page);
   await follow(phone, "vimo-common?disclaimer=sleepCoach");
   await button(page, "ACCEPT").click();
-  await loadedPage(page, "Sleep coach");
+  await waitForPage(page, "Sleep coach");
 
   await page.reload();
   await loginButton(page).click();
   await enterPasscode(page, "Login");
   await expect(page.getByRole("tab", { name: "Home" })).toBeVisible();
   await follow(phone, "vimo-common?disclaimer=sleepCoach");
-  await loadedPage(page, "Sleep coach");
+  await waitForPage(page, "Sleep coach");
 });
 
 test("Android: the back key closes disclaimers, and the screen stays usable if a leaflet is missing", async ({

@@ -1,5 +1,5 @@
 // An employee opens the group policy, one of its documents, and its web pages with the app's banners over them.
-import { heading, loadedPage, reachHomeScreen } from "./customer";
+import { heading, reachHomeScreen, waitForPage } from "./customer";
 import { expect, test } from "./phone";
 
 test("a group policy opens in the app, with its documents and its pages", async ({ phone, page }) => {
@@ -16,14 +16,14 @@ test("a group policy opens in the app, with its documents and its pages", async 
   await page.getByRole("button", { name: "Back", exact: true }).last().click();
 
   await page.getByRole("button", { name: "Check Coverage" }).click();
-  const coverage = await loadedPage(page, "What your plan covers");
+  const coverage = await waitForPage(page, "What your plan covers");
   await expect(coverage.getByText("EB012345")).toBeVisible();
   await expect(page.getByText("A second opinion from abroad is free")).toBeVisible();
   await page.getByRole("button", { name: "Back", exact: true }).last().click();
 
   await page.getByRole("button", { name: "Webinars" }).click();
-  await (await loadedPage(page, "Sleep well, work well")).getByRole("link", { name: "Enrol" }).click();
-  await loadedPage(page, "You're enrolled");
+  await (await waitForPage(page, "Sleep well, work well")).getByRole("link", { name: "Enrol" }).click();
+  await waitForPage(page, "You're enrolled");
   const bubble = page.getByText("See you on Thursday!");
   await expect(bubble).toBeVisible();
   await page.getByRole("button", { name: "Not now" }).click();

@@ -1,7 +1,7 @@
 // Partner services, from the home screen to the partners' own sites and back.
 import type { Page } from "@playwright/test";
 import { chanTaiMan } from "../sandbox/data/customers";
-import { closePopUps, closeSheet, enterPasscode, loadedPage, loginButton, reachHomeScreen } from "./customer";
+import { closePopUps, closeSheet, enterPasscode, loginButton, reachHomeScreen, waitForPage } from "./customer";
 import { expect, test } from "./phone";
 
 /** The tutorial may open the sheet late, which then covers the icon. */
@@ -25,7 +25,7 @@ test("a card opens the partner's page, which recognises the customer, and the ba
   await page.frameLocator("iframe").last().getByRole("link", { name: "999" }).press("Enter");
   await expect.poll(async () => (await phone.calls("links")).at(-1)?.args[0]).toBe("tel:999");
   await button(page, "Start training").click();
-  const site = await loadedPage(page, "Mood Workout");
+  const site = await waitForPage(page, "Mood Workout");
   await expect(site.getByText("Hello, Chan Tai Man")).toBeVisible();
 
   await phone.emit({ type: "back" });
@@ -33,7 +33,7 @@ test("a card opens the partner's page, which recognises the customer, and the ba
   await phone.emit({ type: "back" });
   await card(page, "TheraTalk").click();
   await button(page, "FIND A COUNSELLOR").click();
-  const counsellor = await loadedPage(page, "Your counsellor");
+  const counsellor = await waitForPage(page, "Your counsellor");
   await expect(counsellor.getByText("EB012345")).toBeVisible();
   await phone.emit({ type: "back" });
   await expect(button(page, "FIND A COUNSELLOR")).toBeEnabled();
@@ -41,7 +41,7 @@ test("a card opens the partner's page, which recognises the customer, and the ba
   const url = new URL("/web/en/products/zestra/wellness-card", page.url()).href;
   const link = `vivuzizersit://vimo-ps-zestra-card/zestra-webview?${new URLSearchParams({ url, label: "Card" })}`;
   await phone.emit({ type: "link", url: link });
-  const product = await loadedPage(page, "Zestra wellness card");
+  const product = await waitForPage(page, "Zestra wellness card");
   await expect(product.getByText("Get our own app")).toBeHidden();
   await product.getByRole("button", { name: "Call me back" }).click();
   await expect(page.getByRole("heading", { name: "Meet our consultant" })).toBeVisible();
@@ -56,14 +56,14 @@ test("a meditation keeps playing after Back, pauses when the app locks, and ends
   await openHub(page);
   await card(page, "Evening Calm").click();
   await button(page, "LISTEN NOW").click();
-  const site = await loadedPage(page, "Evening Calm");
+  const site = await waitForPage(page, "Evening Calm");
   await site.getByText("Ten slow breaths").click();
   await site.getByRole("button", { name: "Play" }).click();
   await expect(site.getByText("0:02")).toBeVisible();
 
   await button(page, "Back").click();
   await button(page, "LISTEN NOW").click();
-  const again = await loadedPage(page, "Evening Calm");
+  const again = await waitForPage(page, "Evening Calm");
   await expect(again.getByRole("status")).toHaveText("Playing");
   await expect(again.getByText(/0:0[3-9]|0:[1-5]/)).toBeVisible();
 
@@ -74,7 +74,7 @@ test("a meditation keeps playing after Back, pauses when the app locks, and ends
   await openHub(page);
   await card(page, "Evening Calm").click();
   await button(page, "LISTEN NOW").click();
-  const afterPin = await loadedPage(page, "Evening Calm");
+  const afterPin = await waitForPage(page, "Evening Calm");
   await expect(afterPin.getByRole("status")).toHaveText("Paused");
   await expect(afterPin.getByText(/0:0[3-9]|0:[1-5]/)).toBeVisible();
   await afterPin.getByRole("button", { name: "Play" }).click();
@@ -88,5 +88,5 @@ test("a meditation keeps playing after Back, pauses when the app locks, and ends
       timeout: 1500,
     });
   }).toPass();
-  await expect((await loadedPage(page, "Evening Calm")).getByRole("status")).toHaveText("Paused");
+  await expect((await waitForPage(page, "Evening Calm")).getByRole("status")).toHaveText("Paused");
 });

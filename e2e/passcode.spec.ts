@@ -6,10 +6,10 @@ import {
   customerName,
   enterPasscode,
   heading,
-  loadedPage,
   loginButton,
   reachHomeScreen,
   signIn,
+  waitForPage,
 } from "./customer";
 import { expect, type Phone, test } from "./phone";
 
@@ -119,7 +119,7 @@ test("links and web pages can't get past the lock", async ({ phone, page, baseUR
   ];
   for (const [name, title, attack] of attacks) {
     await openAsGuest(name);
-    await (await loadedPage(page, title)).locator("body").evaluate(attack);
+    await (await waitForPage(page, title)).locator("body").evaluate(attack);
     await press(page, "Close");
     await expect(page.locator("iframe")).toHaveCount(0);
   }
@@ -132,7 +132,7 @@ test("links and web pages can't get past the lock", async ({ phone, page, baseUR
 
   // The right PIN opens the page that had to wait.
   await enterPasscode(page, "Login");
-  await loadedPage(page, "Terms of use");
+  await waitForPage(page, "Terms of use");
   await expect(heading(page, "Claims")).toBeVisible();
 });
 

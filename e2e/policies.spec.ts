@@ -1,7 +1,7 @@
 // The customer's policies, from the list to a policy's page.
 import type { Page } from "@playwright/test";
 import { lamChiWai, ngWaiKeung } from "../sandbox/data/customers";
-import { heading, loadedPage, reachHomeScreen } from "./customer";
+import { heading, reachHomeScreen, waitForPage } from "./customer";
 import { expect, type Phone, test } from "./phone";
 
 const SERVICE = "/api/policies";
@@ -17,7 +17,7 @@ test("a card opens the policy's page with its number and the customer's token", 
   await expect(heading(page, "Life & Protection (2)")).toBeVisible();
   await expect(heading(page, "Matured / Inactive Policy(s)")).toBeVisible();
   await card(page, "501-2345678").click();
-  const policy = await loadedPage(page, "Step Ahead Critical Illness Plan");
+  const policy = await waitForPage(page, "Step Ahead Critical Illness Plan");
   await expect(policy.getByText("501-2345678")).toBeVisible();
   await expect(policy.getByText("This policy is in force.")).toBeVisible();
   await page.getByRole("button", { name: "Back" }).click();

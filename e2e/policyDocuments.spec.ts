@@ -1,13 +1,13 @@
 // A policy's documents, from its card in the list to the phone's viewer.
 import type { FrameLocator, Page } from "@playwright/test";
-import { heading, loadedPage, reachHomeScreen } from "./customer";
+import { heading, reachHomeScreen, waitForPage } from "./customer";
 import { expect, type Phone, test } from "./phone";
 
 const openList = (phone: Phone) => phone.emit({ type: "link", url: "vivuzizersit://vimo-home/mypolicy" });
 
 async function openPolicy(page: Page, number: string, name: string): Promise<FrameLocator> {
   await page.getByRole("button", { name: `PN: ${number}` }).click();
-  return loadedPage(page, name);
+  return waitForPage(page, name);
 }
 
 const press = (policy: FrameLocator, name: string | RegExp) => policy.getByRole("link", { name }).click();
@@ -45,6 +45,6 @@ test("a policy's page stays usable if a document is missing", async ({ phone, pa
   await press(policy, "Policy contract");
   await expect(page.getByRole("progressbar")).toBeVisible();
   release();
-  await loadedPage(page, "Home Contents Insurance");
+  await waitForPage(page, "Home Contents Insurance");
   expect(await phone.calls("documentViewer")).toEqual([]);
 });

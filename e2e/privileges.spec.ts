@@ -1,7 +1,7 @@
 // Events and offers on the My Privileges tab.
 import type { Page } from "@playwright/test";
 import { hoSukYi } from "../sandbox/data/customers";
-import { loadedPage, loginButton, reachHomeScreen } from "./customer";
+import { loginButton, reachHomeScreen, waitForPage } from "./customer";
 import { expect, test } from "./phone";
 
 const SEARCH = "/content/api/v2/documents/search";
@@ -23,7 +23,7 @@ test("offers open their pages, and the lists are requested only once", async ({ 
 
   await tab(page, "Exclusive Offers").click();
   await card(page, "Travel insurance").click();
-  await loadedPage(page, "Your offer");
+  await waitForPage(page, "Your offer");
 });
 
 test("pulling the list down loads it after a failure", async ({ phone, page }) => {

@@ -1,6 +1,6 @@
 // After a purchase on a partner's page, the app shows what the customer has bought.
 import type { Page } from "@playwright/test";
-import { loadedPage, reachHomeScreen } from "./customer";
+import { reachHomeScreen, waitForPage } from "./customer";
 import { expect, test } from "./phone";
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).filter({ visible: true });
@@ -12,7 +12,7 @@ test("a plan can't be bought twice, and a new referral code can be shared", asyn
   await reachHomeScreen(page);
   await openLink(page, "details-view?moduleName=vimo-ps-cdp");
   await button(page, "GET THE PLAN").click();
-  const shop = await loadedPage(page, "Harbour Health Plan");
+  const shop = await waitForPage(page, "Harbour Health Plan");
   await shop.getByLabel("Today").check();
   await shop.getByRole("button", { name: /^Buy/ }).click();
   await expect(shop.getByText("The plan is yours")).toBeVisible();
@@ -22,7 +22,7 @@ test("a plan can't be bought twice, and a new referral code can be shared", asyn
 
   await openLink(page, "offer-details?featureId=friendsreferral");
   await button(page, "Get my code").click();
-  const campaign = await loadedPage(page, "Bring your friends");
+  const campaign = await waitForPage(page, "Bring your friends");
   await campaign.getByLabel("Cinema").check();
   await campaign.getByRole("button", { name: "Get my code" }).click();
   await expect(campaign.getByText("Your code is ready")).toBeVisible();

@@ -1,7 +1,7 @@
 // The page with all services, the leaflets, and a customer who adds a policy.
 import type { FrameLocator, Page } from "@playwright/test";
 import { ngWaiKeung, wongKaYan } from "../sandbox/data/customers";
-import { heading, loadedPage, openAccount, reachHomeScreen } from "./customer";
+import { heading, openAccount, reachHomeScreen, waitForPage } from "./customer";
 import { expect, type Phone, test } from "./phone";
 
 const LEAFLETS = "/api/public/documents/*";
@@ -28,7 +28,7 @@ test("each tab shows one group of services, and a service is marked as new until
   await expect(service(page, "Make a Claim")).toHaveCount(0);
   await expect(service(page, "Webinars")).toHaveAccessibleName(/new/i);
   await service(page, "Webinars").click();
-  await loadedPage(page, "Webinars");
+  await waitForPage(page, "Webinars");
   await back(phone);
   await expect(service(page, "Webinars")).not.toHaveAccessibleName(/new/i);
   await page.getByRole("tab", { name: "Claim & Pay" }).click();
@@ -92,7 +92,7 @@ for (const [way, leave] of ways) {
     await reachHomeScreen(page, wongKaYan);
     const account = await openAccount(page);
     await account.getByRole("button", { name: "I have another policy" }).click();
-    const search = await loadedPage(page, "Add a policy");
+    const search = await waitForPage(page, "Add a policy");
     const find = async (number: string) => {
       await search.getByLabel("Policy number").fill(number);
       await search.getByLabel("Date of birth").fill(wongKaYan.profile.dateOfBirth);

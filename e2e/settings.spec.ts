@@ -1,5 +1,5 @@
 import { ngWaiKeung } from "../sandbox/data/customers";
-import { customerName, enterPasscode, loadedPage, loginButton, reachHomeScreen } from "./customer";
+import { customerName, enterPasscode, loginButton, reachHomeScreen, waitForPage } from "./customer";
 import { expect, test } from "./phone";
 
 test("from My Profile, customers change contact details, settings and language, and sign out", async ({
@@ -13,13 +13,13 @@ test("from My Profile, customers change contact details, settings and language, 
   await expect(page.getByText("A privacy reminder from Vimo:")).toBeVisible();
   await page.getByRole("button", { name: "OK" }).click();
   await enterPasscode(page, "Change contact details");
-  await loadedPage(page, "Your contact details");
+  await waitForPage(page, "Your contact details");
   await page.getByRole("button", { name: "Back" }).last().click();
 
   await page.getByRole("button", { name: "Settings" }).click();
   await page.getByRole("button", { name: "Delete Account" }).click();
   await enterPasscode(page, "Delete Account");
-  await loadedPage(page, "Delete your account");
+  await waitForPage(page, "Delete your account");
   await page.getByRole("button", { name: "Back" }).last().click();
 
   await page.getByRole("button", { name: "Language English" }).click();

@@ -6,10 +6,10 @@ import {
   createPasscode,
   customerName,
   heading,
-  loadedPage,
   loginButton,
   openAccount,
   signIn,
+  waitForPage,
 } from "./customer";
 import { expect, type Phone, test } from "./phone";
 
@@ -23,7 +23,7 @@ test("a new customer accepts the terms once, and gets the tokens of all scopes",
   await expect(terms(page)).toBeVisible();
   await expect(button(page, "Accept")).toBeDisabled();
   await page.getByRole("link", { name: "terms of use" }).click();
-  await loadedPage(page, "Terms of use");
+  await waitForPage(page, "Terms of use");
   await button(page, "Close").last().click();
 
   const consent = page.getByRole("checkbox", { name: /^I have read .* Required$/ });
@@ -79,23 +79,23 @@ for (const [where, reach] of unfinished) {
     release?.();
     await expect(loginButton(page)).toHaveText("LOGIN / REGISTER");
     await loginButton(page).click();
-    await loadedPage(page, "Log in");
+    await waitForPage(page, "Log in");
   });
 }
 
 test("the sign-in page's header changes the language, opens the help, and goes back", async ({ phone, page }) => {
   await phone.open();
   await loginButton(page).click();
-  const hosted = await loadedPage(page, "Log in");
+  const hosted = await waitForPage(page, "Log in");
   await hosted.getByRole("link", { name: "Need help" }).click();
-  await loadedPage(page, "Help with your login");
+  await waitForPage(page, "Help with your login");
   await button(page, "Close").click();
 
   await hosted.getByRole("link", { name: "Register" }).click();
-  await loadedPage(page, "Create your account");
+  await waitForPage(page, "Create your account");
   await page.getByTestId("button-language").last().click();
   await page.getByText("繁體中文").click();
-  await loadedPage(page, "建立您的賬戶");
+  await waitForPage(page, "建立您的賬戶");
   await page.getByRole("button", { name: "聯絡我們" }).last().click();
   await expect(heading(page, "聯絡我們")).toBeVisible();
   await button(page, "返回").last().click();
@@ -108,7 +108,7 @@ test("the sign-in page's header changes the language, opens the help, and goes b
 test("a refused customer sees the reason, and Back signs out", async ({ phone, page }) => {
   await phone.open();
   await signIn(page, leeSiuMing);
-  await loadedPage(page, "You can't log in");
+  await waitForPage(page, "You can't log in");
   await button(page, "Back").click();
   await expect(loginButton(page)).toHaveText("LOGIN / REGISTER");
 });
@@ -123,7 +123,7 @@ test("an app that starts with the login feature shows a welcome page, and later 
   };
   await start();
   await button(page, "REGISTER").click();
-  await loadedPage(page, "Create your account");
+  await waitForPage(page, "Create your account");
   await button(page, "Back").click();
   await expect(page.locator("iframe")).toHaveCount(0);
   await signIn(page);

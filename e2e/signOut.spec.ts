@@ -1,7 +1,7 @@
 // The customer's data on the phone, before and after a sign-out.
 import type { Page } from "@playwright/test";
 import { chanTaiMan } from "../sandbox/data/customers";
-import { customerName, loadedPage, loginButton, reachHomeScreen } from "./customer";
+import { customerName, loginButton, reachHomeScreen, waitForPage } from "./customer";
 import { expect, type Phone, test } from "./phone";
 
 /**
@@ -42,12 +42,12 @@ async function useApp(phone: Phone, page: Page): Promise<void> {
   await page.evaluate(() => localStorage.setItem("a page's own", "Chan Tai Man"));
   await page.getByRole("button", { name: "My Policy" }).click();
   await page.getByRole("button", { name: "PN: 501-2345678" }).click();
-  const policy = await loadedPage(page, "Step Ahead Critical Illness Plan");
+  const policy = await waitForPage(page, "Step Ahead Critical Illness Plan");
   await policy.getByRole("link", { name: "Policy contract" }).click();
   const contract = page.getByRole("dialog", { name: "Policy contract 501-2345678.pdf" });
   await contract.getByText("Close", { exact: true }).click();
   await phone.emit({ type: "link", url: "vivuzizersit://vimo-webinar/landing" });
-  await loadedPage(page, "Webinars");
+  await waitForPage(page, "Webinars");
   await phone.emit({ type: "link", url: "vivuzizersit://vimo-chat" });
   await expect(page.frameLocator("iframe").last().getByText("Hello, I'm Vimo.")).toBeVisible();
 }

@@ -1,7 +1,7 @@
 // The pages of the step bonus, from one to the next.
 import type { Page } from "@playwright/test";
 import { ngWaiKeung } from "../sandbox/data/customers";
-import { heading, loadedPage, reachHomeScreen } from "./customer";
+import { heading, reachHomeScreen, waitForPage } from "./customer";
 import { expect, test } from "./phone";
 
 const open = (page: Page, link: string) =>
@@ -16,12 +16,12 @@ test("a customer chooses a policy, reads the rules, and continues to the terms",
   await expect(page.getByText(/^PN: /)).toHaveCount(4);
 
   await page.getByText("603-1000001").click();
-  await expect((await loadedPage(page, "Membership")).getByText(/^\d+ of 200 days/)).toBeVisible();
+  await expect((await waitForPage(page, "Membership")).getByText(/^\d+ of 200 days/)).toBeVisible();
   await phone.emit({ type: "back" });
 
   await page.getByText("603-1000041").click();
   await page.getByRole("button", { name: "How the bonus works" }).click();
-  const rules = await loadedPage(page, "How the bonus works");
+  const rules = await waitForPage(page, "How the bonus works");
   await rules.getByRole("link", { name: "Read all the rules" }).click();
   await expect.poll(async () => (await phone.calls("documentViewer")).length).toBe(1);
   const [request] = await phone.requests("/api/generic/documents/en%2Fstep-bonus.pdf");
@@ -36,7 +36,7 @@ test("when the customer joins and goes back, the page shows that they have joine
   await phone.open({ os: "android" });
   await reachHomeScreen(page);
   await open(page, "vimo-vhis/trigger-vhis");
-  const bonus = await loadedPage(page, "Your step bonus");
+  const bonus = await waitForPage(page, "Your step bonus");
   await expect(bonus.getByText("Hasn't joined yet")).toBeVisible();
   await open(page, "vimo-vhis/multi-policy-tnc");
   await page.getByRole("button", { name: "I AGREE" }).click();
@@ -63,6 +63,6 @@ test("the wellness pages open once their terms are accepted", async ({ phone, pa
   await page.getByRole("button", { name: "I HAVE READ THIS" }).click();
   await page.getByRole("checkbox", { name: /^I have read/ }).click();
   await agree.click();
-  await loadedPage(page, "My wellness");
+  await waitForPage(page, "My wellness");
   await expect(heading(page, "Before your first visit")).toHaveCount(0);
 });

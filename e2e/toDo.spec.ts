@@ -1,6 +1,6 @@
 // Reminders on the home screen disappear once the customer has done what they ask for.
 import type { Page } from "@playwright/test";
-import { loadedPage, reachHomeScreen } from "./customer";
+import { reachHomeScreen, waitForPage } from "./customer";
 import { expect, test } from "./phone";
 
 const press = (page: Page, name: string) => page.getByRole("button", { name: new RegExp(`^${name}`) }).click();
@@ -9,7 +9,7 @@ test("reminders disappear once the missing receipt is added and the check-up is 
   await phone.open({ os: "android" });
   await reachHomeScreen(page);
   await press(page, "Send the missing receipt for your claim");
-  const claims = await loadedPage(page, "Your claims");
+  const claims = await waitForPage(page, "Your claims");
   await claims.getByRole("button", { name: "Add the receipt" }).click();
   const chooser = page.waitForEvent("filechooser");
   await page.getByText("Choose from Library").click();
@@ -20,8 +20,8 @@ test("reminders disappear once the missing receipt is added and the check-up is 
   await phone.emit({ type: "back" });
   await expect(page.getByRole("button", { name: /^Send the missing receipt/ })).toHaveCount(0);
   await press(page, "Book your free check-up");
-  await (await loadedPage(page, "Health Check")).getByRole("link", { name: "Book a check-up" }).click();
-  const centres = await loadedPage(page, "Book a check-up");
+  await (await waitForPage(page, "Health Check")).getByRole("link", { name: "Book a check-up" }).click();
+  const centres = await waitForPage(page, "Book a check-up");
   await centres.getByLabel("Sha Tin").check();
   await centres.getByLabel("Day").fill(new Date(Date.now() + 7 * 86_400_000).toISOString().slice(0, 10));
   await centres.getByRole("button", { name: "Book" }).click();
@@ -37,9 +37,9 @@ test("a customer updates the e-mail address and renews a policy, which can't be 
   await phone.open({ os: "android" });
   await reachHomeScreen(page);
   await press(page, "Renew your home insurance");
-  const policy = await loadedPage(page, "Home Contents Insurance");
+  const policy = await waitForPage(page, "Home Contents Insurance");
   await policy.getByRole("button", { name: "Update my details" }).click();
-  const details = await loadedPage(page, "Update my details");
+  const details = await waitForPage(page, "Update my details");
   await expect(details.getByText("20241180HC")).toBeVisible();
   await details.getByLabel("E-mail address").fill("chan@jov.example");
   await details.getByRole("button", { name: "Save" }).click();

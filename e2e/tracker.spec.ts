@@ -1,7 +1,7 @@
 // The activity tracker, from the phone's permission dialogs to the steps on the tracker platform's page.
 import type { Page } from "@playwright/test";
 import { type Customer, hoSukYi, ngWaiKeung } from "../sandbox/data/customers";
-import { createPasscode, customerName, loadedPage, loginButton, reachHomeScreen, signIn } from "./customer";
+import { createPasscode, customerName, loginButton, reachHomeScreen, signIn, waitForPage } from "./customer";
 import { expect, type Phone, test } from "./phone";
 
 const HOUR = 60 * 60 * 1000;
@@ -106,7 +106,7 @@ test("a phone and a watch connect after their tutorials, and the watch on its ma
     await expect(goOn).toBeVisible({ timeout: 1500 });
   }).toPass();
   await goOn.click();
-  const partner = await loadedPage(page, "Sign in to Fitbit");
+  const partner = await waitForPage(page, "Sign in to Fitbit");
   await partner.getByRole("link", { name: "Allow", exact: true }).click();
   await expect(source("Fitbit")).toBeChecked();
 });
@@ -120,7 +120,7 @@ test("the wellness page shows the steps of a watch that the customer connects in
   await page.getByRole("button", { name: "See All" }).nth(1).click();
   await page.getByRole("tab", { name: "Wellness" }).click();
   await page.getByTestId("button-goto-service-card-item-My Wellness").click();
-  const empty = await loadedPage(page, "My wellness");
+  const empty = await waitForPage(page, "My wellness");
   await expect(empty.getByText("There are no steps yet.")).toBeVisible();
   await empty.getByRole("button", { name: "Connect a tracker" }).click();
 
@@ -142,7 +142,7 @@ test("the wellness page shows the steps of a watch that the customer connects in
   await expect(page.getByRole("checkbox", { name: "Garmin" })).toBeChecked();
 
   await page.getByRole("button", { name: "Continue" }).click();
-  const steps = await loadedPage(page, "My wellness");
+  const steps = await waitForPage(page, "My wellness");
   await expect(steps.getByText("Connected watches: Garmin")).toBeVisible();
   await expect(steps.locator(".day")).toHaveCount(7);
 });

@@ -1,7 +1,7 @@
 import { store } from "@/framework/store/storeIndex";
 import { calls, emit } from "@/platform/simulator";
-import { playFault } from "@/scripts/connectSandbox";
-import { pass, settled, signIn, startClock } from "@/scripts/tryRequests";
+import { simulateFault } from "@/scripts/connectSandbox";
+import { passTime, settled, signIn, startClock } from "@/scripts/requestHelpers";
 import { getToken } from "./auth/authSelectors";
 import { downloadDocument } from "./downloadDocument";
 import { downloadAndOpenPdf, openRemotePdf } from "./pdf";
@@ -34,7 +34,7 @@ test.each<[address: string, options: Parameters<typeof downloadDocument>[1], wit
 test("a document also opens after the token has expired", async () => {
   startClock(1000);
   const download = downloadDocument(`${TRUSTED}${DOCUMENTS}a.pdf`);
-  await pass(1);
+  await passTime(1);
   expect(await download).toMatchObject({ status: 200, path: expect.any(String) });
 });
 
@@ -48,7 +48,7 @@ test.each([
   ["cut.pdf", undefined, []],
   ["gone.pdf", 404, []],
 ])("opening the document %s (simulated status: %s)", async (name, status, expected) => {
-  await playFault({ route: `${DOCUMENTS}*`, status });
+  await simulateFault({ route: `${DOCUMENTS}*`, status });
   await settled(downloadAndOpenPdf({ payload: { pdfUrl: `${TRUSTED}${DOCUMENTS}${name}`, title: "Policy" } }));
   expect(opened()).toEqual(expected);
 });
@@ -57,10 +57,10 @@ test("a document that arrives while another app is in front opens when the custo
   startClock();
   openRemotePdf({ pdfUrl: `${TRUSTED}${PAGE}` });
   emit({ type: "appState", state: "background" });
-  await pass(1);
+  await passTime(1);
   expect(opened()).toEqual([]);
   emit({ type: "appState", state: "active" });
-  await pass(1);
+  await passTime(1);
   expect(opened()).toHaveLength(1);
 });
 

@@ -1,20 +1,20 @@
 import { SIGN_OUT } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
 import { answers, calls, emit, simulate } from "@/platform/simulator";
-import { playFault } from "@/scripts/connectSandbox";
-import { arrivals, configure, newCodes, pass, settled, signIn, startClock } from "@/scripts/tryRequests";
+import { simulateFault } from "@/scripts/connectSandbox";
+import { arrivals, configure, newCodes, passTime, settled, signIn, startClock } from "@/scripts/requestHelpers";
 import { getToken } from "./auth/authSelectors";
 import { requestToken } from "./auth/requestToken";
 import { duVirFetchWithToken } from "./duVirFetchWithToken";
 
-type Fault = Omit<Parameters<typeof playFault>[0], "route">;
+type Fault = Omit<Parameters<typeof simulateFault>[0], "route">;
 
 const ECHO = "http://localhost/api/services/echo";
 const EXPIRED = { status: 401, body: { exp: "JWT TOKEN EXPIRED at noon" } };
 const LOGGED_OUT = { code: 100, message: "user has logged out..." };
 
-const echo = (fault: Fault) => playFault({ route: "/api/services/echo", ...fault });
-const renewal = (fault: Fault) => playFault({ route: "/api/tokens/vimo/renewal", ...fault });
+const echo = (fault: Fault) => simulateFault({ route: "/api/services/echo", ...fault });
+const renewal = (fault: Fault) => simulateFault({ route: "/api/tokens/vimo/renewal", ...fault });
 
 beforeEach(async () => {
   await signIn();
@@ -35,7 +35,7 @@ test.each<[name: string, play: () => unknown, sent: number[], renewed: number[],
 ])("a call with %s", async (_, play, sent, renewed, outcome) => {
   await play();
   const call = settled(duVirFetchWithToken(ECHO));
-  await pass(10);
+  await passTime(10);
   expect(await call).toMatchObject(outcome);
   expect([await arrivals(/echo/), await arrivals(/renewal/)]).toEqual([sent, renewed]);
 });
@@ -43,7 +43,7 @@ test.each<[name: string, play: () => unknown, sent: number[], renewed: number[],
 test("a call isn't repeated after a timeout", async () => {
   simulate({ http: { fetch: () => new Promise(() => undefined) } });
   const all = [duVirFetchWithToken(ECHO), duVirFetchWithToken(ECHO, { timeout: 7 })].map(settled);
-  await pass(7);
+  await passTime(7);
   expect(await Promise.all(all)).toEqual([
     "request timeout: fetchConnectionTimeout=5",
     "request timeout: fetchConnectionTimeout=7",
@@ -85,7 +85,7 @@ test.each<[name: string, play: () => unknown, sent: number[]]>([
 ])("five calls at once renew the token only once if it has expired %s", async (_, play, sent) => {
   await play();
   const all = fiveCalls();
-  await pass(2);
+  await passTime(2);
   expect(await all).toEqual(Array(5).fill(expect.objectContaining({ status: 200 })));
   expect([await arrivals(/renewal/), await arrivals(/echo/)]).toEqual([[0], sent]);
 });
@@ -117,7 +117,7 @@ test.each<[name: string, age: number, play: () => unknown, sent: number[], renew
   startClock(age);
   await play();
   const all = fiveCalls();
-  await pass(7.5);
+  await passTime(7.5);
   expect(await all).toEqual(Array(5).fill(expect.objectContaining(outcome)));
   expect([await arrivals(/echo/), await arrivals(/renewal/)]).toEqual([sent, renewed]);
 });
@@ -128,10 +128,10 @@ test.each<[name: string, next: string | undefined]>([
 ])("a call ends with its customer's session if %s signs in next", async (_, next) => {
   await echo({ status: 500 });
   const call = settled(duVirFetchWithToken(ECHO, { body: { note: "mine" } }));
-  await pass(0.5);
+  await passTime(0.5);
   store.dispatch({ type: SIGN_OUT });
   if (next) await requestToken(...newCodes(next));
-  await pass(10);
+  await passTime(10);
   expect(await call).toEqual(LOGGED_OUT);
   expect(await arrivals(/echo/)).toEqual([0]);
 });
@@ -139,7 +139,7 @@ test.each<[name: string, next: string | undefined]>([
 test("a response that arrives after the sign-out is ignored", async () => {
   const judge = jest.fn(() => true);
   const call = settled(duVirFetchWithToken(ECHO, {}, () => store.dispatch({ type: SIGN_OUT }), judge));
-  await pass(5);
+  await passTime(5);
   expect(await call).toEqual(LOGGED_OUT);
   expect(judge).not.toHaveBeenCalled();
 });

@@ -6,7 +6,7 @@ import { isFilled } from "@/framework/system/isFilled";
 import { uuid } from "@/platform/crypto/uuid";
 import type { Reply } from "@/platform/http/http";
 import { getJovId, getToken, getTokens } from "./auth/authSelectors";
-import { FETCH_WITH_TOKEN, logged, logger, statusOf } from "./auth/loginLog";
+import { FETCH_WITH_TOKEN, logger, statusOf, withProcessLog } from "./auth/loginLog";
 import { renewIfDue } from "./auth/refreshToken";
 import { fetchWithTimeout, isTimeout, type TimedOptions } from "./fetchWithTimeout";
 import { mergeHeaders } from "./headers";
@@ -26,13 +26,13 @@ export type BeforeFetch = (options: TimedOptions & { headers: Record<string, str
  * Called when a request fails, with the response if there's one, otherwise with the error. If it returns true, the call
  * resolves with that, without a retry.
  */
-export type JudgeFailure = (error: unknown, reply?: Reply) => boolean | Promise<boolean>;
+export type AcceptFailure = (error: unknown, reply?: Reply) => boolean | Promise<boolean>;
 
 interface Call {
   url: string;
   options: FetchOptions;
   onBeforeFetch: BeforeFetch;
-  onError: JudgeFailure;
+  onError: AcceptFailure;
   /** The id of the customer whose data the call sends. */
   customer: string;
   /** The token that the service has rejected as expired. The call is repeated with a new one. */
@@ -120,7 +120,7 @@ async function attempt(call: Call, token: string, processName: string): Promise<
 function callWithRetries(call: Call, retries: number): Promise<Outcome> {
   let token = "";
   const loggedAttempt = (left: number) =>
-    logged(FETCH_WITH_TOKEN, async (processName) => {
+    withProcessLog(FETCH_WITH_TOKEN, async (processName) => {
       logger.debug(`fetch with token start. url: ${JSON.stringify(call.url)}`, processName);
       try {
         checkCustomer(call);
@@ -149,7 +149,7 @@ export async function duVirFetchWithToken(
   url: string,
   options: FetchOptions = {},
   onBeforeFetch: BeforeFetch = () => undefined,
-  onError: JudgeFailure = () => false,
+  onError: AcceptFailure = () => false,
   retries = getRetryCount(store.getState()),
 ): Promise<Reply> {
   const customer = getJovId(store.getState());

@@ -1,7 +1,7 @@
 // Decides what a link may do, depending on its origin.
 import { isOwnLink } from "@/platform/links/linkRules";
 import type { Link, Origin } from "@/platform/links/links";
-import { cleanOutsideLink, DEEPEST } from "./cleanOutsideLink";
+import { cleanUntrustedLink, MAX_LINK_DEPTH } from "./cleanUntrustedLink";
 import { isTrustedAddress } from "./isTrustedAddress";
 import { decode, parseWebAddress, readWebAddress } from "./webAddress";
 
@@ -22,7 +22,7 @@ export const isAnonymous = (origin?: Origin): boolean => isUntrusted(origin) && 
 
 /** Removes scripts, and placeholders for the customer's data, from untrusted links. They may still open screens. */
 export const cleanLink = ({ url, origin }: Link): Link => ({
-  url: isUntrusted(origin) ? cleanOutsideLink(url) : url,
+  url: isUntrusted(origin) ? cleanUntrustedLink(url) : url,
   origin,
 });
 
@@ -40,7 +40,7 @@ export function browserAddress(text = "", origin?: Origin): string | undefined {
  * at any depth.
  */
 function namesTarget(text: string, depth = 0): boolean {
-  if (depth > DEEPEST || (parseWebAddress(text) && !isTrustedAddress(text))) return true;
+  if (depth > MAX_LINK_DEPTH || (parseWebAddress(text) && !isTrustedAddress(text))) return true;
   return text.split(/[?&]/).some((part, index) => {
     const value = decode(part.slice(part.indexOf("=") + 1));
     return value !== text && ((index > 0 && isOwnLink(value)) || namesTarget(value, depth + 1));

@@ -4,8 +4,8 @@ import { setStatusBar } from "@/platform/device/statusBar";
 import { openDocument } from "@/platform/media/documentViewer";
 import { download, folders, safeName, writeBase64 } from "@/platform/storage/files";
 import { downloadDocument } from "./downloadDocument";
+import { ensurePdf } from "./ensurePdf";
 import { type MultiLanguageText, resolveMultiLangStringByState } from "./multiLanguage";
-import { pdfOf } from "./pdfOf";
 import { stillOnPage } from "./stillUnlocked";
 import { encodeUrlIfNeed } from "./webAddress";
 
@@ -42,7 +42,7 @@ interface RemotePdf {
 export async function openRemotePdf({ pdfUrl, pdfTitle }: RemotePdf): Promise<string> {
   const title =
     typeof pdfTitle === "string" ? pdfTitle : resolveMultiLangStringByState(() => pdfTitle, store.getState());
-  const path = await stillOnPage(download(pdfUrl, { to: newPath() }).then(pdfOf));
+  const path = await stillOnPage(download(pdfUrl, { to: newPath() }).then(ensurePdf));
   return openPdfFile(path, title);
 }
 
@@ -62,6 +62,6 @@ function nameOf(address: string): string {
 /** Opens one of the customer's documents, which need their token. Rejects if there's none. */
 export async function downloadAndOpenPdf({ payload: { pdfUrl, title } }: PdfRequest): Promise<void> {
   const to = `${folders().cache}/${nameOf(pdfUrl)}`;
-  const path = await stillOnPage(downloadDocument(encodeUrlIfNeed(pdfUrl), { to }).then(pdfOf));
+  const path = await stillOnPage(downloadDocument(encodeUrlIfNeed(pdfUrl), { to }).then(ensurePdf));
   await openPdfFile(path, title);
 }

@@ -1,6 +1,6 @@
 import type { Reply } from "@/platform/http/http";
 import { duVirFetchWithToken } from "./duVirFetchWithToken";
-import { isPage } from "./isPage";
+import { isWebPage } from "./isWebPage";
 
 /**
  * Writes an entry of the customer-state store, without encoding the value. Rejects if a web page comes back instead of
@@ -14,6 +14,6 @@ export async function postCustState(
 ): Promise<Reply> {
   const body = JSON.stringify({ insertCustomerStateRequest: { channelCode, custKey, custValue } });
   const reply = await duVirFetchWithToken(url, { method: "POST", body });
-  if (await isPage(reply)) throw reply;
+  if (await isWebPage(reply)) throw reply;
   return reply;
 }

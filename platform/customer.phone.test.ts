@@ -4,15 +4,15 @@ import { Platform } from "react-native";
 import { filesOnDisk, writeFile } from "@/scripts/phone/disk";
 import { audioPlayer } from "@/scripts/phone/modules";
 import { calls, emit, simulate } from "@/scripts/phone/native";
-import { tryServices } from "@/scripts/phone/tryServices";
+import { testServices } from "@/scripts/phone/testServices";
 import { appState } from "./device/appState";
 import { authenticate, biometricKind } from "./device/biometrics";
 import { copyText } from "./device/clipboard";
 import {
-  abandonNotifications,
   createChannel,
   type NotificationEvent,
   onNotification,
+  removeNotifications,
   setBadge,
 } from "./device/notifications";
 import { ask, check, notificationRecord } from "./device/permissions";
@@ -35,7 +35,7 @@ const refusal = (error: string, name: string, details = "") => ({
   when: `the system returns "${error}"`,
   phone: { "ExpoLocalAuthentication.authenticateAsync": { success: false, error } },
   call: () => recognise().catch(({ name, details }: { name: string; details: string }) => [name, details]),
-  gives: [name, details],
+  returns: [name, details],
 });
 
 /**
@@ -274,34 +274,34 @@ async function withPhoto(take: typeof takePicture): Promise<unknown> {
 }
 const SMALL = 'a receipt as jpeg, [{"width":1000,"height":750}]';
 
-tryServices({
+testServices({
   biometrics: [
-    { when: "an iPhone recognises faces", on: "ios", call: biometricKind, gives: "FaceID" },
+    { when: "an iPhone recognises faces", on: "ios", call: biometricKind, returns: "FaceID" },
     {
       when: "an iPhone recognises fingerprints",
       on: "ios",
       phone: { "ExpoLocalAuthentication.supportedAuthenticationTypesAsync": [1] },
       call: biometricKind,
-      gives: "TouchID",
+      returns: "TouchID",
     },
     {
       when: "the sensor can be fooled with a photo",
       on: "android",
       phone: { "ExpoLocalAuthentication.getEnrolledLevelAsync": 2 },
       call: () => biometricKind().catch((error: Error) => error.name),
-      gives: "LAErrorTouchIDNotEnrolled",
+      returns: "LAErrorTouchIDNotEnrolled",
     },
     {
       when: "the phone has no sensor",
       phone: { "ExpoLocalAuthentication.hasHardwareAsync": false },
       call: () => biometricKind().catch((error: Error) => error.name),
-      gives: "LAErrorTouchIDNotAvailable",
+      returns: "LAErrorTouchIDNotAvailable",
     },
     {
       when: "the customer is recognised, and can't use the phone's passcode instead",
       call: recognise,
-      gives: true,
-      asks: [
+      returns: true,
+      nativeCalls: [
         [
           "ExpoLocalAuthentication.authenticateAsync",
           expect.objectContaining({
@@ -318,7 +318,7 @@ tryServices({
     refusal("authentication_failed", "LAErrorAuthenticationFailed"),
     refusal("lockout", "Touch ID Error", "Too many attempts. Try again later."),
     refusal("timeout", "timeout"),
-    { when: "a phone call closes the prompt", on: "android", call: losePrompt, gives: [0, 1, "LAErrorUserCancel"] },
+    { when: "a phone call closes the prompt", on: "android", call: losePrompt, returns: [0, 1, "LAErrorUserCancel"] },
   ],
   audioPlayer: [
     {
@@ -330,8 +330,8 @@ tryServices({
         });
         return [states, audioPlayer()?.lockScreen];
       },
-      gives: [["loading", "playing", "paused", 1], { title: "Rain", artist: "Calm" }],
-      asks: [
+      returns: [["loading", "playing", "paused", 1], { title: "Rain", artist: "Calm" }],
+      nativeCalls: [
         [
           "ExpoAudio.setAudioModeAsync",
           {
@@ -350,7 +350,7 @@ tryServices({
         await listen(() => audioPlayer()?.load());
         return calls("ExpoAudio.setAudioModeAsync").length;
       },
-      gives: 2,
+      returns: 2,
     },
     {
       when: "Android refuses to play during a phone call",
@@ -362,7 +362,7 @@ tryServices({
         });
         return audio.state();
       },
-      gives: "paused",
+      returns: "paused",
     },
     {
       when: "a sound is removed while it plays",
@@ -371,7 +371,7 @@ tryServices({
         await audio.reset();
         return audioPlayer()?.playing;
       },
-      gives: false,
+      returns: false,
     },
     {
       when: "a sound has ended, and the customer presses play again",
@@ -383,38 +383,38 @@ tryServices({
         await audio.play();
         return [audioPlayer()?.currentTime, await audio.state()];
       },
-      gives: [0, "playing"],
+      returns: [0, "playing"],
     },
     {
       when: "a sound can't be loaded",
       call: () => listen(() => audioPlayer()?.load("404")),
-      gives: ["loading", "stopped", 0],
+      returns: ["loading", "stopped", 0],
     },
   ],
   clipboard: [
-    { when: "a text is copied", call: () => copyText("A1"), asks: [["ExpoClipboard.setStringAsync", "A1", {}]] },
+    { when: "a text is copied", call: () => copyText("A1"), nativeCalls: [["ExpoClipboard.setStringAsync", "A1", {}]] },
   ],
   notifications: [
     {
       when: "one message arrives, and another one is tapped",
       call: receiveMessages,
-      gives: [came, tapped("tapped")],
-      asks: [
+      returns: [came, tapped("tapped")],
+      nativeCalls: [
         ["ExpoPushTokenManager.getDevicePushTokenAsync"],
         ["ExpoNotificationsEmitter.getLastNotificationResponse"],
         ["ExpoNotificationsEmitter.clearLastNotificationResponse"],
       ],
     },
-    { when: "a tap brings the app to the front", call: () => comeBack(), gives: [0, 1, [tapped("tapped")]] },
+    { when: "a tap brings the app to the front", call: () => comeBack(), returns: [0, 1, [tapped("tapped")]] },
     {
       when: "a tap brings the app to the front, where it locks",
       call: () => comeBack("locks itself"),
-      gives: [0, 0, [tapped("tapped")]],
+      returns: [0, 0, [tapped("tapped")]],
     },
     {
       when: "a tap opens the app again after it was closed",
       call: () => comeBack("was closed"),
-      gives: [0, 0, [tapped("tapped")]],
+      returns: [0, 0, [tapped("tapped")]],
     },
     {
       when: "a tap launches the app",
@@ -422,7 +422,7 @@ tryServices({
         "ExpoNotificationsEmitter.getLastNotificationResponse": () => ({ notification: message("launched") }),
       },
       call: () => receiveMessages(),
-      gives: [tapped("launched"), came, tapped("tapped")],
+      returns: [tapped("launched"), came, tapped("tapped")],
     },
     {
       when: "a second handler replaces the first",
@@ -431,7 +431,7 @@ tryServices({
         onNotification((event) => replaced.push(event));
         return [await receiveMessages(), replaced];
       },
-      gives: [[came, tapped("tapped")], []],
+      returns: [[came, tapped("tapped")], []],
     },
     {
       when: "a handler is removed at once, and the tap waits for the next one",
@@ -442,13 +442,13 @@ tryServices({
         await receiveMessages((end) => end()),
         calls("ExpoNotificationsEmitter.clearLastNotificationResponse"),
       ],
-      gives: [[], []],
+      returns: [[], []],
     },
     {
       when: "a channel is created",
       on: "android",
       call: () => createChannel({ id: "a", name: "A", description: "All" }),
-      asks: [
+      nativeCalls: [
         [
           "ExpoNotificationChannelManager.setNotificationChannelAsync",
           "a",
@@ -460,17 +460,17 @@ tryServices({
       when: "the badge is set, and then removed with a 0",
       on: "ios",
       call: async () => [await setBadge(3), await setBadge(-1)],
-      gives: [true, true],
-      asks: [
+      returns: [true, true],
+      nativeCalls: [
         ["ExpoBadgeModule.setBadgeCountAsync", 3],
         ["ExpoBadgeModule.setBadgeCountAsync", 0],
       ],
     },
-    { when: "Android has no badge", on: "android", call: () => setBadge(3), gives: true, asks: [] },
+    { when: "Android has no badge", on: "android", call: () => setBadge(3), returns: true, nativeCalls: [] },
     {
       when: "the customer signs out",
-      call: abandonNotifications,
-      asks: [
+      call: removeNotifications,
+      nativeCalls: [
         ["ExpoNotificationsEmitter.clearLastNotificationResponse"],
         ["ExpoNotificationPresenter.dismissAllNotificationsAsync"],
         ["ExpoPushTokenManager.unregisterForNotificationsAsync"],
@@ -481,18 +481,18 @@ tryServices({
     {
       when: "nothing was requested yet",
       call: () => Promise.all([check("camera"), check("location"), check("notifications"), notificationRecord()]),
-      gives: ["denied", "denied", "denied", isIos ? { authorizationStatus: 0 } : { alert: false }],
+      returns: ["denied", "denied", "denied", isIos ? { authorizationStatus: 0 } : { alert: false }],
     },
     {
       when: "the customer allows everything",
       call: () => Promise.all([ask("camera"), ask("location"), ask("notifications")]),
-      gives: ["granted", "granted", "granted"],
+      returns: ["granted", "granted", "granted"],
     },
     {
       when: "the customer has refused permanently",
       phone: { "ExponentImagePicker.requestCameraPermissionsAsync": { granted: false, canAskAgain: false } },
       call: () => ask("camera"),
-      gives: "blocked",
+      returns: "blocked",
     },
     {
       when: "Android 12 allows notifications without a question",
@@ -503,18 +503,18 @@ tryServices({
         version.restore();
         return status;
       },
-      gives: "granted",
+      returns: "granted",
     },
   ],
   position: [
-    { when: "the customer allows it", call: position, gives: { latitude: 22.28, longitude: 114.16 } },
+    { when: "the customer allows it", call: position, returns: { latitude: 22.28, longitude: 114.16 } },
     {
       when: "the customer allowed it only once, on the day before",
       on: "android",
       phone: { "ExpoLocation.getForegroundPermissionsAsync": { granted: false, canAskAgain: false } },
       call: position,
-      gives: { latitude: 22.28, longitude: 114.16 },
-      asks: [
+      returns: { latitude: 22.28, longitude: 114.16 },
+      nativeCalls: [
         ["ExpoLocation.getForegroundPermissionsAsync"],
         ["ExpoLocation.requestForegroundPermissionsAsync"],
         ["ExpoLocation.getCurrentPositionAsync", {}],
@@ -527,12 +527,12 @@ tryServices({
         "ExpoLocation.getCurrentPositionAsync": new Error("Not authorized to use location services"),
       },
       call: position,
-      gives: new Error("Not authorized to use location services"),
+      returns: new Error("Not authorized to use location services"),
     },
   ],
   dialogs: [
-    { when: "an alert's last button is pressed", phone: pressed(1, -1), call: askWhetherSure, gives: [1, "yes"] },
-    { when: "an alert's first button is pressed", phone: pressed(0, -2), call: askWhetherSure, gives: [0, "no"] },
+    { when: "an alert's last button is pressed", phone: pressed(1, -1), call: askWhetherSure, returns: [1, "yes"] },
+    { when: "an alert's first button is pressed", phone: pressed(0, -2), call: askWhetherSure, returns: [0, "no"] },
     {
       when: "an alert is dismissed",
       on: "android",
@@ -541,24 +541,24 @@ tryServices({
           done("dismissed"),
       },
       call: () => alert({ message: "Saved", cancelable: true }),
-      gives: null,
+      returns: null,
     },
     {
       when: "another app is in front, so the alert waits",
       on: "android",
       call: () => alertBehind(false),
-      gives: [0, 1, false],
+      returns: [0, 1, false],
     },
     {
       when: "another app is in front, and this one locks before the alert opens",
       on: "android",
       call: () => alertBehind(true),
-      gives: [0, 0, null],
+      returns: [0, 0, null],
     },
-    { when: "an alert's button is pressed after the lock", call: pressAfterLock, gives: [null] },
-    { when: "the app locks while a choice is open", on: "ios", call: leaveSheetToLock, gives: [null, 1] },
-    { when: "the customer chooses an item", on: "ios", phone: chosen(1), call: askWhere, gives: "album" },
-    { when: "the customer cancels the choice", on: "ios", phone: chosen(2), call: askWhere, gives: null },
+    { when: "an alert's button is pressed after the lock", call: pressAfterLock, returns: [null] },
+    { when: "the app locks while a choice is open", on: "ios", call: leaveSheetToLock, returns: [null, 1] },
+    { when: "the customer chooses an item", on: "ios", phone: chosen(1), call: askWhere, returns: "album" },
+    { when: "the customer cancels the choice", on: "ios", phone: chosen(2), call: askWhere, returns: null },
   ],
   pickers: [
     {
@@ -568,7 +568,7 @@ tryServices({
         "ExpoImageManipulator.manipulate": manipulate,
       },
       call: () => withPhoto(takePicture),
-      gives: { name: "Receipt.jpg", base64: SMALL, left: [SMALL], afterwards: {} },
+      returns: { name: "Receipt.jpg", base64: SMALL, left: [SMALL], afterwards: {} },
     },
     {
       when: "an HDR screenshot is chosen, which the album has to convert",
@@ -584,16 +584,16 @@ tryServices({
         "ExpoImageManipulator.manipulate": manipulate,
       },
       call: () => withPhoto(choosePicture),
-      gives: { name: "Receipt.jpg", base64: SMALL, left: [SMALL], afterwards: {} },
+      returns: { name: "Receipt.jpg", base64: SMALL, left: [SMALL], afterwards: {} },
     },
     {
       when: "the customer refuses the camera",
       phone: { "ExponentImagePicker.requestCameraPermissionsAsync": { granted: false, canAskAgain: true } },
       call: () => takePicture(BOX),
-      gives: { errorMessage: "Camera permission not granted" },
-      asks: [["ExponentImagePicker.requestCameraPermissionsAsync"]],
+      returns: { errorMessage: "Camera permission not granted" },
+      nativeCalls: [["ExponentImagePicker.requestCameraPermissionsAsync"]],
     },
-    { when: "the customer chooses no picture", call: () => choosePicture(BOX), gives: { didCancel: true } },
+    { when: "the customer chooses no picture", call: () => choosePicture(BOX), returns: { didCancel: true } },
     {
       when: "a picture has its own folder, and stays when the others are deleted",
       phone: {
@@ -605,7 +605,7 @@ tryServices({
         await withPhoto((options) => takePicture({ ...options, folder }));
         return Object.keys(filesOnDisk()).map((path) => path.startsWith(`file://${folder}/`));
       },
-      gives: [true],
+      returns: [true],
     },
     {
       when: "Android has killed the app behind the camera, and returns the photo later",
@@ -615,7 +615,7 @@ tryServices({
         "ExpoImageManipulator.manipulate": manipulate,
       },
       call: () => withPhoto(pendingPicture),
-      gives: { name: "Receipt.jpg", base64: SMALL, left: [SMALL], afterwards: {} },
+      returns: { name: "Receipt.jpg", base64: SMALL, left: [SMALL], afterwards: {} },
     },
     {
       when: "Android has killed the app behind the camera, and only the camera's file is left",
@@ -629,7 +629,7 @@ tryServices({
         const answers = [await pendingPicture(BOX), await pendingPicture(BOX)];
         return [answers, Object.values(filesOnDisk())];
       },
-      gives: [[{ assets: [expect.objectContaining({ fileName: "photo.jpg" })] }, { didCancel: true }], [SMALL]],
+      returns: [[{ assets: [expect.objectContaining({ fileName: "photo.jpg" })] }, { didCancel: true }], [SMALL]],
     },
     {
       when: "an old photo that nothing has requested is deleted before the next choice",
@@ -639,18 +639,18 @@ tryServices({
         writeFile(ORIGINAL, "a receipt");
         return [await choosePicture(BOX), filesOnDisk()];
       },
-      gives: [{ didCancel: true }, {}],
+      returns: [{ didCancel: true }, {}],
     },
     {
       when: "no photo was taken while the app was killed",
       call: () => pendingPicture(BOX),
-      gives: { didCancel: true },
+      returns: { didCancel: true },
     },
     {
       when: "a picture can't be read",
       phone: { "ExponentImagePicker.launchImageLibraryAsync": new Error("Failed to read the picture") },
       call: () => choosePicture(BOX),
-      gives: { errorMessage: "Failed to read the picture" },
+      returns: { errorMessage: "Failed to read the picture" },
     },
     {
       when: "the phone has no space for a picture",
@@ -659,7 +659,7 @@ tryServices({
         "ExponentFileSystem.getFreeDiskStorageAsync": 1_000_000,
       },
       call: () => choosePicture(BOX),
-      gives: { errorMessage: "No space left on device" },
+      returns: { errorMessage: "No space left on device" },
     },
     {
       when: "a document is chosen",
@@ -676,9 +676,9 @@ tryServices({
           atob(await readBase64(picked.uri)),
         ];
       },
-      gives: ["Claim 1.pdf", true, "%PDF"],
+      returns: ["Claim 1.pdf", true, "%PDF"],
     },
-    { when: "the customer chooses no document", call: choosePdf, gives: new Error("User cancelled document picker") },
+    { when: "the customer chooses no document", call: choosePdf, returns: new Error("User cancelled document picker") },
   ],
   share: [
     {
@@ -687,7 +687,7 @@ tryServices({
         await share({ title: "Vimo", message: "Look at https://a.example", hideCopy: true });
         return calls("RNShare.open")[0]?.[1];
       },
-      gives: expect.objectContaining({
+      returns: expect.objectContaining({
         ...(isIos
           ? { activityItemSources: [expect.objectContaining({ linkMetadata: { title: "Vimo" } })] }
           : { title: "Vimo", message: "Look at https://a.example" }),
@@ -701,7 +701,7 @@ tryServices({
         await share({ message: "Look", url: "https://a.example" });
         return calls("RNShare.open")[0]?.[1];
       },
-      gives: expect.objectContaining({
+      returns: expect.objectContaining({
         activityItemSources: [expect.objectContaining({ placeholderItem: { type: "text", content: "Look" } })],
       }),
     },
@@ -714,7 +714,7 @@ tryServices({
       when: "the requested app isn't installed",
       phone: { "RNShare.shareSingle": new Error("Not Installed") },
       call: () => shareTo({ social: "whatsapp", message: "Hi" }),
-      gives: new Error("Not Installed"),
+      returns: new Error("Not Installed"),
     },
   ],
 });

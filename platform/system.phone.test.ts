@@ -1,7 +1,7 @@
 // Tests the services that exchange data with the system, with the phones' code.
 import { calls, emit } from "@/scripts/phone/native";
 import { connect, HOST } from "@/scripts/phone/requests";
-import { tryServices } from "@/scripts/phone/tryServices";
+import { testServices } from "@/scripts/phone/testServices";
 import { appState, onAppState } from "./device/appState";
 import { withBackgroundTime } from "./device/backgroundTime";
 import { buildSetting } from "./device/buildSettings";
@@ -57,7 +57,7 @@ async function collect<T>(listen: (receive: (value: T) => void) => () => void, h
   return values;
 }
 
-tryServices({
+testServices({
   backgroundTime: [
     {
       when: "work may finish in the background",
@@ -67,7 +67,7 @@ tryServices({
         return calls().map(([name]) => name);
       },
       // "end" must follow a failure, too: iOS kills apps that don't return their background time.
-      gives: ["ExtraTime.begin", "ExtraTime.end", "ExtraTime.begin", "ExtraTime.end"],
+      returns: ["ExtraTime.begin", "ExtraTime.end", "ExtraTime.begin", "ExtraTime.end"],
     },
   ],
   appState: [
@@ -80,7 +80,7 @@ tryServices({
         }),
         appState(),
       ],
-      gives: ["active", ["inactive", "background", "active"], "active"],
+      returns: ["active", ["inactive", "background", "active"], "active"],
     },
   ],
   back: [
@@ -98,21 +98,21 @@ tryServices({
         emit("hardwareBackPress");
         return asked;
       },
-      gives: ["newest", "shared", "shared", "newest"],
-      asks: [["DeviceEventManager.invokeDefaultBackPressHandler"]],
+      returns: ["newest", "shared", "shared", "newest"],
+      nativeCalls: [["DeviceEventManager.invokeDefaultBackPressHandler"]],
     },
     {
       when: "the app leaves itself",
       on: "android",
       call: exitApp,
-      asks: [["DeviceEventManager.invokeDefaultBackPressHandler"]],
+      nativeCalls: [["DeviceEventManager.invokeDefaultBackPressHandler"]],
     },
   ],
   buildSettings: [
     {
       when: "some settings have no value",
       call: () => ["APP_VERSION_ENV", "URL_APP_INFO_API", "unknown", "constructor"].map(buildSetting),
-      gives: ["LOCAL", `${HOST}/api/app-info`, "", ""],
+      returns: ["LOCAL", `${HOST}/api/app-info`, "", ""],
     },
   ],
   device: [
@@ -120,34 +120,34 @@ tryServices({
       when: "the phone is an iPhone",
       on: "ios",
       call: readDevice,
-      gives: expect.objectContaining({ uniqueId: "vendor-id", deviceId: "iPhone15,4", systemVersion: "18.1" }),
+      returns: expect.objectContaining({ uniqueId: "vendor-id", deviceId: "iPhone15,4", systemVersion: "18.1" }),
     },
     {
       when: "the phone runs Android",
       on: "android",
       call: readDevice,
-      gives: expect.objectContaining({ uniqueId: "android-id", deviceId: "tokay", readableVersion: "1.2.3.45" }),
+      returns: expect.objectContaining({ uniqueId: "android-id", deviceId: "tokay", readableVersion: "1.2.3.45" }),
     },
     {
       when: "the user agent is the web view's",
       call: async () => (await readDevice()).userAgent,
-      gives: "Mozilla/5.0 (the phone's web view)",
+      returns: "Mozilla/5.0 (the phone's web view)",
     },
     {
       when: "the system is updating its web view, which has no user agent then",
       on: "android",
       phone: { "WebViews.getUserAgent": new Error("Failed to load WebView provider") },
       call: async () => (await readDevice()).userAgent,
-      gives: "Dalvik/2.1.0",
+      returns: "Dalvik/2.1.0",
     },
-    { when: "the app's id is read", call: () => app.id, gives: "hk.jov.vimo.sit" },
+    { when: "the app's id is read", call: () => app.id, returns: "hk.jov.vimo.sit" },
   ],
   dynamicLinks: [
     {
       when: "a dynamic link has launched the app",
       phone: { [`${LINKS}.getInitialURL`]: DYNAMIC },
       call: initialDynamicLink,
-      gives: { url: DYNAMIC },
+      returns: { url: DYNAMIC },
     },
     {
       when: "other links launch the app or arrive",
@@ -158,7 +158,7 @@ tryServices({
           for (const url of [OWN, DYNAMIC]) emit("url", { url });
         }),
       ],
-      gives: [null, [{ url: DYNAMIC }]],
+      returns: [null, [{ url: DYNAMIC }]],
     },
   ],
   http: [
@@ -171,12 +171,12 @@ tryServices({
         const reply = await request(`${HOST}/a`, { method: "POST", headers: { a: "b" }, body: "{}" });
         return [reply.status, reply.headers["x-why"], reply.url, await reply.json(), await reply.text()];
       },
-      gives: [401, "old", `${HOST}/a`, { asked: "POST" }, '{"asked":"POST"}'],
+      returns: [401, "old", `${HOST}/a`, { asked: "POST" }, '{"asked":"POST"}'],
     },
     {
       when: "there is no connection",
       call: () => request(`${HOST}/a`).catch((error: object) => [error instanceof Error, Object.keys(error)]),
-      gives: [true, []],
+      returns: [true, []],
     },
     {
       when: "a request is aborted before the whole response has arrived",
@@ -187,7 +187,7 @@ tryServices({
         setTimeout(() => tooLate.abort(), 10);
         return request(`${HOST}/a`, { signal: tooLate.signal });
       },
-      gives: new Error("Fetch request has been canceled"),
+      returns: new Error("Fetch request has been canceled"),
     },
   ],
   keyboard: [
@@ -198,7 +198,7 @@ tryServices({
           emit(isIos ? "keyboardWillShow" : "keyboardDidShow", { endCoordinates: { height: 300 } });
           emit(isIos ? "keyboardWillHide" : "keyboardDidHide", { endCoordinates: { height: 300 } });
         }),
-      gives: [300, 0],
+      returns: [300, 0],
     },
   ],
   inAppBrowser: [
@@ -206,7 +206,7 @@ tryServices({
       when: "a sign-in ends at the given address",
       on: "ios",
       call: () => openInAppBrowser("https://partner.example/sign-in", "https://partner.example/done"),
-      asks: [
+      nativeCalls: [
         [
           "ExpoWebBrowser.openAuthSessionAsync",
           "https://partner.example/sign-in",
@@ -219,7 +219,7 @@ tryServices({
       when: "the customer closes the browser",
       on: "android",
       call: () => openInAppBrowser("https://partner.example/sign-in", "https://partner.example/done"),
-      asks: [
+      nativeCalls: [
         [
           "ExpoWebBrowser.openBrowserAsync",
           "https://partner.example/sign-in",
@@ -234,14 +234,14 @@ tryServices({
         "ExpoWebBrowser.openBrowserAsync": new Error("No browser"),
       },
       call: () => openInAppBrowser("https://partner.example/sign-in"),
-      gives: new Error("No browser"),
+      returns: new Error("No browser"),
     },
   ],
   links: [
     {
       when: "a link opens another app",
       call: () => openUrl("tel:+85225190000"),
-      asks: [[`${LINKS}.openURL`, "tel:+85225190000"]],
+      nativeCalls: [[`${LINKS}.openURL`, "tel:+85225190000"]],
     },
     {
       when: "no app can open the link",
@@ -250,20 +250,24 @@ tryServices({
         await canOpenUrl("vava://a"),
         await openUrl("vava://a").catch((error: Error) => error.message),
       ],
-      gives: [false, "No Activity found"],
+      returns: [false, "No Activity found"],
     },
     {
       when: "the system doesn't say if an app can open the link",
       phone: { [`${LINKS}.canOpenURL`]: new Error("not declared") },
       call: () => canOpenUrl("vava://a"),
-      gives: false,
+      returns: false,
     },
-    { when: "the app's page in the system settings opens", call: openSettings, asks: [[`${LINKS}.openSettings`]] },
+    {
+      when: "the app's page in the system settings opens",
+      call: openSettings,
+      nativeCalls: [[`${LINKS}.openSettings`]],
+    },
     {
       when: "the app's own links may contain secrets, and never reach the system",
       call: () => collect<Link>(onLink, () => openUrl(OWN)),
-      gives: [{ url: OWN, origin: "app" }],
-      asks: [],
+      returns: [{ url: OWN, origin: "app" }],
+      nativeCalls: [],
     },
     {
       when: "links from outside launch the app, or arrive while it runs",
@@ -275,7 +279,7 @@ tryServices({
           for (const url of [OWN, DYNAMIC]) emit("url", { url });
         });
       },
-      gives: [
+      returns: [
         { url: "vivuzizersit://first", origin: "outside" },
         { url: OWN, origin: "outside" },
       ],
@@ -301,7 +305,7 @@ tryServices({
           },
         );
       },
-      gives: ["active", DYNAMIC, OWN],
+      returns: ["active", DYNAMIC, OWN],
     },
   ],
   network: [
@@ -311,7 +315,7 @@ tryServices({
         "RNCNetInfo.getCurrentState": { type: "unknown", isConnected: null, isInternetReachable: null, details: null },
       },
       call: network,
-      gives: { type: "unknown", isConnected: true, isInternetReachable: false, ipAddress: "", carrier: "" },
+      returns: { type: "unknown", isConnected: true, isInternetReachable: false, ipAddress: "", carrier: "" },
     },
     {
       when: "the phone changes from Wi-Fi to mobile data",
@@ -322,7 +326,7 @@ tryServices({
         const states = await collect(onNetwork, () => emit("netInfo.networkStatusDidChange", mobile));
         return [type, states.at(-1)];
       },
-      gives: [
+      returns: [
         "wifi",
         { type: "cellular", isConnected: true, isInternetReachable: true, ipAddress: "10.0.0.2", carrier: "csl" },
       ],
@@ -335,7 +339,7 @@ tryServices({
         system: [os(), androidApiLevel(), locale(), decimalSign(), fontScale()],
         window: [windowSize(), initialInsets().bottom, statusBarHeight()],
       }),
-      gives: {
+      returns: {
         system: [process.env.EXPO_OS, isIos ? 0 : 35, "en-HK", ",", 1.2],
         window: [{ width: 390, height: 844 }, isIos ? 34 : 16, isIos ? 47 : 24],
       },
@@ -349,7 +353,7 @@ tryServices({
         protectSnapshots();
         protectSnapshots();
       },
-      asks: [["ExpoScreenCapture.preventScreenCapture"], ["ExpoScreenCapture.preventScreenCapture"]],
+      nativeCalls: [["ExpoScreenCapture.preventScreenCapture"], ["ExpoScreenCapture.preventScreenCapture"]],
     },
     {
       when: "the app starts twice, and iOS protects it once",
@@ -358,7 +362,7 @@ tryServices({
         protectSnapshots();
         protectSnapshots();
       },
-      asks: [["ExpoScreenCapture.enableAppSwitcherProtection", 1]],
+      nativeCalls: [["ExpoScreenCapture.enableAppSwitcherProtection", 1]],
     },
   ],
   statusBar: [
@@ -368,7 +372,7 @@ tryServices({
         setStatusBar({ style: "light" });
         setStatusBar({ visible: false });
       },
-      asks: isIos
+      nativeCalls: isIos
         ? [
             ["StatusBarManager.setStyle", "light-content", true],
             ["StatusBarManager.setHidden", true, "fade"],

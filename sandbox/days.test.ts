@@ -1,13 +1,13 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
-import { dayFromNow, homeTime, inDays, lastYear, shownDay, shownDayFromNow } from "./days";
+import { dayFromNow, inDays, lastYear, shownDay, shownDayFromNow, toHongKongTime } from "./days";
 
 afterEach(() => jest.useRealTimers());
 
 // In UTC, it's still 31 December.
 test("days begin at midnight in Hong Kong", () => {
   jest.useFakeTimers({ now: new Date("2027-12-31T16:10:09Z") });
-  expect([homeTime(inDays(0)), dayFromNow(0), dayFromNow(-1)]).toEqual([
+  expect([toHongKongTime(inDays(0)), dayFromNow(0), dayFromNow(-1)]).toEqual([
     "2028-01-01 00:10:09",
     "2028-01-01",
     "2027-12-31",

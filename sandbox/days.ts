@@ -12,11 +12,11 @@ const locales = { en: "en-GB", zh: "zh-HK" } satisfies Texts;
 export const inDays = (days: number): Date => new Date(Date.now() + days * DAY_MS);
 
 /** Returns a time in Hong Kong, such as "2027-01-31 18:05:09". */
-export const homeTime = (time: Date | number): string =>
+export const toHongKongTime = (time: Date | number): string =>
   new Date(Number(time) + 8 * HOUR_MS).toISOString().slice(0, 19).replace("T", " ");
 
 /** Returns a day in Hong Kong, such as "2027-01-31". */
-export const dayOf = (time: Date | number): string => homeTime(time).slice(0, 10);
+export const dayOf = (time: Date | number): string => toHongKongTime(time).slice(0, 10);
 export const dayFromNow = (days: number): string => dayOf(inDays(days));
 
 export const lastYear = (): number => Number(dayFromNow(0).slice(0, 4)) - 1;

@@ -5,7 +5,7 @@ interface Ticket {
   partner: string;
   jovId: string;
   /** Other data that the app has sent to the partner, which its page shows. */
-  told: Record<string, string>;
+  sentData: Record<string, string>;
 }
 
 const tickets = perBrowser(() => new Map<string, Ticket>());

@@ -85,6 +85,6 @@ export function inboxOf(
 ) {
   const { contactKey = "" } = registration;
   return [...sent.map(asMessage), ...pushMessages]
-    .filter(({ to, alsoOn }) => [to, alsoOn].includes(contactKey))
+    .filter(({ to, oldPhoneUser }) => [to, oldPhoneUser].includes(contactKey))
     .map((message) => deliver(message, languageOf(registration), origin, isDone));
 }

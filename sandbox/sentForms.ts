@@ -3,7 +3,7 @@ import type { Context } from "hono";
 import { type Browser, type Env, perBrowser } from "./browsers";
 import { type Customer, customerById } from "./data/customers";
 import { type FormName, formNamed } from "./data/forms";
-import { customerOf } from "./tokens";
+import { getRequestingCustomerId } from "./tokens";
 
 export type Answers = Readonly<Record<string, string>>;
 
@@ -12,7 +12,7 @@ const sent = perBrowser(() => new Map<string, { answers: Answers; time: number }
 /** `subject` tells pages with the same form apart. */
 const keyOf = (jovId: string, form: FormName, subject: string) => [jovId, form, subject].join("\n");
 
-export const keepAnswers = (
+export const storeAnswers = (
   browser: Browser,
   jovId: string,
   form: FormName,
@@ -28,11 +28,13 @@ export const answeredAt = (browser: Browser, jovId: string, form: FormName, subj
 
 /** Returns the answers that a page shows instead of its form. Returns undefined if it shows the form again. */
 export const answersTo = (browser: Browser, jovId: string, form: FormName, subject = ""): Answers | undefined =>
-  formNamed(form).isForgotten || formNamed(form).isSetting ? undefined : lastAnswers(browser, jovId, form, subject);
+  formNamed(form).isEmptyOnReturn || formNamed(form).isEditable
+    ? undefined
+    : lastAnswers(browser, jovId, form, subject);
 
 /** Returns the answers that are filled into the form, if its page always shows it. */
 export const settingsIn = (browser: Browser, jovId: string, form: FormName): Answers | undefined =>
-  formNamed(form).isSetting ? lastAnswers(browser, jovId, form) : undefined;
+  formNamed(form).isEditable ? lastAnswers(browser, jovId, form) : undefined;
 
 /** Returns the customer with the contact details that they sent last. */
 export function findCustomer(browser: Browser, jovId: string): Customer | undefined {
@@ -45,4 +47,4 @@ export function findCustomer(browser: Browser, jovId: string): Customer | undefi
 
 /** Returns the customer who opened a page: by the token that the app has sent, or by the id in the page's address. */
 export const visitorOf = (c: Context<Env>): Customer | undefined =>
-  findCustomer(c.var.browser, customerOf(c)) ?? findCustomer(c.var.browser, c.req.query("customer") ?? "");
+  findCustomer(c.var.browser, getRequestingCustomerId(c)) ?? findCustomer(c.var.browser, c.req.query("customer") ?? "");

@@ -25,6 +25,7 @@ import { controlRoutes } from "./routes/control";
 import { customerProfileRoutes } from "./routes/customerProfile";
 import { customerStateRoutes } from "./routes/customerState";
 import { documentsRoutes } from "./routes/documents";
+import { faultyPagesRoutes } from "./routes/faultyPages";
 import { framesRoutes } from "./routes/frames";
 import { groupPoliciesRoutes } from "./routes/groupPolicies";
 import { healthNewsRoutes } from "./routes/healthNews";
@@ -46,7 +47,6 @@ import { stepBonusRoutes } from "./routes/stepBonus";
 import { stepBonusPagesRoutes } from "./routes/stepBonusPages";
 import { tokensRoutes } from "./routes/tokens";
 import { trackerRoutes } from "./routes/tracker";
-import { troublesRoutes } from "./routes/troubles";
 import { userConfigurationRoutes } from "./routes/userConfiguration";
 import { videosRoutes } from "./routes/videos";
 import { webinarsRoutes } from "./routes/webinars";
@@ -57,7 +57,7 @@ export type Routes = (app: Hono<Env>) => void;
 /** Requests to these are recorded, and faults apply to them. The first route that matches responds. */
 const services: Routes[] = [
   configurationRoutes,
-  troublesRoutes,
+  faultyPagesRoutes,
   pagesRoutes,
   contentRoutes,
   standInsRoutes,

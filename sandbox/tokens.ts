@@ -41,7 +41,7 @@ function read(token: string): Claims | undefined {
 }
 
 /** Returns the customer of an access token. For pages that get it in their address. */
-export const ownerOf = (token: string): Customer | undefined => customerById(read(token)?.sub ?? "");
+export const getTokenOwner = (token: string): Customer | undefined => customerById(read(token)?.sub ?? "");
 
 function markUsed(browser: Browser, secret: string): boolean {
   const isNew = !usedSecrets(browser).has(secret);
@@ -54,7 +54,7 @@ export function isTokenOf(token: string, { jovId }: Customer, scope: string): bo
   const claims = read(token);
   return claims?.kind === "access" && claims.scope === scope && claims.sub === jovId;
 }
-export const isTooOld = (token: string): boolean => (read(token)?.exp ?? 0) * 1000 <= Date.now();
+export const isTokenExpired = (token: string): boolean => (read(token)?.exp ?? 0) * 1000 <= Date.now();
 
 export const issue = (browser: Browser, customer: Customer, scope: string) => ({
   access_token: sign(customer, "access", scope, lifetime(browser).seconds),
@@ -87,7 +87,7 @@ const bearer = (c: Context): Claims | undefined => {
 };
 
 /** Returns the id of the customer whose token came with the request. It's never empty after `requireToken`. */
-export const customerOf = (c: Context): string => bearer(c)?.sub ?? "";
+export const getRequestingCustomerId = (c: Context): string => bearer(c)?.sub ?? "";
 
 /** Rejects requests without a valid token, with the same responses as the insurer's services. */
 export const requireToken: MiddlewareHandler<Env> = async (c, next) => {

@@ -1,5 +1,5 @@
 import type { Browser } from "./browsers";
-import { accountOf, daysReached, takeHours } from "./trackerAccounts";
+import { accountOf, daysReached, storeSteps } from "./trackerAccounts";
 
 const DAY = 24 * 60 * 60 * 1000;
 const browser = (): Browser => ({ id: "", faults: [], requests: [], data: new Map() });
@@ -13,6 +13,6 @@ test.each<[string, steps: Record<string, number>, daysAgo: number, joinedDaysAgo
 ])("the step bonus: %s", (_, steps, daysAgo, joinedDaysAgo, reached) => {
   const account = accountOf(browser(), "AK-1");
   const start = Date.now() - daysAgo * DAY;
-  for (const [source, count] of Object.entries(steps)) takeHours(account, source, [{ start, steps: count }]);
+  for (const [source, count] of Object.entries(steps)) storeSteps(account, source, [{ start, steps: count }]);
   expect(daysReached(account, Date.now() - joinedDaysAgo * DAY)).toBe(reached);
 });

@@ -47,7 +47,7 @@ export function accountOf(browser: Browser, userId: string): Account {
 }
 
 /** Adds steps from a phone. An hour that is sent again replaces the earlier one. */
-export function takeHours(account: Account, source: string, hours: readonly CountedHour[]): void {
+export function storeSteps(account: Account, source: string, hours: readonly CountedHour[]): void {
   const known = account.hours.get(source) ?? new Map<number, number>();
   account.hours.set(source, known);
   for (const { start, steps } of hours) known.set(start, steps);
@@ -109,9 +109,9 @@ export const register = (browser: Browser, jovId: string): unknown => registered
 
 const refusedCustomers = perBrowser(() => new Set<string>());
 
-export const turnAway = (browser: Browser, jovId: string): unknown => refusedCustomers(browser).add(jovId);
+export const recordRefusal = (browser: Browser, jovId: string): unknown => refusedCustomers(browser).add(jovId);
 /** Creates an account if the customer was refused earlier for lack of one. */
-export function takeConsent(browser: Browser, jovId: string): void {
+export function registerIfRefused(browser: Browser, jovId: string): void {
   if (refusedCustomers(browser).delete(jovId)) register(browser, jovId);
 }
 

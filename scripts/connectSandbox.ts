@@ -1,7 +1,7 @@
 // Makes the sandbox the back end of unit tests, without a port:
 //
 //   beforeEach(connectSandbox);
-//   await playFault({ route: "/api/app-info", status: 500 });
+//   await simulateFault({ route: "/api/app-info", status: 500 });
 import { answers, simulate } from "@/platform/simulator";
 import type { Fault } from "@/sandbox/faults";
 import { createSandbox } from "@/sandbox/server";
@@ -36,7 +36,7 @@ export async function connectSandbox(): Promise<void> {
   });
 }
 
-export async function playFault(fault: Fault): Promise<void> {
+export async function simulateFault(fault: Fault): Promise<void> {
   await post("/sandbox/faults", fault);
 }
 
@@ -44,7 +44,7 @@ export async function playFault(fault: Fault): Promise<void> {
  * Holds back the responses from addresses that contain `part`, until you call the returned function. The requests still
  * arrive.
  */
-export function hold(part: string): () => void {
+export function holdResponses(part: string): () => void {
   const { fetch } = answers("http", { fetch: window.fetch });
   let release = () => {};
   const released = new Promise<void>((resolve) => {

@@ -7,7 +7,7 @@ import { frontScreenId } from "@/platform/navigation/navigation";
 import { launch, prepare, until } from "@/src/modules/main/testApp";
 import { fetchAccessTokenRequest, localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
 import { connectSandbox } from "./connectSandbox";
-import { newCodes } from "./tryRequests";
+import { newCodes } from "./requestHelpers";
 
 export async function enterApp(): Promise<void> {
   for (const name of ["warn", "error"] as const) jest.spyOn(console, name).mockImplementation(() => undefined);

@@ -6,7 +6,7 @@ import { endProcess } from "@/scripts/phone/appProcess";
 import { inFront } from "@/scripts/phone/inFront";
 import { emit, simulate } from "@/scripts/phone/native";
 import { connect, HOST, type Server } from "@/scripts/phone/requests";
-import { PlayedWebView } from "@/scripts/phone/webView";
+import { SimulatedWebView } from "@/scripts/phone/webView";
 
 // The first run compiles all code for Jest. On a busy machine this takes most of a minute.
 const WAIT_MS = 60_000;
@@ -35,7 +35,7 @@ function launch() {
     await see("heading", title);
     for (const digit of "246813") await press(digit);
   }
-  const page = new PlayedWebView(screen, act, server);
+  const page = new SimulatedWebView(screen, act, server);
   const seePage = (address: string) => waitFor(() => expect(page.address).toContain(address));
   return { see, press, enterPasscode, page, seePage };
 }

@@ -22,14 +22,14 @@ const placeholders: readonly ArticleItem[] = ["dummy-article-1", "dummy-article-
 const timeOf = ({ publishDate }: ArticleItem) => (publishDate && dayjs(publishDate).valueOf()) || 0;
 
 /** Returns the cards in the order of the row. */
-export const newestFirst = (cards: readonly ArticleItem[] = []): ArticleItem[] =>
+export const sortNewestFirst = (cards: readonly ArticleItem[] = []): ArticleItem[] =>
   [...cards].sort((a, b) => timeOf(b) - timeOf(a));
 
 /** A row of article cards, newest first. */
 export const ArticleCardBanner = memo(function ArticleCardBanner(props: ArticleCardBannerProps) {
   const { articleCards, seeAllTitle, viewAllOnPress, autoplay = true, onSwipe, ...look } = props;
   const [currentIndex, setCurrentIndex] = useState(0);
-  const cards = useMemo(() => newestFirst(articleCards), [articleCards]);
+  const cards = useMemo(() => sortNewestFirst(articleCards), [articleCards]);
   return (
     <CardRow
       {...look}

@@ -6,8 +6,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { fontScale } from "@/platform/device/os";
 import { maxFontSizeMultiplier } from "./app/StyleSheet";
 import { FeatureButton, type FeatureButtonProps } from "./FeatureButton";
-import { fittingSize } from "./inner/fittingSize";
-import { widestCard } from "./inner/widestCard";
+import { maxCardWidth } from "./inner/maxCardWidth";
+import { maxFittingFontSize } from "./inner/maxFittingFontSize";
 
 type FeatureItem = Pick<FeatureButtonProps, "title" | "iconKey" | "onPress" | "badgeTitle" | "isNew">;
 
@@ -35,7 +35,7 @@ const MAX_FONT_SIZE = 14;
 const MIN_FONT_SIZE = 12;
 
 const hasRoom = (columns: number) =>
-  columns * MIN_CAPTION_WIDTH * Math.min(fontScale(), maxFontSizeMultiplier) <= widestCard();
+  columns * MIN_CAPTION_WIDTH * Math.min(fontScale(), maxFontSizeMultiplier) <= maxCardWidth();
 
 /**
  * Keeps the two rows if their captions fit. Otherwise splits all features into lines with fewer columns. All captions
@@ -44,7 +44,7 @@ const hasRoom = (columns: number) =>
 function arrange(first: readonly FeatureItem[], second: readonly FeatureItem[]) {
   const all = [...first, ...second];
   const captions = all.map(({ title = "" }) => title);
-  const sizeIn = (columns: number) => fittingSize(captions, widestCard() / columns - GAP);
+  const sizeIn = (columns: number) => maxFittingFontSize(captions, maxCardWidth() / columns - GAP);
   const fits = (columns: number) => sizeIn(columns) >= MIN_FONT_SIZE && (columns <= COLUMNS || hasRoom(columns));
 
   const rows: Line[] = [

@@ -12,7 +12,7 @@ interface OfferList {
   label: string;
   content: readonly PromoCardCompactProps[];
   /** Shown if the list has no offers. */
-  instead?: ReactElement;
+  emptyView?: ReactElement;
 }
 
 interface MyPrivilegesListProps {
@@ -51,7 +51,7 @@ export function MyPrivilegesList(props: MyPrivilegesListProps) {
         divider
         color={VimoTheme.primary}
       />
-      {entries.map(([key, { content, instead }]) => (
+      {entries.map(([key, { content, emptyView }]) => (
         <View key={key} style={key === selectedTab ? styles.shown : styles.hidden}>
           <FlatList
             ref={(list) => {
@@ -62,7 +62,7 @@ export function MyPrivilegesList(props: MyPrivilegesListProps) {
               <PromoCardCompact {...item} testIdKey={`promo-card-compact-${key}-${index}`} style={VimoSpace.mb16} />
             )}
             keyExtractor={(_offer, index) => String(index)}
-            ListEmptyComponent={instead}
+            ListEmptyComponent={emptyView}
             showsVerticalScrollIndicator={false}
             refreshControl={refreshControl}
             contentContainerStyle={styles.offers}

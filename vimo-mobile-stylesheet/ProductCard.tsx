@@ -1,6 +1,6 @@
 import { memo } from "react";
 import { Image, StyleSheet, View } from "react-native";
-import { besidePicture } from "./inner/besidePicture";
+import { besidePictureStyle } from "./inner/besidePictureStyle";
 import { EventCard, type EventCardContent, EventNotice, EventText, hasFooter, range } from "./inner/event";
 
 type ProductCardProps = EventCardContent;
@@ -11,7 +11,7 @@ export const ProductCard = memo(function ProductCard({ style, onPress, ...produc
   return (
     <EventCard style={[styles.card, style]} onPress={onPress}>
       <View style={styles.row}>
-        <View style={[styles.texts, besidePicture()]}>
+        <View style={[styles.texts, besidePictureStyle()]}>
           <EventText look="subtitle" limit={30}>
             {subtitle}
           </EventText>

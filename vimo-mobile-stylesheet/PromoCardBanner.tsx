@@ -23,13 +23,13 @@ const placeholders: readonly PromoCardItem[] = [{}, {}];
 const placeOf = ({ sequence = 5 }: Pick<PromoCardItem, "sequence">) => sequence;
 
 /** Returns the cards in the order of the row. */
-export const inSequence = <Item extends Pick<PromoCardItem, "sequence">>(cards: readonly Item[] = []): Item[] =>
+export const sortBySequence = <Item extends Pick<PromoCardItem, "sequence">>(cards: readonly Item[] = []): Item[] =>
   [...cards].sort((a, b) => placeOf(a) - placeOf(b));
 
 /** A row of offer cards. The parent stores the index. */
 export const PromoCardBanner = memo(function PromoCardBanner(props: PromoCardBannerProps) {
   const { promoCards, seeAllTitle, viewAllOnPress, currentIndex = 0, onSwipe, ...look } = props;
-  const cards = useMemo(() => inSequence(promoCards), [promoCards]);
+  const cards = useMemo(() => sortBySequence(promoCards), [promoCards]);
   return (
     <CardRow
       {...look}

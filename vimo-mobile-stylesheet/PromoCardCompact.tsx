@@ -2,7 +2,7 @@ import { memo, type ReactNode } from "react";
 import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { CacheImage } from "./CacheImage";
 import { Bar } from "./inner/Bar";
-import { besidePicture } from "./inner/besidePicture";
+import { besidePictureStyle } from "./inner/besidePictureStyle";
 import { CardFrame } from "./inner/CardFrame";
 import { lineLimit } from "./inner/lineLimit";
 import { OfferRemark } from "./inner/OfferRemark";
@@ -91,7 +91,7 @@ export const PromoCardCompact = memo(function PromoCardCompact(props: PromoCardC
       bodyStyle={styles.body}
     >
       <View style={styles.upper}>
-        <View style={[styles.texts, besidePicture()]}>
+        <View style={[styles.texts, besidePictureStyle()]}>
           {title}
           {description}
         </View>

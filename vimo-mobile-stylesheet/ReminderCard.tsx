@@ -1,7 +1,7 @@
 import { memo } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { PlainTouchable } from "./inner/PlainTouchable";
-import { raised } from "./inner/raised";
+import { strongShadow } from "./inner/strongShadow";
 import { ReminderMessage } from "./ReminderMessage";
 import { styles as palette } from "./styles";
 import { VimoTestId } from "./VimoTestId";
@@ -62,7 +62,7 @@ export const ReminderCard = memo(function ReminderCard(props: ReminderCardProps)
 });
 
 const styles = StyleSheet.create({
-  card: { width: "100%", borderRadius: 10, backgroundColor: VimoTheme.white, ...raised },
+  card: { width: "100%", borderRadius: 10, backgroundColor: VimoTheme.white, ...strongShadow },
   bar: { height: 8, borderTopLeftRadius: 10, borderTopRightRadius: 10, backgroundColor: VimoTheme["jov-blue"] },
   header: {
     flexDirection: "row",

@@ -21,7 +21,7 @@ import "@/src/shared/customer/texts";
 import { port } from "@/vimo-mobile-stylesheet/app/port";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { isSet, language, part, withSetting } from "./address";
-import { note, useLastPresses } from "./presses";
+import { logPress, useLastPresses } from "./presses";
 import type { Samples } from "./sample";
 
 declare global {
@@ -38,10 +38,10 @@ setPageLanguage(language);
 setStatusBar({ visible: false });
 Object.assign(port, {
   t,
-  tagClick: (label: string) => note(`tag "${label}"`),
-  trackClickBanner: (...parts: string[]) => note(`banner "${parts.join('", "')}"`),
+  tagClick: (label: string) => logPress(`tag "${label}"`),
+  trackClickBanner: (...parts: string[]) => logPress(`banner "${parts.join('", "')}"`),
   withGaClickCtaBtn: ({ gaText, onPress }: Parameters<typeof port.withGaClickCtaBtn>[0]) => {
-    note(`tag ${JSON.stringify(gaText)}`);
+    logPress(`tag ${JSON.stringify(gaText)}`);
     onPress?.();
   },
 });

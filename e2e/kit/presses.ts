@@ -4,7 +4,7 @@ import { useSyncExternalStore } from "react";
 let last: readonly string[] = [];
 const listeners = new Set<() => void>();
 
-export function note(event: string): void {
+export function logPress(event: string): void {
   last = [...last, event].slice(-4);
   for (const listener of listeners) listener();
 }

@@ -2,7 +2,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { language } from "./address";
-import { note } from "./presses";
+import { logPress } from "./presses";
 
 /** The variants of each component, by name. */
 export type Samples = Record<string, Record<string, () => ReactNode>>;
@@ -11,7 +11,7 @@ export type Samples = Record<string, Record<string, () => ReactNode>>;
 export const text = (english: string, chinese: string): string => (language === "zh" ? chinese : english);
 
 /** Returns a handler that shows the press at the foot of the page. */
-export const pressed = (what: string) => () => note(`pressed ${what}`);
+export const pressed = (what: string) => () => logPress(`pressed ${what}`);
 
 /** Lets a sample reach both edges of the screen. The others have a margin of 16. */
 export const FullWidth = ({ children }: { children: ReactNode }) => (

@@ -1,13 +1,13 @@
 import { SIGN_OUT } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
 import { calls } from "@/platform/simulator";
-import { playFault } from "@/scripts/connectSandbox";
-import { arrivals, configure, pass, settled, signIn, startClock } from "@/scripts/tryRequests";
+import { simulateFault } from "@/scripts/connectSandbox";
+import { arrivals, configure, passTime, settled, signIn, startClock } from "@/scripts/requestHelpers";
 import { validateAdditionalAccessToken } from "./additionalTokens";
 import { getAdditionalAccessTokens } from "./authSelectors";
 
 const NOT_AVAILABLE = "additionalAccessTokens or additionalAccessTokensConfig not available";
-const renewal = (status: number) => playFault({ route: "/api/tokens/tivara/renewal", status });
+const renewal = (status: number) => simulateFault({ route: "/api/tokens/tivara/renewal", status });
 const tokenOf = (scope: string) =>
   getAdditionalAccessTokens(store.getState()).find((one) => one.scope === scope)?.token;
 
@@ -39,7 +39,7 @@ test.each<[name: string, age: number, play: () => unknown, sent: number[], resul
   await play();
   startClock(age);
   const all = Promise.all([1, 2, 3].map(() => settled(validateAdditionalAccessToken("tivara"))));
-  await pass(5);
+  await passTime(5);
   expect(await all).toEqual([result, result, result]);
   expect(await arrivals(/renewal/)).toEqual(sent);
   expect(tokenOf("tivara") !== before).toBe(sent.length > 0 && result === undefined);
@@ -53,7 +53,7 @@ test("a sign-out during a renewal leaves no token", async () => {
   startClock(301);
   const end = settled(validateAdditionalAccessToken("tivara"));
   store.dispatch({ type: SIGN_OUT });
-  await pass(1);
+  await passTime(1);
   expect(await end).toBe(NOT_AVAILABLE);
   expect(getAdditionalAccessTokens(store.getState())).toEqual([]);
 });

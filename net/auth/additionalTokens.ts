@@ -8,7 +8,7 @@ import { secureAddress } from "../secureAddress";
 import { withRetries } from "../withRetries";
 import { getAdditionalAccessTokens } from "./authSelectors";
 import * as config from "./loginConfigSelectors";
-import { logged, logger, REFRESH_TOKEN_TIVARA, statusOf } from "./loginLog";
+import { logger, REFRESH_TOKEN_TIVARA, statusOf, withProcessLog } from "./loginLog";
 import { refreshAdditionalAccessTokenSuccess } from "./tokenActions";
 import { ageInSeconds } from "./tokenAge";
 import { jsonHeaders, readToken } from "./tokenService";
@@ -53,7 +53,7 @@ async function refreshAdditionalToken(
   const address = secureAddress(url);
   return withRetries(
     retries,
-    () => logged(REFRESH_TOKEN_TIVARA, (processName) => attempt(address, refreshToken, processName)),
+    () => withProcessLog(REFRESH_TOKEN_TIVARA, (processName) => attempt(address, refreshToken, processName)),
     (failure) => failure !== FAILED,
   );
 }

@@ -12,7 +12,7 @@ export const LOGIN_PROCESS = "LOGIN_PROCESS";
 export const PASSCODE = "PASSCODE";
 export const POST_LOGIN = "POST_LOGIN";
 
-export const logged = <T>(name: string, run: (processName: string) => Promise<T>): Promise<T> =>
+export const withProcessLog = <T>(name: string, run: (processName: string) => Promise<T>): Promise<T> =>
   logger.inProcess(name, run);
 
 /** Returns the status of a failed response. Its body must not be logged. */

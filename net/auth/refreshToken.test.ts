@@ -2,15 +2,15 @@ import { waitFor } from "@testing-library/react";
 import { SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTypes";
 import { persistStore, store } from "@/framework/store/storeIndex";
 import { calls, simulate } from "@/platform/simulator";
-import { playFault } from "@/scripts/connectSandbox";
-import { arrivals, configure, newCodes, pass, settled, signIn, startClock } from "@/scripts/tryRequests";
+import { simulateFault } from "@/scripts/connectSandbox";
+import { arrivals, configure, newCodes, passTime, settled, signIn, startClock } from "@/scripts/requestHelpers";
 import { getIsLogin, getJovId, getRefreshToken, getToken } from "./authSelectors";
 import { refreshToken, renewIfDue } from "./refreshToken";
 import { requestToken } from "./requestToken";
 
-type Fault = Omit<Parameters<typeof playFault>[0], "route">;
+type Fault = Omit<Parameters<typeof simulateFault>[0], "route">;
 
-const renewal = (fault: Fault) => playFault({ route: "/api/tokens/vimo/renewal", ...fault });
+const renewal = (fault: Fault) => simulateFault({ route: "/api/tokens/vimo/renewal", ...fault });
 const ENDED = { code: "ERROR04" };
 
 let dispatched: jest.SpyInstance;
@@ -40,7 +40,7 @@ test.each<[name: string, fault: Fault, sent: number[], result: object | undefine
   await renewal(fault);
   startClock();
   const end = settled(refreshToken());
-  await pass(10);
+  await passTime(10);
   if (result) expect(await end).toMatchObject(result);
   else expect(await end).toBeUndefined();
   expect(await arrivals(/renewal/)).toEqual(sent);
@@ -98,13 +98,13 @@ test("a renewal sends no request during a sign-in or another renewal", async () 
   startClock();
   const refresh = getRefreshToken(store.getState());
   const all = [refreshToken(), refreshToken()];
-  await pass(0.5);
+  await passTime(0.5);
   await Promise.all(all);
   expect(getRefreshToken(store.getState())).not.toBe(refresh);
 
   const signingIn = requestToken(...newCodes());
   await refreshToken();
-  await pass(0.5);
+  await passTime(0.5);
   await signingIn;
   expect(await arrivals(/renewal/)).toEqual([0]);
 });

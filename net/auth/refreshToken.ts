@@ -7,12 +7,12 @@ import { secureAddress } from "../secureAddress";
 import { withRetries } from "../withRetries";
 import { getRefreshToken, getToken } from "./authSelectors";
 import { getRefreshAccessTokenApiUrl } from "./loginConfigSelectors";
-import { logged, logger, REFRESH_TOKEN, statusOf } from "./loginLog";
+import { logger, REFRESH_TOKEN, statusOf, withProcessLog } from "./loginLog";
 import { refreshTokenFailure } from "./refreshTokenFailure";
 import { refreshTokenSuccess, removeExpiredToken } from "./tokenActions";
 import { isTokenValid, tokenExpired, tokenRefreshRequired } from "./tokenAge";
-import { asTokenRequest, tokenRequestInFlight } from "./tokenRequestInFlight";
-import { askForToken, isForceLogoutRequired, readToken } from "./tokenService";
+import { tokenRequestInFlight, trackTokenRequest } from "./tokenRequestInFlight";
+import { fetchToken, isForceLogoutRequired, readToken } from "./tokenService";
 
 /** The running renewal, with its retries. */
 let renewal: Promise<void> | undefined;
@@ -38,7 +38,7 @@ const isCurrent = (refreshToken: string) => getRefreshToken(store.getState()) ==
 async function request(url: string, refreshToken: string, processName: string): Promise<void> {
   if (tokenExpired()) store.dispatch(removeExpiredToken());
   logger.info(`Fetch refresh token - Vimo app start, url: ${url}`, processName);
-  const reply = await askForToken(url, refreshToken);
+  const reply = await fetchToken(url, refreshToken);
   const { status } = reply;
   const duration = logger.measure(processName);
   logger.info(`Fetch refresh token - Vimo app finish, statusCode: ${status}, duration: ${duration}ms`, processName);
@@ -64,10 +64,10 @@ async function renew(retries: number): Promise<void> {
   if (!refreshToken) throw new Error("Nobody is signed in");
 
   const attempt = (left: number) =>
-    logged(REFRESH_TOKEN, async (processName) => {
+    withProcessLog(REFRESH_TOKEN, async (processName) => {
       if (tokenRequestInFlight() || !isCurrent(refreshToken)) return;
       try {
-        await asTokenRequest("renewal", () => request(url, refreshToken, processName));
+        await trackTokenRequest("renewal", () => request(url, refreshToken, processName));
       } catch (failure) {
         if (!(await isForceLogoutRequired(failure))) possiblyUsed = refreshToken;
         const duration = logger.measure(processName);
@@ -93,12 +93,12 @@ export function refreshToken(retries = getRetryCount(store.getState())): Promise
 const SHORT_WAIT_MS = 3000;
 
 /** Waits for a renewal, but not for long, and ignores its failure. Use it while the old token is still valid. */
-export async function briefly(attempt: Promise<unknown>): Promise<void> {
+export async function waitBriefly(attempt: Promise<unknown>): Promise<void> {
   await Promise.race([attempt.catch(() => undefined), delay(SHORT_WAIT_MS)]);
 }
 
 /** Resolves when the running renewal ends. Rejects if it fails. */
-export async function renewalEnd(): Promise<void> {
+export async function whenRenewalEnds(): Promise<void> {
   await renewal;
 }
 
@@ -110,8 +110,8 @@ export async function renewIfDue(isRefused = false): Promise<void> {
   if (isRefused) rejected = getToken(store.getState());
   if (isRefused || !isTokenValid()) {
     await refreshToken();
-    await renewalEnd();
+    await whenRenewalEnds();
   } else if (tokenRefreshRequired()) {
-    await briefly(refreshToken(0));
+    await waitBriefly(refreshToken(0));
   }
 }

@@ -4,7 +4,7 @@ import { SIGN_OUT_START } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
 import { alert } from "@/platform/dialogs/dialogs";
 import { PanelHost } from "@/platform/host/PanelHost";
-import { signIn } from "@/scripts/tryRequests";
+import { signIn } from "@/scripts/requestHelpers";
 import { refreshTokenFailure } from "./refreshTokenFailure";
 
 test("the customer sees only one message that the session has ended, and 'OK' signs them out", async () => {

@@ -1,16 +1,18 @@
 import { SIGN_OUT } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
 import { answers, simulate } from "@/platform/simulator";
-import { hold, playFault } from "@/scripts/connectSandbox";
-import { arrivals, configure, newCodes, openApp, pass, settled, startClock } from "@/scripts/tryRequests";
+import { holdResponses, simulateFault } from "@/scripts/connectSandbox";
+import { arrivals, configure, newCodes, openApp, passTime, settled, startClock } from "@/scripts/requestHelpers";
 import { getAdditionalAccessTokens, getIsLogin, getJovId } from "./authSelectors";
 import { requestToken } from "./requestToken";
 import { FETCH_ACCESS_TOKEN_FAILURE } from "./tokenActions";
 
 const scopes = () => getAdditionalAccessTokens(store.getState()).map(({ scope }) => scope);
-const main = (status: number, times?: number) => playFault({ route: "/api/tokens/vimo/exchange", status, times });
+const main = (status: number, times?: number) => simulateFault({ route: "/api/tokens/vimo/exchange", status, times });
 const all = (status: number, times?: number) =>
-  Promise.all(["vimo", ...BOTH].map((scope) => playFault({ route: `/api/tokens/${scope}/exchange`, status, times })));
+  Promise.all(
+    ["vimo", ...BOTH].map((scope) => simulateFault({ route: `/api/tokens/${scope}/exchange`, status, times })),
+  );
 
 let dispatched: jest.SpyInstance;
 const failures = () => dispatched.mock.calls.filter(([action]) => action.type === FETCH_ACCESS_TOKEN_FAILURE).length;
@@ -34,35 +36,35 @@ test.each<[name: string, play: () => unknown, sent: number[], customer: string, 
   ["503 once from every scope", () => all(503, 1), [0, 1], "JOV1000001", BOTH],
   [
     "an error for one scope",
-    () => playFault({ route: "/api/tokens/tivara/*", status: 500 }),
+    () => simulateFault({ route: "/api/tokens/tivara/*", status: 500 }),
     [0],
     "JOV1000001",
     ["wellness"],
   ],
-  ["no response for one scope", () => hold("tivara"), [0], "JOV1000001", ["wellness"]],
+  ["no response for one scope", () => holdResponses("tivara"), [0], "JOV1000001", ["wellness"]],
 ])("a sign-in with %s succeeds", async (_, play, sent, customer, tokens) => {
   await play();
   const end = requestToken(...newCodes());
-  await pass(5);
+  await passTime(5);
   await end;
   expect([getJovId(store.getState()), scopes(), failures()]).toEqual([customer, tokens, 0]);
   expect(await arrivals(/vimo.exchange/)).toEqual(sent);
 });
 
 test("an additional scope's token is ignored if it arrives after the sign-out", async () => {
-  const release = hold("tivara");
+  const release = holdResponses("tivara");
   await requestToken(...newCodes());
   store.dispatch({ type: SIGN_OUT });
   await requestToken(newCodes("wong.kayan")[0]);
   release();
-  await pass(1);
+  await passTime(1);
   expect([getJovId(store.getState()), scopes()]).toEqual(["JOV1000002", []]);
   expect(await arrivals(/tivara.exchange/)).toHaveLength(1);
 });
 
 test("a sign-in that the customer has left signs nobody in later, and the next one doesn't wait for it", async () => {
   const http = answers("http", { fetch: window.fetch });
-  const release = hold("vimo/exchange");
+  const release = holdResponses("vimo/exchange");
   let isOpen = true;
   const first = requestToken(newCodes()[0], {}, () => isOpen);
   isOpen = false;
@@ -89,7 +91,7 @@ test.each<[name: string, play: () => unknown, sent: number[]]>([
 ])("a sign-in with %s reports one failure", async (_, play, sent) => {
   await play();
   const end = settled(requestToken(...newCodes()));
-  await pass(20);
+  await passTime(20);
   await end;
   expect([getIsLogin(store.getState()), failures()]).toEqual([false, 1]);
   expect(await arrivals(/vimo.exchange/)).toEqual(sent);

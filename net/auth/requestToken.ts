@@ -10,8 +10,8 @@ import { MAX_WAIT_MS, withRetries } from "../withRetries";
 import { getAdditionalAccessTokens, getTokens } from "./authSelectors";
 import * as config from "./loginConfigSelectors";
 import { fetchAccessTokenFailure, fetchAccessTokenSuccess, fetchAdditionalAccessTokenSuccess } from "./tokenActions";
-import { asTokenRequest, tokenRequestInFlight } from "./tokenRequestInFlight";
-import { askForToken, readToken } from "./tokenService";
+import { tokenRequestInFlight, trackTokenRequest } from "./tokenRequestInFlight";
+import { fetchToken, readToken } from "./tokenService";
 
 type Codes = Readonly<Record<string, string>>;
 
@@ -31,7 +31,7 @@ async function exchangeAdditional(scope: string, url: string, code: string, sign
   const isOver = () => !getTokens(store.getState()).includes(signIn);
   await withRetries(getRetryCount(store.getState()), async () => {
     if (isOver()) return;
-    const reply = await askForToken(url, code);
+    const reply = await fetchToken(url, code);
     // With a status above 500, the service hasn't processed the code, so a retry can succeed.
     if (reply.status > 500) throw reply;
     if (reply.status !== 200) return;
@@ -52,7 +52,7 @@ function exchangeAllAdditional(codes: Codes, signIn: string): void {
 }
 
 async function exchange(url: string, { code, additionalCodes, isOpen }: SignIn): Promise<void> {
-  const reply = await askForToken(url, code);
+  const reply = await fetchToken(url, code);
   if (!isOpen()) return;
   if (reply.status === 200) {
     const record = await readToken(reply);
@@ -68,7 +68,7 @@ async function exchange(url: string, { code, additionalCodes, isOpen }: SignIn):
 /** Waits for a running renewal to end, since the sign-in's tokens are newer. */
 async function exchangeAfterRenewal(url: string, signIn: SignIn): Promise<void> {
   for (let other = tokenRequestInFlight(); other?.kind === "renewal"; other = tokenRequestInFlight()) await other.end;
-  await asTokenRequest("exchange", () => exchange(url, signIn));
+  await trackTokenRequest("exchange", () => exchange(url, signIn));
 }
 
 /** Dispatches the tokens, or the failure, as actions. Waits only for the main scope's token. */

@@ -1,5 +1,5 @@
 import { store } from "@/framework/store/storeIndex";
-import { configure, openApp } from "@/scripts/tryRequests";
+import { configure, openApp } from "@/scripts/requestHelpers";
 import { refreshTokenSuccess } from "./tokenActions";
 import { tokenExpired, tokenRefreshRequired } from "./tokenAge";
 

@@ -11,7 +11,7 @@ let inFlight: TokenRequest | undefined;
 
 export const tokenRequestInFlight = (): TokenRequest | undefined => inFlight;
 
-export async function asTokenRequest(kind: TokenRequest["kind"], run: () => Promise<void>): Promise<void> {
+export async function trackTokenRequest(kind: TokenRequest["kind"], run: () => Promise<void>): Promise<void> {
   let markEnd = () => {};
   const end = new Promise<void>((resolve) => {
     markEnd = resolve;

@@ -17,7 +17,7 @@ export const jsonHeaders = {
  * `code` comes from a sign-in, or is a refresh token. Anybody who reads it can sign in, so `url` must be a secure
  * address.
  */
-export function askForToken(url: string, code: string): Promise<Reply> {
+export function fetchToken(url: string, code: string): Promise<Reply> {
   const state = store.getState();
   const headers = {
     ...jsonHeaders,

@@ -99,6 +99,6 @@ const showBadge = async (count: number): Promise<boolean> =>
 /** Android: creates a group of messages that the customer can switch off in the system's settings. */
 export const createChannel = (channel: Channel): Promise<void> => markHandled(create(channel));
 /** Removes the messages that the phone shows, and stops new ones until a handler is registered again. */
-export const abandonNotifications = (): Promise<void> => markHandled(abandon());
+export const removeNotifications = (): Promise<void> => markHandled(abandon());
 /** iOS: sets the number on the app's icon. */
 export const setBadge = (count: number): Promise<boolean> => markHandled(showBadge(count));

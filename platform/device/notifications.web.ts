@@ -108,7 +108,7 @@ async function create(channel: Channel): Promise<void> {
 }
 
 async function abandon(): Promise<void> {
-  record("notifications", "abandonNotifications");
+  record("notifications", "removeNotifications");
   closeBanner();
   keepTap();
   storage.set(ABANDONED, "yes");
@@ -123,5 +123,5 @@ async function showBadge(count: number): Promise<boolean> {
 }
 
 export const createChannel = (channel: Channel): Promise<void> => markHandled(create(channel));
-export const abandonNotifications = (): Promise<void> => markHandled(abandon());
+export const removeNotifications = (): Promise<void> => markHandled(abandon());
 export const setBadge = (count: number): Promise<boolean> => markHandled(showBadge(count));

@@ -13,7 +13,7 @@ import {
 import { ScaledText } from "../accessibility/ScaledText";
 import { recordScreenReaderFocus } from "../accessibility/screenReaderFocus";
 import { os } from "../device/os";
-import { colours, fonts } from "../host/look";
+import { colours, fonts } from "../host/dialogStyles";
 import { showPanel } from "../host/panels";
 import { SystemPicker } from "../host/SystemPicker";
 import { WheelPanel } from "../host/WheelPanel";

@@ -4,7 +4,7 @@ import { ScaledText } from "../accessibility/ScaledText";
 import { os } from "../device/os";
 import type { AlertButton } from "../dialogs/dialogs";
 import { DialogButton } from "./DialogButton";
-import { colours, FONT_CAP, fonts } from "./look";
+import { colours, FONT_CAP, fonts } from "./dialogStyles";
 import { Overlay } from "./Overlay";
 
 interface AlertDialogProps {

@@ -5,7 +5,7 @@ import type { BiometricTexts } from "../device/biometrics";
 import type { BiometricOutcome } from "../device/biometrics.web";
 import { initialInsets } from "../device/os";
 import { DialogButton } from "./DialogButton";
-import { colours, FONT_CAP, fonts } from "./look";
+import { colours, FONT_CAP, fonts } from "./dialogStyles";
 import { Overlay } from "./Overlay";
 import { systemText } from "./systemText";
 

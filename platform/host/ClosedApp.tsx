@@ -1,7 +1,7 @@
 // For browsers: the home screen of the phone, from which the closed app can be opened again.
 import { Pressable, StyleSheet, View } from "react-native";
 import { ScaledText } from "../accessibility/ScaledText";
-import { FONT_CAP, fonts } from "./look";
+import { FONT_CAP, fonts } from "./dialogStyles";
 
 export function ClosedApp({ name, onOpen }: { name: string; onOpen(): void }) {
   return (

@@ -3,15 +3,15 @@ import { StyleSheet, View } from "react-native";
 import { initialInsets } from "../device/os";
 import type { DatePickerProps } from "../dialogs/DatePicker";
 import { DialogButton } from "./DialogButton";
-import { colours } from "./look";
+import { colours } from "./dialogStyles";
 import { Overlay } from "./Overlay";
 import { showPanel } from "./panels";
 import { SystemCalendar } from "./SystemCalendar";
-import { useWheelAnswer } from "./useWheelAnswer";
+import { useWheelConfirm } from "./useWheelConfirm";
 
 function DatePanel({ label, value, min, max, confirm, cancel, onConfirm, onCancel }: DatePickerProps) {
   const [chosen, setChosen] = useState(value);
-  const answer = useWheelAnswer(chosen, () => onConfirm(chosen));
+  const answer = useWheelConfirm(chosen, () => onConfirm(chosen));
   return (
     <Overlay label={label} position="bottom" onDismiss={onCancel}>
       <View style={[styles.panel, { paddingBottom: initialInsets().bottom }]}>

@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
 import { ScaledText } from "../accessibility/ScaledText";
-import { colours, FONT_CAP, fonts } from "./look";
+import { colours, FONT_CAP, fonts } from "./dialogStyles";
 
 interface DialogButtonProps {
   text: string;

@@ -1,8 +1,8 @@
 // For browsers: the phone's document viewer.
 import { StyleSheet, View } from "react-native";
 import { ScaledText } from "../accessibility/ScaledText";
+import { FONT_CAP, fonts } from "./dialogStyles";
 import { FullPage } from "./FullPage";
-import { FONT_CAP, fonts } from "./look";
 import { systemText } from "./systemText";
 
 interface DocumentPanelProps {

@@ -6,7 +6,7 @@ import { ScaledText } from "../accessibility/ScaledText";
 import { initialInsets } from "../device/os";
 import { onBack } from "../input/back";
 import { DialogButton } from "./DialogButton";
-import { colours, FONT_CAP, fonts } from "./look";
+import { colours, FONT_CAP, fonts } from "./dialogStyles";
 import { StatusBar } from "./StatusBar";
 import { useFocusInside } from "./useFocusInside";
 

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { ScaledText } from "../accessibility/ScaledText";
 import { app } from "../device/device";
 import { initialInsets } from "../device/os";
-import { colours, FONT_CAP, fonts } from "./look";
+import { colours, FONT_CAP, fonts } from "./dialogStyles";
 
 interface NotificationBannerProps {
   title: string;

@@ -3,7 +3,7 @@
 import { Modal, StyleSheet, View } from "react-native";
 import { ScaledText } from "../accessibility/ScaledText";
 import { DialogButton } from "./DialogButton";
-import { colours, FONT_CAP, fonts } from "./look";
+import { colours, FONT_CAP, fonts } from "./dialogStyles";
 import { Overlay } from "./Overlay";
 
 export interface Question {

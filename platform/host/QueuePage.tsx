@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { ScaledText } from "../accessibility/ScaledText";
 import type { QueueResult } from "../vendors/waitingRoom";
+import { colours, FONT_CAP, fonts } from "./dialogStyles";
 import { FullPage } from "./FullPage";
-import { colours, FONT_CAP, fonts } from "./look";
 
 export interface QueuePlace extends QueueResult {
   /** The number of customers ahead. */

@@ -4,7 +4,7 @@ import { hiddenFromReadersProps } from "../accessibility/DialogView";
 import { ScaledText } from "../accessibility/ScaledText";
 import { initialInsets } from "../device/os";
 import { DialogButton } from "./DialogButton";
-import { colours, FONT_CAP, fonts } from "./look";
+import { colours, FONT_CAP, fonts } from "./dialogStyles";
 import { Overlay } from "./Overlay";
 
 export interface SurveyQuestion {

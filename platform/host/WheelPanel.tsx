@@ -3,10 +3,10 @@ import { StyleSheet, View } from "react-native";
 import { initialInsets } from "../device/os";
 import type { SelectItem } from "../dialogs/Select";
 import { DialogButton } from "./DialogButton";
-import { colours } from "./look";
+import { colours } from "./dialogStyles";
 import { Overlay } from "./Overlay";
 import { SystemPicker } from "./SystemPicker";
-import { useWheelAnswer } from "./useWheelAnswer";
+import { useWheelConfirm } from "./useWheelConfirm";
 
 interface WheelPanelProps {
   items: readonly SelectItem[];
@@ -22,7 +22,7 @@ interface WheelPanelProps {
 export function WheelPanel(props: WheelPanelProps) {
   const { items, value, label = items.map((item) => item.label).join(", "), doneText, onChange, onDone } = props;
   const [chosen, setChosen] = useState(value);
-  const { touches, confirm } = useWheelAnswer(chosen, onDone);
+  const { touches, confirm } = useWheelConfirm(chosen, onDone);
   const turn = (next: string) => {
     setChosen(next);
     onChange(next);

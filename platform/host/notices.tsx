@@ -1,7 +1,7 @@
 // Shows a short text at the bottom of the screen. It disappears by itself.
 import { StyleSheet, View } from "react-native";
 import { ScaledText } from "../accessibility/ScaledText";
-import { FONT_CAP, fonts } from "./look";
+import { FONT_CAP, fonts } from "./dialogStyles";
 import { showPanel } from "./panels";
 
 const SHOWN_MS = 3000;

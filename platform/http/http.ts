@@ -1,7 +1,7 @@
 // Sends HTTP requests without a timeout and without a token. Callers add both.
 
 import { markHandled } from "../markHandled";
-import { viewable } from "../storage/files";
+import { getViewableAddress } from "../storage/files";
 import { perform } from "./httpReply";
 
 export interface RequestOptions {
@@ -47,7 +47,12 @@ async function formOf(parts: readonly UploadPart[]): Promise<FormData> {
   for (const part of parts) {
     if ("text" in part) form.append(part.name, part.text);
     // The phone reads the file while it sends the request.
-    else form.append(part.name, { uri: await viewable(part.path), name: part.fileName, type: part.type } as never);
+    else
+      form.append(part.name, {
+        uri: await getViewableAddress(part.path),
+        name: part.fileName,
+        type: part.type,
+      } as never);
   }
   return form;
 }

@@ -4,7 +4,7 @@ import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "rea
 import { ActivityIndicator, type RefreshControlProps, StyleSheet, View, type ViewStyle } from "react-native";
 import { ScaledText } from "../accessibility/ScaledText";
 import { listenTo } from "../listenTo";
-import { elementOf, followMouse } from "./hand";
+import { elementOf, followMouse } from "./mouseDrag";
 
 /** From this distance, letting go starts the refresh. */
 const ENOUGH = 64;

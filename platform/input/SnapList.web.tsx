@@ -3,8 +3,8 @@ import { Children, isValidElement, useEffect, useEffectEvent, useImperativeHandl
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import { listenTo } from "../listenTo";
 import { followWheel } from "./followWheel";
-import { type Axis, dragList, elementOf } from "./hand";
 import { itemAtRest } from "./itemAtRest";
+import { type Axis, dragList, elementOf } from "./mouseDrag";
 import type { SnapListProps } from "./SnapList";
 
 /** In ms without a scroll event, until the list counts as still. */

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { listenTo } from "../listenTo";
-import { elementOf } from "./hand";
+import { elementOf } from "./mouseDrag";
 
 interface Props {
   onUse(): void;

@@ -1,5 +1,5 @@
 import { listenTo } from "../listenTo";
-import type { Axis } from "./hand";
+import type { Axis } from "./mouseDrag";
 
 /** In ms. After a longer pause, the next event begins a new turn. */
 const PAUSE = 150;

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect } from "react";
 import type { ScrollView } from "react-native";
-import { dragList } from "./hand";
+import { dragList } from "./mouseDrag";
 
 export function useMouseDrag(list: RefObject<ScrollView | null>): void {
   useEffect(() => {

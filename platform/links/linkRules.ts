@@ -63,7 +63,7 @@ export function deliver(link: Link): void {
 }
 
 /** Stores the link that launched the app until there is a listener. */
-export function launchedBy(url: string): void {
+export function storeLaunchLink(url: string): void {
   launching = { url, origin: "outside" };
   deliverLaunching();
 }
@@ -74,7 +74,7 @@ export function addLinkListener(handler: (link: Link) => void): () => void {
   return stop;
 }
 
-export function forgetLinks(): void {
+export function resetLinks(): void {
   listeners = new Listeners();
   launching = null;
 }

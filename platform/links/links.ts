@@ -2,7 +2,7 @@
 import { Linking } from "react-native";
 import { onceInFront } from "../device/onceInFront";
 import { markHandled } from "../markHandled";
-import { addLinkListener, deliver, isDynamicLink, isOpenable, isOwnLink, launchedBy } from "./linkRules";
+import { addLinkListener, deliver, isDynamicLink, isOpenable, isOwnLink, storeLaunchLink } from "./linkRules";
 
 /** Says who made a link, and so what it may do. Links of the last three are trusted less. */
 export type Origin =
@@ -54,7 +54,7 @@ export function onLink(handler: (link: Link) => void): () => void {
 export function readLaunchingLink(): void {
   Linking.getInitialURL().then(
     (url) => {
-      if (url && !isDynamicLink(url)) launchedBy(url);
+      if (url && !isDynamicLink(url)) storeLaunchLink(url);
     },
     // If this fails, the app starts without a link.
     () => undefined,

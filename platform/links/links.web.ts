@@ -9,12 +9,12 @@ import { answers, onPhoneEvent, onReset, record } from "../simulator";
 import {
   addLinkListener,
   deliver,
-  forgetLinks,
   isDynamicLink,
   isOpenable,
   isOwnLink,
-  launchedBy,
+  resetLinks,
   schemeOf,
+  storeLaunchLink,
 } from "./linkRules";
 import type { Link, Origin } from "./links";
 
@@ -35,7 +35,7 @@ onPhoneEvent("link", ({ url }) => {
   if (!isDynamicLink(url)) onceInFront(() => deliver({ url, origin: "outside" }));
 });
 onReset(() => {
-  forgetLinks();
+  resetLinks();
   launchIsRead = false;
 });
 
@@ -74,7 +74,7 @@ export function onLink(handler: (link: Link) => void): () => void {
   if (!launchIsRead) {
     launchIsRead = true;
     const url = new URLSearchParams(window.location.search).get("link");
-    if (url && !isDynamicLink(url)) launchedBy(url);
+    if (url && !isDynamicLink(url)) storeLaunchLink(url);
   }
   return stop;
 }

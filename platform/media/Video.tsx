@@ -3,8 +3,8 @@ import { useVideoPlayer, type VideoPlayer, VideoView } from "expo-video";
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
 import { ActivityIndicator, Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { markHandled } from "../markHandled";
+import { useExclusivePlayback } from "./exclusivePlayback";
 import { PlayerIcon } from "./PlayerIcon";
-import { usePlaysAlone } from "./playsAlone";
 
 interface VideoTexts {
   play: string;
@@ -64,7 +64,7 @@ export function Video({ url, poster, style, texts = ENGLISH, onStart, onWatch }:
   const view = useRef<VideoView>(null);
   const player = useVideoPlayer(url);
   const { isPlaying, status, part } = usePlayback(player);
-  usePlaysAlone(isPlaying, () => player.pause());
+  useExclusivePlayback(isPlaying, () => player.pause());
   const [hasStarted, setStarted] = useState(false);
   const [fillsScreen, setFillsScreen] = useState(false);
   const latestOnStart = useRef(onStart);

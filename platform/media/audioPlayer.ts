@@ -3,7 +3,7 @@
 import { type AudioPlayer, type AudioStatus, createAudioPlayer, setAudioModeAsync } from "expo-audio";
 import { os } from "../device/os";
 import { Listeners } from "../listeners";
-import { beginAlone } from "./playsAlone";
+import { startExclusivePlayback } from "./exclusivePlayback";
 
 export interface Track {
   id: string;
@@ -56,7 +56,7 @@ function report(): void {
   if (state === latest) return;
   latest = state;
   endAlone();
-  if (state === "playing") endAlone = beginAlone(() => halt(false));
+  if (state === "playing") endAlone = startExclusivePlayback(() => halt(false));
   listeners.call(state);
 }
 

@@ -4,14 +4,14 @@ import { DocumentPanel } from "../host/DocumentPanel";
 import { showPanel } from "../host/panels";
 import { markHandled } from "../markHandled";
 import { record } from "../simulator";
-import { viewable } from "../storage/files";
+import { getViewableAddress } from "../storage/files";
 import type { DocumentOptions } from "./documentViewer";
 
 const open = new Set<() => void>();
 
 async function show(path: string, { title, onClose }: DocumentOptions): Promise<void> {
   record("documentViewer", "openDocument", path, title);
-  const address = await viewable(path);
+  const address = await getViewableAddress(path);
   const close = () => {
     open.delete(close);
     remove();

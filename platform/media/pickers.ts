@@ -7,7 +7,7 @@ import { ask } from "../device/permissions";
 import { markHandled } from "../markHandled";
 import { filesIn, folders, isPhoneFull, move, readBase64, remove, size } from "../storage/files";
 import { fileAddress, folderOf } from "../storage/paths";
-import { CAMERA_REFUSED, fitted, PHONE_FULL, pictureName } from "./pictureSizes";
+import { CAMERA_REFUSED, PHONE_FULL, pictureName, scaleToFit } from "./pictureSizes";
 
 export interface PictureOptions {
   maxWidth: number;
@@ -45,7 +45,7 @@ async function shrink(asset: ImagePicker.ImagePickerAsset, options: PictureOptio
   const context = ImageManipulator.manipulate(asset.uri);
   try {
     const whole = asset.width > 0 ? asset : await context.renderAsync();
-    const image = await context.resize(fitted(whole, options)).renderAsync();
+    const image = await context.resize(scaleToFit(whole, options)).renderAsync();
     const saved = await image.saveAsync({ format, compress: 0.8 });
     image.release();
     return saved;

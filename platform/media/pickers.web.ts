@@ -6,7 +6,7 @@ import { markHandled } from "../markHandled";
 import { answers, record } from "../simulator";
 import { folders, removeFolder, writeBase64 } from "../storage/files";
 import type { Picked, PickedDocument, PickedPicture, PictureOptions } from "./pickers";
-import { CAMERA_REFUSED, fitted, pictureName } from "./pictureSizes";
+import { CAMERA_REFUSED, pictureName, scaleToFit } from "./pictureSizes";
 
 declare module "../simulator" {
   interface PhoneAnswers {
@@ -38,7 +38,7 @@ const bytesOf = async (file: Blob): Promise<string> => toBase64(new Uint8Array(a
 async function shrink(file: File, type: string, options: PictureOptions): Promise<Blob> {
   const picture = await createImageBitmap(file);
   const canvas = document.createElement("canvas");
-  const { width, height } = fitted(picture, options);
+  const { width, height } = scaleToFit(picture, options);
   Object.assign(canvas, { width, height });
   canvas.getContext("2d")?.drawImage(picture, 0, 0, width, height);
   const result = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, type, 0.8));

@@ -1,4 +1,4 @@
-import { fitted, pictureName } from "./pictureSizes";
+import { pictureName, scaleToFit } from "./pictureSizes";
 
 const box = { maxWidth: 1000, maxHeight: 1000 };
 
@@ -7,7 +7,7 @@ test.each([
   ["tall", { width: 1500, height: 3000 }, { width: 500, height: 1000 }],
   ["small", { width: 300, height: 200 }, { width: 300, height: 200 }],
 ])("a %s picture keeps its shape and never grows", (_, picture, size) => {
-  expect(fitted(picture, box)).toEqual(size);
+  expect(scaleToFit(picture, box)).toEqual(size);
 });
 
 test.each([

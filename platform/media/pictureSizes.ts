@@ -10,7 +10,7 @@ interface Size {
 }
 
 /** Returns the size at which the picture fits into the box. Never enlarges it. */
-export function fitted({ width, height }: Size, box: { maxWidth: number; maxHeight: number }): Size {
+export function scaleToFit({ width, height }: Size, box: { maxWidth: number; maxHeight: number }): Size {
   const scale = Math.min(1, box.maxWidth / width, box.maxHeight / height);
   return { width: Math.round(width * scale), height: Math.round(height * scale) };
 }

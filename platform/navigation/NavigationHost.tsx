@@ -21,8 +21,8 @@ import { type Card, CardStack } from "./CardStack";
 import { withFocusRestorer } from "./FocusRestorer";
 import { attach, currentTree, didDraw, goBack } from "./navigation";
 import { mergeRecords, type Options } from "./options";
-import { FrontScreenId, ReadScreenId, ScreenId } from "./screenId";
-import { clipped, ScreenContainer, Screen as ScreenView } from "./screens";
+import { FrontScreenId, ReadableScreenId, ScreenId } from "./screenId";
+import { clippedStyle, ScreenContainer, Screen as ScreenView } from "./screens";
 import { frontStack, type Screen, type Stack, type Tree, takesAllTouches } from "./tree";
 
 interface Props {
@@ -61,9 +61,9 @@ export function NavigationHost({ children, onScreen }: Props) {
     <View style={styles.host} aria-hidden={isUnderPanel}>
       <View {...(barrier >= 0 && ignoreTouchesProps)} aria-hidden={barrier >= 0} style={styles.fill}>
         <FrontScreenId value={frontId}>
-          <ReadScreenId value={isUnderPanel || barrier >= 0 ? "" : frontId}>
+          <ReadableScreenId value={isUnderPanel || barrier >= 0 ? "" : frontId}>
             {tabs.length > 0 ? <CardStack key={root.key} cards={[root, ...modalCards]} from="bottom" /> : children}
-          </ReadScreenId>
+          </ReadableScreenId>
         </FrontScreenId>
       </View>
       {overlays.map((overlay, index) => (
@@ -133,9 +133,9 @@ function Overlay({ overlay, isHidden }: { overlay: Screen; isHidden: boolean }) 
     >
       <DialogInitialFocus value={start}>
         <FrontScreenId value={overlay.id}>
-          <ReadScreenId value={isHidden ? "" : overlay.id}>
+          <ReadableScreenId value={isHidden ? "" : overlay.id}>
             <Content screen={overlay} />
-          </ReadScreenId>
+          </ReadableScreenId>
         </FrontScreenId>
       </DialogInitialFocus>
     </View>
@@ -151,6 +151,6 @@ const Content = memo(function Content({ screen: { Component, id, passProps, opti
 });
 
 const styles = StyleSheet.create({
-  host: { flex: 1, ...clipped },
+  host: { flex: 1, ...clippedStyle },
   fill: { flex: 1 },
 });

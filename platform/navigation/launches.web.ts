@@ -7,7 +7,7 @@ declare module "../simulator" {
   }
 }
 
-export function onPlayedLaunch(relaunch: () => void, reset: () => void): void {
+export function onSimulatedLaunch(relaunch: () => void, reset: () => void): void {
   onPhoneEvent("launch", relaunch);
   onReset(reset);
 }

@@ -5,7 +5,7 @@ import { statusBarHeight } from "../device/os";
 import { blockTaps } from "../input/TapBlocker";
 import { Listeners } from "../listeners";
 import { markHandled } from "../markHandled";
-import { onPlayedLaunch } from "./launches";
+import { onSimulatedLaunch } from "./launches";
 import type { Options } from "./options";
 import * as trees from "./tree";
 import { emptyTree, type Screen, type Tree } from "./tree";
@@ -166,7 +166,7 @@ export const frontScreenId = (): string => frontScreen()?.id ?? "";
 export const isInFront = (componentId: string): boolean => frontScreenId() === componentId;
 
 /** Returns true if the customer can touch the screen. */
-export const isWithinReach = (componentId: string): boolean =>
+export const isTouchable = (componentId: string): boolean =>
   isInFront(componentId) && !tree.overlays.some(trees.takesAllTouches);
 
 /** Returns true if another screen lies above this one in the same stack. */
@@ -241,15 +241,15 @@ export function bind(screen: BoundScreen, componentId: string): () => void {
 
 /** Replaces the tree. Resolves when the events have been sent, after the host has drawn the screens. */
 function command(name: string, next: Tree): Promise<void> {
-  const { gone, come } = trees.compare(tree, next);
-  if (trees.touchedKeys(tree) !== trees.touchedKeys(next)) blockTaps();
+  const { disappeared, appeared } = trees.compare(tree, next);
+  if (trees.getTouchableKeys(tree) !== trees.getTouchableKeys(next)) blockTaps();
   latest = new Promise((resolve) => {
     waiting.push(() => {
       listeners.commandIssued.call({ name });
-      for (const screen of gone) {
+      for (const screen of disappeared) {
         listeners.componentDidDisappear.call({ componentId: screen.id, componentName: screen.name });
       }
-      for (const { id, name: componentName, passProps } of come) {
+      for (const { id, name: componentName, passProps } of appeared) {
         listeners.componentDidAppear.call({ componentId: id, componentName, passProps });
       }
       resolve();
@@ -279,7 +279,7 @@ function reportLaunch(): void {
   if (!hasUnreportedLaunch) setTimeout(() => listeners.appLaunched.call({}));
 }
 
-onPlayedLaunch(
+onSimulatedLaunch(
   () => {
     close();
     reportLaunch();

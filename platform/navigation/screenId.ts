@@ -7,10 +7,10 @@ export const ScreenId = createContext<string | undefined>(undefined);
 export const FrontScreenId = createContext<string | undefined>(undefined);
 
 /** The id of the screen that screen readers can read. "" if something covers it. */
-export const ReadScreenId = createContext<string | undefined>(undefined);
+export const ReadableScreenId = createContext<string | undefined>(undefined);
 
 /** Returns true if screen readers can read the component. They can't read other tabs, or anything below a dialog. */
-export const useIsReadable = (): boolean => useContext(ScreenId) === useContext(ReadScreenId);
+export const useIsReadable = (): boolean => useContext(ScreenId) === useContext(ReadableScreenId);
 
 /** Returns true if the component belongs to the screen in front. */
 export const useIsInFront = (): boolean => useContext(ScreenId) === useContext(FrontScreenId);

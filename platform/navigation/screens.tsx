@@ -2,4 +2,4 @@
 export { Screen, ScreenContainer, ScreenStack } from "react-native-screens";
 
 /** Hides what reaches beyond the view. */
-export const clipped = { overflow: "hidden" } as const;
+export const clippedStyle = { overflow: "hidden" } as const;

@@ -9,7 +9,7 @@ export const ScreenStack = View;
  * With "hidden", browsers would scroll covered parts into view when the focus moves there by keyboard, and move the
  * bars away.
  */
-export const clipped = { overflow: "clip" } as unknown as ViewStyle;
+export const clippedStyle = { overflow: "clip" } as unknown as ViewStyle;
 
 /** Covered screens stay mounted, but hidden. */
 export function Screen({ activityState, style, children }: ScreenProps) {

@@ -71,8 +71,8 @@ test.each<[string, Tree, Tree, string, string]>([
     "-M2 +R",
   ],
 ])("%s", (_, before, after, expected, events) => {
-  const { gone, come } = compare(before, after);
-  const changes = [...gone.map(({ key }) => `-${key}`), ...come.map(({ key }) => `+${key}`)].join(" ");
+  const { disappeared, appeared } = compare(before, after);
+  const changes = [...disappeared.map(({ key }) => `-${key}`), ...appeared.map(({ key }) => `+${key}`)].join(" ");
   expect([picture(after), changes]).toEqual([expected, events]);
 });
 

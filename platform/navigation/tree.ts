@@ -37,15 +37,15 @@ const visibleScreens = (tree: Tree): readonly Screen[] => [...frontStack(tree).s
 export const takesAllTouches = (overlay: Screen): boolean => overlay.options.overlay?.interceptTouchOutside === true;
 
 /** Returns the keys of the screens that the customer can touch. If they change, a tap could hit the wrong one. */
-export const touchedKeys = (tree: Tree): string =>
+export const getTouchableKeys = (tree: Tree): string =>
   [...frontStack(tree).slice(-1), ...tree.overlays.filter(takesAllTouches)].map(({ key }) => key).join();
 
 /** Returns the screens that have disappeared and those that have appeared. */
-export function compare(before: Tree, after: Tree): { gone: readonly Screen[]; come: readonly Screen[] } {
+export function compare(before: Tree, after: Tree): { disappeared: readonly Screen[]; appeared: readonly Screen[] } {
   const without = (screens: readonly Screen[], others: readonly Screen[]) =>
     screens.filter(({ key }) => !others.some((other) => other.key === key));
   const [old, now] = [visibleScreens(before), visibleScreens(after)];
-  return { gone: without(old, now), come: without(now, old) };
+  return { disappeared: without(old, now), appeared: without(now, old) };
 }
 
 const holds = (id: string) => (stack: Stack) => stack.some((screen) => screen.id === id);

@@ -4,7 +4,7 @@ import { uuid } from "../crypto/uuid";
 import { withStallTimeout } from "../http/withStallTimeout";
 import { markHandled } from "../markHandled";
 import { downloadAsPage } from "../webView/webViews";
-import { extensionFor, fileAddress, folderOf, movedHome, plainPath } from "./paths";
+import { extensionFor, fileAddress, folderOf, plainPath, toCurrentHome } from "./paths";
 
 export { safeName } from "./paths";
 
@@ -46,7 +46,7 @@ export function folders(): Folders {
   return { documents: folder(FileSystem.documentDirectory), cache, temporary: `${cache}/temporary` };
 }
 
-const address = (path: string): string => fileAddress(movedHome(plainPath(path), folders().documents));
+const address = (path: string): string => fileAddress(toCurrentHome(plainPath(path), folders().documents));
 
 async function fileExists(path: string): Promise<boolean> {
   return (await FileSystem.getInfoAsync(address(path))).exists;
@@ -186,4 +186,4 @@ export const download = (url: string, options: DownloadOptions = {}): Promise<Do
   markHandled(fetchFile(url, options));
 
 /** Returns an address that picture and animation views can load. */
-export const viewable = async (path: string): Promise<string> => address(path);
+export const getViewableAddress = async (path: string): Promise<string> => address(path);

@@ -147,4 +147,4 @@ export const writeBase64 = (path: string, base64: string): Promise<void> =>
   run("writeBase64", [path], async () => write(path, fromBase64(base64)));
 export const download = (url: string, options: DownloadOptions = {}): Promise<Download> =>
   run("download", [url, options], () => fetchFile(url, options));
-export const viewable = (path: string): Promise<string> => run("viewable", [path], () => addressOf(path));
+export const getViewableAddress = (path: string): Promise<string> => run("viewable", [path], () => addressOf(path));

@@ -1,4 +1,4 @@
-import { extensionFor, fileAddress, movedHome, plainPath } from "./paths";
+import { extensionFor, fileAddress, plainPath, toCurrentHome } from "./paths";
 
 const home = (id: string) => `/var/mobile/Containers/Data/Application/${id}`;
 const old = "11111111-2222-3333-4444-555555555555";
@@ -6,9 +6,9 @@ const today = "AAAAAAAA-BBBB-CCCC-DDDD-EEEEEEEEEEEE";
 
 test("iOS: a path from before an update leads to the same file in today's folder", () => {
   const documents = `${home(today)}/Documents`;
-  expect(movedHome(`${home(old)}/Library/Caches/a.png`, documents)).toBe(`${home(today)}/Library/Caches/a.png`);
-  expect(movedHome(`/private${home(old)}/tmp/a.png`, documents)).toBe(`${home(today)}/tmp/a.png`);
-  expect(movedHome("/data/user/0/hk.jov.vimo/cache/a.png", "/data/user/0/hk.jov.vimo/files")).toBe(
+  expect(toCurrentHome(`${home(old)}/Library/Caches/a.png`, documents)).toBe(`${home(today)}/Library/Caches/a.png`);
+  expect(toCurrentHome(`/private${home(old)}/tmp/a.png`, documents)).toBe(`${home(today)}/tmp/a.png`);
+  expect(toCurrentHome("/data/user/0/hk.jov.vimo/cache/a.png", "/data/user/0/hk.jov.vimo/files")).toBe(
     "/data/user/0/hk.jov.vimo/cache/a.png",
   );
 });

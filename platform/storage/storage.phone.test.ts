@@ -2,7 +2,7 @@
 import { filesOnDisk, writeFile } from "@/scripts/phone/disk";
 import { calls, emit, simulate } from "@/scripts/phone/native";
 import { connect } from "@/scripts/phone/requests";
-import { tryServices } from "@/scripts/phone/tryServices";
+import { testServices } from "@/scripts/phone/testServices";
 import { seal, unseal } from "../crypto/cipher";
 import { digest } from "../crypto/digest";
 import { randomBytes } from "../crypto/random";
@@ -46,7 +46,7 @@ function sendHalf(_url: string, _address: string, uuid: string) {
   return new Promise(() => undefined);
 }
 
-tryServices({
+testServices({
   secureStore: [
     {
       when: "keys contain characters that phones don't allow",
@@ -55,7 +55,7 @@ tryServices({
         await secureStore.remove("_index");
         return { kept: await Promise.all(NAMES.map(secureStore.get)), keys: await secureStore.keys() };
       },
-      gives: {
+      returns: {
         kept: ["of persist:hk.jov.vimo/", "of persist_hk.jov.vimo_", "of aktivoData", null],
         keys: NAMES.slice(0, 3),
       },
@@ -66,13 +66,13 @@ tryServices({
         await secureStore.set("a", "secret");
         return calls("ExpoSecureStore.setValueWithKeyAsync").at(-1)?.slice(1);
       },
-      gives: ["secret", "a", { keychainService: "xnAlddacuy", keychainAccessible: 3 }],
+      returns: ["secret", "a", { keychainService: "xnAlddacuy", keychainAccessible: 3 }],
     },
     {
       when: "a secret can't be read",
       phone: { "ExpoSecureStore.getValueWithKeyAsync": new Error("User interaction is not allowed.") },
       call: () => secureStore.get("a"),
-      gives: new Error("User interaction is not allowed."),
+      returns: new Error("User interaction is not allowed."),
     },
   ],
   plainStore: [
@@ -84,7 +84,7 @@ tryServices({
         await plainStore.remove("b");
         return [await plainStore.get("a"), await plainStore.get("b")];
       },
-      gives: ["", null],
+      returns: ["", null],
     },
     {
       when: "the disk is full",
@@ -93,7 +93,7 @@ tryServices({
           done([{ message: "database or disk is full" }]),
       },
       call: () => plainStore.set("a", "1"),
-      gives: new Error("database or disk is full"),
+      returns: new Error("database or disk is full"),
     },
   ],
   nativeSettings: [
@@ -105,7 +105,7 @@ tryServices({
         await removeSetting("link");
         return [kept, await getSetting("link").catch((error: Error) => error.message)];
       },
-      gives: ["a", 'There is no setting "link"'],
+      returns: ["a", 'There is no setting "link"'],
     },
     {
       when: "the customer changes a switch in the system's settings",
@@ -115,7 +115,7 @@ tryServices({
         emit("settingsUpdated", { ResetData: "1" });
         return [before, await getSetting("ResetData")];
       },
-      gives: ['There is no setting "ResetData"', "1"],
+      returns: ['There is no setting "ResetData"', "1"],
     },
   ],
   files: [
@@ -131,7 +131,7 @@ tryServices({
         await remove(to);
         return [...moved, await size(to).catch((error: Error) => error.message)];
       },
-      gives: [false, 3, "new", expect.stringContaining("There is no file")],
+      returns: [false, 3, "new", expect.stringContaining("There is no file")],
     },
     {
       when: "the beginning of a file is compared",
@@ -140,7 +140,7 @@ tryServices({
         await writeText(path, "%PDF-1.4");
         return [await beginsWith(path, "%PDF"), await beginsWith(path, "<!do")];
       },
-      gives: [true, false],
+      returns: [true, false],
     },
     {
       when: "the customer's files are deleted twice, and the app's own stay",
@@ -151,7 +151,7 @@ tryServices({
         await clearCache();
         return [await exists(opened), await exists(kept)];
       },
-      gives: [false, true],
+      returns: [false, true],
     },
     {
       when: "a path comes from before an update of the app",
@@ -161,7 +161,7 @@ tryServices({
         const old = "/var/mobile/Containers/Data/Application/FFFFFFFF-0000-4000-8000-000000000000/Documents/a.txt";
         return exists(old);
       },
-      gives: true,
+      returns: true,
     },
     {
       when: "a document is downloaded",
@@ -170,7 +170,7 @@ tryServices({
         const { path = "", ...reply } = await download(PICTURE, { headers: { apikey: "1" } });
         return [reply, path.startsWith(`${folders().temporary}/`), path.slice(-4), Object.values(filesOnDisk())];
       },
-      gives: [{ status: 200, headers: { "content-type": "application/pdf" } }, true, ".pdf", ["%PDF"]],
+      returns: [{ status: 200, headers: { "content-type": "application/pdf" } }, true, ".pdf", ["%PDF"]],
     },
     {
       when: "a download returns an error page, half a picture, and then a whole one",
@@ -188,7 +188,7 @@ tryServices({
         simulate({ "ExponentFileSystem.downloadResumableStartAsync": finish });
         return [failed, broken, await get()];
       },
-      gives: [
+      returns: [
         [{ status: 500, headers: expect.anything() }, "old"],
         ["unexpected end of stream", "old"],
         [expect.objectContaining({ path: expect.stringMatching(/a b\.png$/) }), "new"],
@@ -205,7 +205,7 @@ tryServices({
         },
       },
       call: async () => [(await download(PICTURE)).path, ...Object.values(filesOnDisk())],
-      gives: [undefined, "new"],
+      returns: [undefined, "new"],
     },
     {
       when: "the server sends some data slowly, and then nothing more",
@@ -219,13 +219,13 @@ tryServices({
         jest.useRealTimers();
         return [message, end - start, calls("ExponentFileSystem.networkTaskCancelAsync").length];
       },
-      gives: ["The server sends nothing", 25_000, 1],
+      returns: ["The server sends nothing", 25_000, 1],
     },
     {
       when: "the system cancels the download",
       phone: { "ExponentFileSystem.downloadResumableStartAsync": null },
       call: () => download(PICTURE),
-      gives: new Error("The download was cancelled"),
+      returns: new Error("The download was cancelled"),
     },
   ],
   http: [
@@ -243,7 +243,7 @@ tryServices({
         const { status, headers } = reply;
         return [status, headers, await reply.text(), sent?.[0].get("accept"), sent?.[0].has("content-type"), sent?.[1]];
       },
-      gives: [
+      returns: [
         503,
         { "content-type": "text/html" },
         "<html>",
@@ -262,12 +262,12 @@ tryServices({
         connect(() => new Response(half, { headers: { "Content-Type": "application/json" } }));
         return upload(SERVICE, { parts: [] });
       },
-      gives: expect.objectContaining({ status: 200, headers: { "content-type": "application/json" } }),
+      returns: expect.objectContaining({ status: 200, headers: { "content-type": "application/json" } }),
     },
     {
       when: "an upload can't reach the server",
       call: () => upload(SERVICE, { parts: [] }),
-      gives: new Error("Network request failed"),
+      returns: new Error("Network request failed"),
     },
     {
       when: "an upload takes too long",
@@ -277,12 +277,12 @@ tryServices({
         setTimeout(() => tooLate.abort(), 10);
         return upload(SERVICE, { parts: [], signal: tooLate.signal });
       },
-      gives: new Error("Aborted"),
+      returns: new Error("Aborted"),
     },
   ],
   webViews: [
-    { when: "cookies are deleted", call: clearCookies, asks: [["WebViews.clearCookies"]] },
-    { when: "everything that pages have stored is deleted", call: clearWebData, asks: [["WebViews.clearData"]] },
+    { when: "cookies are deleted", call: clearCookies, nativeCalls: [["WebViews.clearCookies"]] },
+    { when: "everything that pages have stored is deleted", call: clearWebData, nativeCalls: [["WebViews.clearData"]] },
   ],
 });
 

@@ -2,7 +2,7 @@
 import { installationId } from "../device/installationId";
 import { markHandled } from "../markHandled";
 import { onReset, record } from "../simulator";
-import { askStandIn, hasStandIns } from "./standIn";
+import { hasStandIns, requestStandIn } from "./standIn";
 
 let userId = "";
 let userProperties: Record<string, string> = {};
@@ -22,7 +22,7 @@ export function setUserProperty(name: string, value: string): void {
 
 async function send(name: string, params: Record<string, unknown>): Promise<void> {
   record("analytics", "logEvent", name, params);
-  if (hasStandIns()) await askStandIn("analytics", { name, params, userId, userProperties });
+  if (hasStandIns()) await requestStandIn("analytics", { name, params, userId, userProperties });
 }
 
 export const logEvent = (name: string, params: Record<string, unknown>): Promise<void> =>

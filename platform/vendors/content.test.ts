@@ -1,5 +1,5 @@
 import { renderHook, waitFor } from "@testing-library/react";
-import { connectSandbox, playFault } from "@/scripts/connectSandbox";
+import { connectSandbox, simulateFault } from "@/scripts/connectSandbox";
 import { calls, simulate } from "../simulator";
 import * as plainStore from "../storage/plainStore";
 import { clearCache, getCustomerSupport, getOfferBanners, getPromoCode, getQuickLinks } from "./content";
@@ -25,7 +25,7 @@ test("content has the requested language, profile and number", async () => {
 
 test("fields that the editors left empty are missing", async () => {
   const data = { title: null, link: null, pictures: [{ src: "a", text: null }] };
-  await playFault({ route: "/content/api/v2/documents/search", body: { results: [{ id: "1", uid: null, data }] } });
+  await simulateFault({ route: "/content/api/v2/documents/search", body: { results: [{ id: "1", uid: null, data }] } });
   const [document] = await getQuickLinks({ lang: "en", tags: ["CWP"] }).call();
   expect(document).toEqual({ id: "1", uid: null, data: { pictures: [{ src: "a" }] } });
 });
@@ -33,7 +33,7 @@ test("fields that the editors left empty are missing", async () => {
 test("a screen shows stored content, even while the service is down", async () => {
   const links = getQuickLinks({ lang: "en", tags: ["CWP"] });
   await links.call();
-  await playFault({ route: "/content/*", status: 503 });
+  await simulateFault({ route: "/content/*", status: 503 });
   const { result } = renderHook(() => links.useHook());
   await waitFor(() => expect(result.current.data).toHaveLength(4));
   await result.current.refetch();

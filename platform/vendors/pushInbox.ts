@@ -4,7 +4,7 @@ import { installationId } from "../device/installationId";
 import { markHandled } from "../markHandled";
 import { onReset, record } from "../simulator";
 import * as secureStore from "../storage/secureStore";
-import { askStandIn, hasStandIns } from "./standIn";
+import { hasStandIns, requestStandIn } from "./standIn";
 
 /** A message as the service delivers it. `keys` holds the insurer's own fields. */
 export interface RawMessage {
@@ -60,7 +60,7 @@ const deviceId = () => installationId("pushDeviceId");
 async function report(): Promise<void> {
   isReportDue = false;
   const registration = await inTurn(readRegistration);
-  await askStandIn("pushInbox/registrations", { deviceId: await deviceId(), ...registration });
+  await requestStandIn("pushInbox/registrations", { deviceId: await deviceId(), ...registration });
 }
 
 /** Sends the registration in the background. If that fails, the next change sends it again. */
@@ -113,7 +113,7 @@ async function fetchMessages(): Promise<boolean> {
   record("pushInbox", "refreshInbox");
   if (!isStarted) throw new Error("The push service hasn't started");
   if (!hasStandIns()) return true;
-  const reply = await askStandIn("pushInbox", await inTurn(readRegistration)).catch(() => undefined);
+  const reply = await requestStandIn("pushInbox", await inTurn(readRegistration)).catch(() => undefined);
   if (!Array.isArray(reply?.messages)) return false;
   const { messages } = reply;
   await inTurn(async () => secureStore.set(INBOX, JSON.stringify(withMarks(messages, await readInbox()))));
@@ -126,7 +126,7 @@ async function mark(id: string, change: Pick<RawMessage, "read" | "deleted">): P
     const messages = (await readInbox()).map((message) => (message.id === id ? { ...message, ...change } : message));
     await secureStore.set(INBOX, JSON.stringify(messages));
   });
-  if (hasStandIns()) markHandled(askStandIn("pushInbox/marks", { id, ...change }));
+  if (hasStandIns()) markHandled(requestStandIn("pushInbox/marks", { id, ...change }));
 }
 
 /**

@@ -3,7 +3,7 @@ import { isRecent } from "../isRecent";
 import { markHandled } from "../markHandled";
 import { record } from "../simulator";
 import * as plainStore from "../storage/plainStore";
-import { askStandIn, hasStandIns } from "./standIn";
+import { hasStandIns, requestStandIn } from "./standIn";
 
 type Parameters = Record<string, string>;
 
@@ -19,7 +19,7 @@ async function read(cacheSeconds: number): Promise<Parameters> {
   if (!hasStandIns()) return {};
   const cached = await readCache();
   if (isRecent(cached.time, cacheSeconds * 1000)) return cached.parameters;
-  const reply = await askStandIn("remoteConfig");
+  const reply = await requestStandIn("remoteConfig");
   const parameters = Object.fromEntries(Object.entries(reply).map(([name, value]) => [name, String(value)]));
   await plainStore.set(STORAGE_KEY, JSON.stringify({ time: Date.now(), parameters }));
   return parameters;

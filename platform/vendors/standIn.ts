@@ -6,7 +6,7 @@ import { request } from "../http/http";
 export const hasStandIns = (): boolean => buildSetting("STAND_IN_URL") !== "";
 
 /** Sends a GET request, or a POST request if there is a `body`. Rejects for every error status. */
-export async function askStandIn(path: string, body?: object): Promise<Record<string, unknown>> {
+export async function requestStandIn(path: string, body?: object): Promise<Record<string, unknown>> {
   const url = `${buildSetting("STAND_IN_URL")}/${path}`;
   const headers = { "content-type": "application/json" };
   const reply = await request(url, body && { method: "POST", headers, body: JSON.stringify(body) });

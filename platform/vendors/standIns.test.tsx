@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
-import { connectSandbox, playFault, readSandbox } from "@/scripts/connectSandbox";
+import { connectSandbox, readSandbox, simulateFault } from "@/scripts/connectSandbox";
 import { PanelHost } from "../host/PanelHost";
 import { simulate } from "../simulator";
 import { appInstanceId, logEvent, setUserId } from "./analytics";
@@ -14,7 +14,7 @@ const route = "/phone/waitingRoom/service";
 
 describe("waiting room", () => {
   test.each(["Disabled", "Unavailable", "RestartedSession"])("the state %s ends the wait", async (state) => {
-    await playFault({ route, body: { state } });
+    await simulateFault({ route, body: { state } });
     expect(await runQueue(queue)).toEqual({ state, token: "" });
   });
 
@@ -22,7 +22,7 @@ describe("waiting room", () => {
     const opened = jest.fn();
     onceQueueEvent("openingQueueView", opened);
     render(<PanelHost />);
-    await playFault({ route, body: { state: "Waiting", before: 12 }, times: 1 });
+    await simulateFault({ route, body: { state: "Waiting", before: 12 }, times: 1 });
     const run = runQueue(queue);
     await screen.findByText("12");
     expect(opened).toHaveBeenCalledTimes(1);
@@ -35,7 +35,7 @@ describe("waiting room", () => {
     const passed = jest.fn();
     onceQueueEvent("webViewClosed", left);
     render(<PanelHost />);
-    await playFault({ route, body: { state: "Waiting", before: 1 }, times: 1 });
+    await simulateFault({ route, body: { state: "Waiting", before: 1 }, times: 1 });
     runQueue(queue).then(passed);
     fireEvent.click(await screen.findByRole("button", { name: "Leave" }));
     expect(left).toHaveBeenCalledTimes(1);
@@ -44,7 +44,7 @@ describe("waiting room", () => {
   });
 
   test("a broken waiting room rejects, and a build without one lets everybody in", async () => {
-    await playFault({ route, status: 500 });
+    await simulateFault({ route, status: 500 });
     await expect(runQueue(queue)).rejects.toThrow("500");
     simulate({ buildSettings: { STAND_IN_URL: "" } });
     expect(await runQueue(queue)).toEqual({ state: "Disabled", token: "" });
@@ -74,7 +74,7 @@ describe("surveys", () => {
   });
 
   test("initialize resolves even while the service is down", async () => {
-    await playFault({ route: "/phone/*", status: 500 });
+    await simulateFault({ route: "/phone/*", status: 500 });
     await initialize("brand", "project", "");
   });
 });
@@ -82,7 +82,7 @@ describe("surveys", () => {
 test("remote parameters are requested again when they are too old, and a failure rejects", async () => {
   const parameters = await fetchRemoteConfig(3600);
   expect(parameters).toMatchObject({ home_offers: "baseline" });
-  await playFault({ route: "/phone/remoteConfig", status: 500 });
+  await simulateFault({ route: "/phone/remoteConfig", status: 500 });
   expect(await fetchRemoteConfig(3600)).toEqual(parameters);
   await expect(fetchRemoteConfig(0)).rejects.toThrow("500");
 });

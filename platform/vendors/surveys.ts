@@ -4,7 +4,7 @@ import { askInPanel } from "../dialogs/questions";
 import { SurveyPanel, type SurveyQuestion } from "../host/SurveyPanel";
 import { markHandled } from "../markHandled";
 import { onReset, record } from "../simulator";
-import { askStandIn, hasStandIns } from "./standIn";
+import { hasStandIns, requestStandIn } from "./standIn";
 
 let strings: Record<string, string> = {};
 /** By intercept. Only contains those whose last evaluation passed. */
@@ -16,7 +16,7 @@ onReset(() => {
 });
 
 async function send(path: string, body: object): Promise<Record<string, unknown>> {
-  return hasStandIns() ? askStandIn(`surveys/${path}`, body) : {};
+  return hasStandIns() ? requestStandIn(`surveys/${path}`, body) : {};
 }
 
 /** Sets a value that the service's rules and questions can use. */

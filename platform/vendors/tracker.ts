@@ -5,7 +5,7 @@ import { androidApiLevel, locale, os } from "../device/os";
 import { markHandled } from "../markHandled";
 import { answers, onReset, record } from "../simulator";
 import * as plainStore from "../storage/plainStore";
-import { askStandIn, hasStandIns } from "./standIn";
+import { hasStandIns, requestStandIn } from "./standIn";
 import { countSteps, DAY_MS } from "./stepCounter";
 
 export type TrackerEnvironment = "aktivoProduction" | "aktivoDebug";
@@ -88,7 +88,7 @@ function signedIn(): Login {
 
 /** Sends a request to the platform with the customer's token. */
 const ask = async (path: string, body: object = {}, { userId, accessToken } = signedIn()) =>
-  askStandIn(`tracker/${path}`, { userId, accessToken, ...body });
+  requestStandIn(`tracker/${path}`, { userId, accessToken, ...body });
 
 /** Can be called again while the tracker runs. The login stays then. */
 export const initialize = operation("initialize", async (_environment: TrackerEnvironment): Promise<void> => {
@@ -100,7 +100,7 @@ export const authenticateUser = operation(
   "authenticateUser",
   async (userId: string, accessToken: string, refreshToken: string): Promise<void> => {
     const given = { userId, accessToken, refreshToken };
-    const reply = await askStandIn("tracker/login", { ...given, source: phoneSource() });
+    const reply = await requestStandIn("tracker/login", { ...given, source: phoneSource() });
     login = { ...given, sentUntil: Date.now() - FIRST_UPLOAD_MS, ...reply };
   },
 );

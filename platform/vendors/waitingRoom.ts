@@ -5,7 +5,7 @@ import { QueuePage, type QueuePlace } from "../host/QueuePage";
 import { Listeners } from "../listeners";
 import { markHandled } from "../markHandled";
 import { onReset, record } from "../simulator";
-import { askStandIn, hasStandIns } from "./standIn";
+import { hasStandIns, requestStandIn } from "./standIn";
 
 export interface QueueRequest {
   customerId: string;
@@ -42,7 +42,7 @@ export function onceQueueEvent(event: QueueEvent, handler: () => void): () => vo
 }
 
 async function askForPlace({ queueId, ...request }: QueueRequest): Promise<QueuePlace> {
-  const reply = await askStandIn(`waitingRoom/${encodeURIComponent(queueId)}`, request);
+  const reply = await requestStandIn(`waitingRoom/${encodeURIComponent(queueId)}`, request);
   return { token: String(reply.token ?? ""), state: String(reply.state), before: Number(reply.before ?? 0) };
 }
 

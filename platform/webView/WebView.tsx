@@ -3,9 +3,9 @@ import { type ReactElement, type Ref, useEffect, useImperativeHandle, useState }
 import { Platform, type StyleProp, type ViewStyle } from "react-native";
 import { WebView as NativeWebView } from "react-native-webview";
 import { toHttps } from "../links/linkRules";
-import { EMPTY_WINDOWS } from "./emptyWindows";
+import { EMPTY_WINDOWS_SCRIPT } from "./emptyWindows";
 import { eventOf, NativePage, scrollScript } from "./nativePage";
-import { REPORTER } from "./pageReports";
+import { REPORTER_SCRIPT } from "./pageReports";
 
 export type NavigationType = "click" | "formsubmit" | "backforward" | "reload" | "other";
 
@@ -55,7 +55,7 @@ export interface WebViewHandle {
    */
   hasUnsentForm(): boolean;
   /** Hides the error, and shows the page again whose link or form has failed. Returns false if that page has gone. */
-  uncover(): boolean;
+  hideError(): boolean;
   goBack(): void;
   stop(): void;
 }
@@ -159,7 +159,7 @@ export function WebView({ source: { uri, ...how }, ...others }: WebViewProps) {
   const [hasDevices, allowDevices] = useState(props.mayUseDevices?.(props.source.uri) ?? false);
   const renew = (uri?: string) =>
     setRenewal(({ view }) => ({ view: view + 1, uri, key: JSON.stringify(page.props.source) }));
-  // The package shows its error until another page has loaded. `uncover` must hide it earlier.
+  // The package shows its error until another page has loaded. `hideError` must hide it earlier.
   const [hasError, showError] = useState(true);
   const [page] = useState(() => new NativePage({ renew, allowDevices, showError }));
   page.props = props;
@@ -193,7 +193,7 @@ export function WebView({ source: { uri, ...how }, ...others }: WebViewProps) {
       setSupportMultipleWindows={false}
       downloadingMessage={downloadTexts?.begun}
       lackPermissionToDownloadMessage={downloadTexts?.refused}
-      injectedJavaScriptBeforeContentLoaded={REPORTER + EMPTY_WINDOWS}
+      injectedJavaScriptBeforeContentLoaded={REPORTER_SCRIPT + EMPTY_WINDOWS_SCRIPT}
       onShouldStartLoadWithRequest={page.shouldStart}
       onLoadStart={({ nativeEvent }) => page.started(nativeEvent)}
       onLoadProgress={({ nativeEvent }) => page.progressed(nativeEvent)}

@@ -3,7 +3,7 @@
  * phones can't open windows, so the address opens in the page's own place. Whatever the page writes into the window
  * before that is never shown.
  */
-export const EMPTY_WINDOWS = `(() => {
+export const EMPTY_WINDOWS_SCRIPT = `(() => {
   const { open } = window;
   const empty = () => ({
     document: window.document.implementation.createHTMLDocument(),

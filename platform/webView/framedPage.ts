@@ -285,7 +285,7 @@ export class FramedPage implements FrameHost, WebViewHandle {
     return false;
   }
 
-  uncover(): boolean {
+  hideError(): boolean {
     return false;
   }
 

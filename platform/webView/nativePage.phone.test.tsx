@@ -183,10 +183,10 @@ test.each<[what: string, isForm: boolean, ios: unknown[] | undefined, android: u
   expect(commands().at(-1)).toEqual(isIos ? ios : android);
 });
 
-test.each<[what: string, isForm: boolean, leave: "reload" | "uncover"]>([
+test.each<[what: string, isForm: boolean, leave: "reload" | "hideError"]>([
   ["RELOAD after a form", true, "reload"],
-  ["back after a form", true, "uncover"],
-  ["back after a link", false, "uncover"],
+  ["back after a form", true, "hideError"],
+  ["back after a link", false, "hideError"],
 ])("iOS: %s shows the page again that is still there below the error", async (_what, isForm, leave) => {
   if (!isIos) return;
   const onNavigationState = jest.fn();
@@ -207,7 +207,7 @@ test.each<[what: string, isForm: boolean, leave: "reload" | "uncover"]>([
   expect(events).toEqual([`start ${FIRST}`]);
   expect(onNavigationState).toHaveBeenLastCalledWith(expect.objectContaining({ url: FIRST }));
   // This page came from a link, so it can be loaded again without a question.
-  expect([page.current?.isFromForm(), page.current?.hasUnsentForm(), page.current?.uncover()]).toEqual([
+  expect([page.current?.isFromForm(), page.current?.hasUnsentForm(), page.current?.hideError()]).toEqual([
     false,
     false,
     false,

@@ -88,7 +88,7 @@ export class NativePage implements WebViewHandle {
 
   reload(): void {
     if (isAndroid) this.reloadOnAndroid();
-    else if (this.hasUnsentForm()) this.uncover();
+    else if (this.hasUnsentForm()) this.hideError();
     else if (this.failedLink) this.run(`location.href = ${JSON.stringify(this.failedLink)}; true;`);
     else this.view?.reload();
   }
@@ -117,7 +117,7 @@ export class NativePage implements WebViewHandle {
     return this.covered !== undefined && this.hasForm;
   }
 
-  uncover(): boolean {
+  hideError(): boolean {
     const page = this.forgetFailure();
     if (!page) return false;
     this.url = page.url;

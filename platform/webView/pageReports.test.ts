@@ -1,4 +1,4 @@
-import { REPORTER, readFileScript, readReport } from "./pageReports";
+import { REPORTER_SCRIPT, readFileScript, readReport } from "./pageReports";
 
 const PICTURE = "data:image/png;base64,UVI=";
 
@@ -20,7 +20,7 @@ test.each([
   jest.spyOn(globalThis, "fetch").mockRejectedValue(new Error("Nothing has this address"));
   const report = await new Promise<string>((resolve) => {
     Object.assign(window, { ReactNativeWebView: { postMessage: resolve } });
-    new Function(REPORTER)();
+    new Function(REPORTER_SCRIPT)();
     new Function(readFileScript(address()))();
   });
   expect(readReport(report)).toBe(`file ${content}`);

@@ -9,7 +9,7 @@ const MARK = "vimo-page-report:";
  * Keeps the last file that the page has created. Only the page can read such a file, and most pages forget it right
  * after the press.
  */
-export const REPORTER = `(() => {
+export const REPORTER_SCRIPT = `(() => {
   const report = (what) => window.ReactNativeWebView?.postMessage(${JSON.stringify(MARK)} + what);
   const { createObjectURL } = URL;
   let made;

@@ -1,6 +1,6 @@
 // The articles of the insurer's health news.
 import type { Texts } from "./configuration";
-import type { StoryName } from "./stories";
+import type { IllustrationName } from "./illustrations";
 
 /** Sent with the app's settings. Articles name their category by these keys. */
 export const categoryLabels = {
@@ -10,7 +10,7 @@ export const categoryLabels = {
 
 export interface Article {
   uid: string;
-  story: StoryName;
+  illustration: IllustrationName;
   publishDate: string;
   minutes: number;
   /** A key of `categoryLabels`, or the texts of a category that the app's settings don't have yet. */
@@ -26,7 +26,7 @@ const mind = { en: "Mind", zh: "心靈" };
 export const articles: readonly Article[] = [
   {
     uid: "flu-season",
-    story: "fluSeason",
+    illustration: "fluSeason",
     publishDate: "2026-01-12",
     minutes: 4,
     category: "body",
@@ -42,7 +42,7 @@ export const articles: readonly Article[] = [
   },
   {
     uid: "sleep-habits",
-    story: "sleep",
+    illustration: "sleep",
     publishDate: "2026-01-05",
     minutes: 6,
     category: mind,
@@ -58,7 +58,7 @@ export const articles: readonly Article[] = [
   },
   {
     uid: "less-salt",
-    story: "lessSalt",
+    illustration: "lessSalt",
     publishDate: "2025-12-18",
     minutes: 3,
     category: "food",
@@ -74,7 +74,7 @@ export const articles: readonly Article[] = [
   },
   {
     uid: "desk-stretches",
-    story: "deskStretches",
+    illustration: "deskStretches",
     publishDate: "2025-12-04",
     minutes: 5,
     category: "body",
@@ -90,7 +90,7 @@ export const articles: readonly Article[] = [
   },
   {
     uid: "first-trail",
-    story: "firstTrail",
+    illustration: "firstTrail",
     publishDate: "2025-11-20",
     minutes: 7,
     category: "body",
@@ -106,7 +106,7 @@ export const articles: readonly Article[] = [
   },
   {
     uid: "talk-about-it",
-    story: "talkAboutIt",
+    illustration: "talkAboutIt",
     publishDate: "2025-11-06",
     minutes: 4,
     category: mind,

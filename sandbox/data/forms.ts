@@ -23,9 +23,9 @@ export interface PageForm {
   done: Texts;
   next: Texts;
   /** The next visit shows the form again, empty. Without this it shows what was sent. */
-  isForgotten?: boolean;
+  isEmptyOnReturn?: boolean;
   /** The next visit shows the form with the answers that were sent, and the customer can change them. */
-  isSetting?: boolean;
+  isEditable?: boolean;
 }
 
 const text = (en: string, zh: string): Texts => ({ en, zh });
@@ -98,7 +98,7 @@ const insurersForms = {
       "Somebody calls you within one working day and tells you which papers we need.",
       "我們會於一個工作天內致電，說明所需文件。",
     ),
-    isForgotten: true,
+    isEmptyOnReturn: true,
   },
   "second-opinion": {
     questions: [{ name: "diagnosis", label: text("What is the diagnosis?", "您的診斷是甚麼？") }, mobile],
@@ -123,7 +123,7 @@ const insurersForms = {
     send: text("Send", "提交"),
     done: text("Thank you for your message", "多謝您的意見"),
     next: text("Somebody on our team will read it today.", "我們的團隊會於今日細閱。"),
-    isForgotten: true,
+    isEmptyOnReturn: true,
   },
   "insured-access": {
     questions: [
@@ -133,7 +133,7 @@ const insurersForms = {
     send: text("Give access", "授權查閱"),
     done: text("The invitation is on its way", "邀請已發出"),
     next: text("It comes as a message, with a link to this app.", "受保人將收到附有應用程式連結的訊息。"),
-    isForgotten: true,
+    isEmptyOnReturn: true,
   },
   "contact-details": {
     questions: [
@@ -144,7 +144,7 @@ const insurersForms = {
     send: text("Save", "儲存"),
     done: text("Saved", "已儲存"),
     next: text("This is how we reach you.", "我們會以上述資料聯絡您。"),
-    isForgotten: true,
+    isEmptyOnReturn: true,
   },
   "delete-account": {
     questions: [],
@@ -173,7 +173,7 @@ const insurersForms = {
     send: text("Save", "儲存"),
     done: text("Saved", "已儲存"),
     next: text("This applies from today.", "由今日起生效。"),
-    isSetting: true,
+    isEditable: true,
   },
   "top-up": {
     questions: [
@@ -252,7 +252,7 @@ const partnersForms = {
       "The doctor calls you by video in about five minutes. Keep this phone at hand.",
       "醫生將於約五分鐘後以視像致電，請留意手機。",
     ),
-    isForgotten: true,
+    isEmptyOnReturn: true,
   },
   fertility: {
     questions: [
@@ -362,7 +362,7 @@ const partnersForms = {
     send: text("Send me the link", "傳送下載連結"),
     done: text("The link is on its way", "連結已發出"),
     next: text("Open the message on the phone that gets the app.", "請於要安裝應用程式的手機開啟訊息。"),
-    isForgotten: true,
+    isEmptyOnReturn: true,
   },
 } satisfies Record<string, PageForm>;
 

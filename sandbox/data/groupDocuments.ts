@@ -1,5 +1,5 @@
 // The documents of group policies, by policy number.
-import type { Paper } from "../papers";
+import type { PdfContent } from "../pdfDocuments";
 import type { Texts } from "./configuration";
 import { claimGuide, doctors, form, handbook, hospitals, type Kind } from "./groupDocumentKinds";
 import type { Policy } from "./policy";
@@ -48,7 +48,7 @@ export const documentsOfGroupPolicy = (policyNumber: string | undefined): readon
 export const findGroupDocument = (policy: Policy | undefined, id: string): GroupDocument | undefined =>
   documentsOfGroupPolicy(policy?.policyNumber).find(({ documentId }) => documentId === id);
 
-export const paperOf = ({ kind, description }: GroupDocument, policy: Policy, language: keyof Texts): Paper => ({
+export const paperOf = ({ kind, description }: GroupDocument, policy: Policy, language: keyof Texts): PdfContent => ({
   title: description[language],
   lines: [policy.policyName[language], policy.policyNumber, ...kind.lines(language, policy)],
 });

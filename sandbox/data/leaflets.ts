@@ -1,13 +1,13 @@
 // Leaflets, guides and price lists. The keys are the file names in their addresses.
 import { benefitLines } from "../pages/benefits";
-import type { Paper } from "../papers";
+import type { PdfContent } from "../pdfDocuments";
 
 const steps = {
   en: "Walk 9,000 steps on 200 days of a policy year, and your plan pays you a bonus.",
   zh: "於保單年度內有200日達到9,000步，您的計劃將送上獎賞。",
 };
 
-type Leaflet = Readonly<Record<"en" | "zh", Paper>>;
+type Leaflet = Readonly<Record<"en" | "zh", PdfContent>>;
 
 const leaflets: ReadonlyMap<string, Leaflet> = new Map<string, Leaflet>([
   [
@@ -116,7 +116,7 @@ const leaflets: ReadonlyMap<string, Leaflet> = new Map<string, Leaflet>([
 ]);
 
 /** Finds a leaflet by language and file name, such as "zh/claim-guide.pdf". */
-export function findLeaflet(path: string): Paper | undefined {
+export function findLeaflet(path: string): PdfContent | undefined {
   const [, language, name = ""] = /^(en|zh)\/([\w-]+)\.pdf$/.exec(path) ?? [];
   return leaflets.get(name)?.[language as "en"];
 }

@@ -5,7 +5,7 @@ export const partnerSites: ReadonlyMap<string, SitePage> = new Map<string, SiteP
   [
     "vava",
     {
-      story: "doctorOnline",
+      illustration: "doctorOnline",
       title: { en: "Video clinic", zh: "視像診所" },
       text: {
         en: "A doctor sees you within fifteen minutes, wherever you are.",
@@ -22,7 +22,7 @@ export const partnerSites: ReadonlyMap<string, SitePage> = new Map<string, SiteP
   [
     "clinic",
     {
-      story: "clinicVisit",
+      illustration: "clinicVisit",
       title: { en: "Book a visit", zh: "預約診症" },
       text: { en: "Choose a clinic near you and a time that suits you.", zh: "選擇鄰近診所及合適時間，無須久候。" },
       points: [
@@ -36,7 +36,7 @@ export const partnerSites: ReadonlyMap<string, SitePage> = new Map<string, SiteP
   [
     "check-up",
     {
-      story: "checkUp",
+      illustration: "checkUp",
       title: { en: "Book a check-up", zh: "預約體檢" },
       text: { en: "It takes a morning. Your report comes a week later.", zh: "需時一個上午，一星期後可收到報告。" },
       points: [
@@ -49,7 +49,7 @@ export const partnerSites: ReadonlyMap<string, SitePage> = new Map<string, SiteP
   [
     "steps",
     {
-      story: "stepBonus",
+      illustration: "stepBonus",
       title: { en: "Join the step bonus", zh: "參加步數獎賞" },
       text: {
         en: "Walk 9,000 steps on 200 days of a policy year, and your plan pays you a bonus.",
@@ -66,7 +66,7 @@ export const partnerSites: ReadonlyMap<string, SitePage> = new Map<string, SiteP
   [
     "fertility",
     {
-      story: "maternity",
+      illustration: "maternity",
       title: { en: "Harbour Fertility Centre", zh: "海港生育中心" },
       text: {
         en: "A nurse finds a time for your first visit and stays with you from then on.",
@@ -83,7 +83,7 @@ export const partnerSites: ReadonlyMap<string, SitePage> = new Map<string, SiteP
   [
     "sleep",
     {
-      story: "sleep",
+      illustration: "sleep",
       title: { en: "Sleep coach", zh: "睡眠教練" },
       text: { en: "Four weeks to better nights, with ten minutes a day.", zh: "每日十分鐘，四星期改善睡眠。" },
       points: [
@@ -97,7 +97,7 @@ export const partnerSites: ReadonlyMap<string, SitePage> = new Map<string, SiteP
   [
     "clear-view",
     {
-      story: "virtualReality",
+      illustration: "virtualReality",
       title: { en: "Clear View", zh: "清晰視野" },
       text: {
         en: "Practise in a safe place what frightens you outside.",
@@ -114,7 +114,7 @@ export const partnerSites: ReadonlyMap<string, SitePage> = new Map<string, SiteP
   [
     "stress-care",
     {
-      story: "breathing",
+      illustration: "breathing",
       title: { en: "Stress Care", zh: "減壓加油站" },
       text: {
         en: "Short exercises for the office, the train and the hour before bed.",
@@ -131,7 +131,7 @@ export const partnerSites: ReadonlyMap<string, SitePage> = new Map<string, SiteP
   [
     "mind-course",
     {
-      story: "course",
+      illustration: "course",
       title: { en: "Mind Course", zh: "心靈課程" },
       text: {
         en: "Six lessons that explain what stress does, and what helps.",
@@ -148,7 +148,7 @@ export const partnerSites: ReadonlyMap<string, SitePage> = new Map<string, SiteP
   [
     "quiet-minutes",
     {
-      story: "breathing",
+      illustration: "breathing",
       title: { en: "Five Quiet Minutes", zh: "五分鐘靜心" },
       text: { en: "Sit down, close your eyes, and listen.", zh: "安坐下來，閉上雙眼，細心聆聽。" },
       points: [
@@ -162,7 +162,7 @@ export const partnerSites: ReadonlyMap<string, SitePage> = new Map<string, SiteP
   [
     "mood-workout",
     {
-      story: "moodWorkout",
+      illustration: "moodWorkout",
       title: { en: "Mood Workout", zh: "心情健身室" },
       text: {
         en: "Five weeks, two short sessions a week. Begin where you like.",
@@ -179,7 +179,7 @@ export const partnerSites: ReadonlyMap<string, SitePage> = new Map<string, SiteP
   [
     "theratalk",
     {
-      story: "talkAboutIt",
+      illustration: "talkAboutIt",
       title: { en: "Your counsellor", zh: "您的輔導員" },
       text: {
         en: "Choose a day, and a counsellor calls you. Three talks a year are free.",
@@ -196,7 +196,7 @@ export const partnerSites: ReadonlyMap<string, SitePage> = new Map<string, SiteP
   [
     "mixcare",
     {
-      story: "healthForLife",
+      illustration: "healthForLife",
       title: { en: "Health programme", zh: "健康計劃" },
       text: {
         en: "A check-up, a plan that suits you, and somebody who asks how it goes.",
@@ -213,7 +213,7 @@ export const partnerSites: ReadonlyMap<string, SitePage> = new Map<string, SiteP
   [
     "app-store",
     {
-      story: "partnersApp",
+      illustration: "partnersApp",
       title: { en: "Get the app", zh: "下載應用程式" },
       text: { en: "You need the programme's own app for appointments.", zh: "預約服務須使用該計劃的應用程式。" },
       points: [
@@ -226,7 +226,7 @@ export const partnerSites: ReadonlyMap<string, SitePage> = new Map<string, SiteP
   [
     "draw",
     {
-      story: "luckyDraw",
+      illustration: "luckyDraw",
       title: { en: "Lucky draw", zh: "幸運大抽獎" },
       text: {
         en: "Your ticket is in the drum. We draw on the first of next month, and call the winners.",

@@ -43,5 +43,5 @@ export const pastClaims: ReadonlyMap<string, readonly PastClaim[]> = new Map([
   ],
 ]);
 
-export const isPaperMissing = ({ policyNumber }: Policy, isComplete: (claimId: string) => boolean): boolean =>
+export const isDocumentMissing = ({ policyNumber }: Policy, isComplete: (claimId: string) => boolean): boolean =>
   pastClaims.get(policyNumber)?.some(({ id, missing }) => missing && !isComplete(id)) ?? false;

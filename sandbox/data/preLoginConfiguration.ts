@@ -3,9 +3,9 @@ import type { AppInfo, ModuleConfig } from "./configuration";
 import { reportingSettings } from "./reportingSettings";
 import { serviceSettings } from "./serviceSettings";
 import { contentSettings } from "./settings/vimo-cms";
-import { openAliases } from "./settings/vimo-deeplink-mapping";
-import { settingsSettings } from "./settings/vimo-profile";
-import { openWebinarSettings } from "./settings/vimo-webinar";
+import { publicAliases } from "./settings/vimo-deeplink-mapping";
+import { settingsScreenSettings } from "./settings/vimo-profile";
+import { publicWebinarSettings } from "./settings/vimo-webinar";
 import { termsSettings } from "./terms";
 
 const swiper = [
@@ -63,10 +63,10 @@ export function preLoginConfiguration(
         "vimo-webview": { ...webView, trustedHosts: [new URL(origin).hostname] },
         "vimo-login": { ...tokens, ...loginSettings(origin) },
         "vimo-tnc": termsSettings(origin),
-        "vimo-profile": settingsSettings(origin),
-        "vimo-deeplink-mapping": openAliases(origin),
+        "vimo-profile": settingsScreenSettings(origin),
+        "vimo-deeplink-mapping": publicAliases(origin),
         "vimo-cms": contentSettings(origin),
-        "vimo-webinar": openWebinarSettings(origin),
+        "vimo-webinar": publicWebinarSettings(origin),
       },
     },
   };

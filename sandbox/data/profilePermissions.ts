@@ -1,5 +1,5 @@
 // The functions that each customer sees on the My Profile tab.
-import { homeTime } from "../days";
+import { toHongKongTime } from "../days";
 import { type Customer, chanTaiMan, lamChiWai, wongKaYan, yipPuiShan } from "./customers";
 
 const all = [
@@ -38,6 +38,6 @@ export function profilePermissions({ jovId }: Customer, changedAt?: number) {
   const { features, lastUpdateDate } = special.get(jovId) ?? usual;
   return {
     features: features.map((feature) => ({ feature })),
-    lastUpdateDate: changedAt ? homeTime(changedAt) : lastUpdateDate,
+    lastUpdateDate: changedAt ? toHongKongTime(changedAt) : lastUpdateDate,
   };
 }

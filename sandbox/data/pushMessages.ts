@@ -29,7 +29,7 @@ export interface PushMessage {
    * The id of another customer who gets it by mistake: they use the recipient's old phone, and the service doesn't
    * know.
    */
-  alsoOn?: string;
+  oldPhoneUser?: string;
   daysAgo: number;
   category?: "Claims" | "Policy / Account Services" | "News";
   subject: Texts;
@@ -235,7 +235,7 @@ const written: readonly PushMessage[] = [
   {
     id: "clinics-macau",
     to: hoSukYi.jovId,
-    alsoOn: chanTaiMan.jovId,
+    oldPhoneUser: chanTaiMan.jovId,
     daysAgo: 9,
     category: "News",
     subject: { en: "Three more clinics in Macau", zh: "澳門新增三間網絡診所" },

@@ -20,13 +20,13 @@ const call = ({ link, number }: { link: string; number: string }): PageButton =>
 
 const services = {
   mypolicy: {
-    story: "policies",
+    illustration: "policies",
     label: { en: "My Policy", zh: "我的保單" },
     text: { en: "All your policies and what they cover, in one place.", zh: "集中查閱您的所有保單及保障範圍。" },
     buttons: [choosePolicy("mypolicy", "Show my policies", "查看我的保單")],
   },
   claimsubmit: {
-    story: "claim",
+    illustration: "claim",
     label: { en: "Make a Claim", zh: "申請索償" },
     text: {
       en: "Keep the receipt and the doctor's letter at hand. Claims reach us within 90 days of the treatment, and most are paid within five working days.",
@@ -35,7 +35,7 @@ const services = {
     buttons: [choosePolicy("claimsubmit", "Make a claim", "申請索償")],
   },
   mycards: {
-    story: "healthCard",
+    illustration: "healthCard",
     label: { en: "E-Health Card", zh: "電子醫療卡" },
     text: {
       en: "Show your card at any doctor or hospital of our network, and you pay nothing at the counter.",
@@ -47,7 +47,7 @@ const services = {
     ],
   },
   viewleaflet: {
-    story: "leaflet",
+    illustration: "leaflet",
     label: { en: "View Leaflet", zh: "查閱宣傳單張" },
     text: {
       en: "What your plan covers and how the step bonus works, on two pages.",
@@ -56,7 +56,7 @@ const services = {
     buttons: [{ label: { en: "Choose a leaflet", zh: "選擇單張" }, to: "vimo-home/viewleaflet" }],
   },
   policyrenewal: {
-    story: "renewal",
+    illustration: "renewal",
     label: { en: "Renew Policy", zh: "保單續保" },
     text: {
       en: "We write to you 45 days before a policy ends. Renew it before that day, and your cover goes on without a gap.",
@@ -65,7 +65,7 @@ const services = {
     buttons: [choosePolicy("policyrenewal", "Renew a policy", "立即續保")],
   },
   myagents: {
-    story: "consultant",
+    illustration: "consultant",
     label: { en: "My Consultant", zh: "我的理財顧問" },
     text: {
       en: "Fanny Leung has looked after our customers since 2016, and knows your policies.",
@@ -75,7 +75,7 @@ const services = {
     buttons: [call({ link: "tel:+85261230016", number: "6123 0016" })],
   },
   webinar: {
-    story: "webinar",
+    illustration: "webinar",
     label: { en: "Webinars", zh: "網上講座" },
     text: {
       en: "Doctors, dietitians and trainers speak live on Thursdays at 7 p.m., and answer your questions.",
@@ -84,7 +84,7 @@ const services = {
     buttons: [{ label: { en: "See the dates", zh: "查看日期" }, to: "vimo-webinar/landing" }],
   },
   seeadoctor: {
-    story: "doctorOnline",
+    illustration: "doctorOnline",
     label: { en: "Online Doctor", zh: "視像診症" },
     text: {
       en: "Talk with a doctor by video from 9 a.m. to 9 p.m. The medicine is delivered to your door within four hours.",
@@ -98,7 +98,7 @@ const services = {
     ],
   },
   secondopinion: {
-    story: "secondOpinion",
+    illustration: "secondOpinion",
     label: { en: "Second Opinion", zh: "第二醫療意見" },
     text: {
       en: "Specialists abroad look at your diagnosis and your treatment plan, and write to you within ten days.",
@@ -107,7 +107,7 @@ const services = {
     form: "second-opinion",
   },
   mindhealth: {
-    story: "mindHealth",
+    illustration: "mindHealth",
     label: { en: "Mind Health", zh: "心理健康" },
     text: {
       en: "Your employer chooses which of these services come with your plan. Ask your HR department, or us.",
@@ -116,7 +116,7 @@ const services = {
     buttons: [call(phones.groupMedical)],
   },
   healthcheck: {
-    story: "checkUp",
+    illustration: "checkUp",
     label: { en: "Health Check", zh: "身體檢查" },
     text: {
       en: "Your yearly check-up is free if your medical plan covers it. Members save up to 40% on all others, at four centres in Hong Kong and Macau.",
@@ -130,7 +130,7 @@ const services = {
     buttons: [{ label: { en: "Book a check-up", zh: "預約體檢" }, to: "/partners/check-up" }],
   },
   nursehotline: {
-    story: "nurse",
+    illustration: "nurse",
     label: { en: "Nurse Hotline", zh: "護士熱線" },
     text: {
       en: "Registered nurses answer your questions day and night, in Cantonese, English and Mandarin.",
@@ -140,7 +140,7 @@ const services = {
   },
   /** Its icon opens the partner's page in the app instead of this one. */
   maternitycare: {
-    story: "maternity",
+    illustration: "maternity",
     label: { en: "Fertility Solution", zh: "生育方案" },
     text: {
       en: "A nurse is by your side from the first check-up to the birth of your child.",

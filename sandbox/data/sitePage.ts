@@ -1,6 +1,6 @@
 import type { Texts } from "./configuration";
 import type { FormName } from "./forms";
-import type { StoryName } from "./stories";
+import type { IllustrationName } from "./illustrations";
 
 export interface PageButton {
   label: Texts;
@@ -13,7 +13,7 @@ export interface PageButton {
 /** The content of a page of the insurer's site. */
 export interface SitePage {
   /** The picture at the top. */
-  story?: StoryName;
+  illustration?: IllustrationName;
   title: Texts;
   text: Texts;
   facts?: readonly (readonly [what: Texts, it: Texts])[];

@@ -3,7 +3,7 @@
 import { readFileSync } from "node:fs";
 import { join } from "node:path";
 import type { Fault } from "../faults";
-import { CONSENT_KEY, playedConsents } from "./trackerConsents";
+import { CONSENT_KEY, consentResponses } from "./trackerConsents";
 
 type Answer = Omit<Fault, "route">;
 
@@ -151,7 +151,7 @@ export const switches: readonly Switch[] = [
     label: "Tracker terms",
     route: `/api/customer-state/vimo/${CONSENT_KEY}`,
     action: "app/vimo-vhis/actions/policyActions/VHIS_DISCLAIMER_FETCH_REQUEST",
-    answers: playedConsents,
+    answers: consentResponses,
   },
   {
     label: "Accepting terms",

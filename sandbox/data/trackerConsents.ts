@@ -52,7 +52,7 @@ export function storedConsents(customer: Customer): string | undefined {
 const response = (stored: object) => ({
   body: [{ custKey: CONSENT_KEY, custValue: encodeURI(JSON.stringify(stored)) }],
 });
-export const playedConsents = {
+export const consentResponses = {
   "The customer's own": {},
   None: response({}),
   "The programme's alone": response(document(joinedConsents(chanTaiMan), false)),

@@ -28,7 +28,7 @@ import { lifeSettings } from "./settings/vimo-life";
 import { modalSettings } from "./settings/vimo-modal";
 import { additionalCards, myPrivilegesSettings } from "./settings/vimo-my-privileges";
 import { partnersSettings } from "./settings/vimo-partners";
-import { settingsSettings } from "./settings/vimo-profile";
+import { settingsScreenSettings } from "./settings/vimo-profile";
 import { tenholtSettings } from "./settings/vimo-tenholt";
 import { vhisSettings } from "./settings/vimo-vhis";
 import { webinarSettings } from "./settings/vimo-webinar";
@@ -41,7 +41,7 @@ const modules = (origin: string, customer: Customer, isForTesters: boolean): Mod
   ...additionalCards,
   "sfmc-push": pushSettings(),
   "vimo-customer-profile": customerProfileSettings(origin),
-  "vimo-profile": settingsSettings(origin),
+  "vimo-profile": settingsScreenSettings(origin),
   "vimo-common": commonSettings(origin, customer),
   "vimo-insurance": insuranceSettings(origin),
   "vimo-life": lifeSettings(origin),

@@ -1,5 +1,5 @@
 // Webinars that customers can join.
-import { dayFromNow, homeTime, shownDayFromNow } from "../days";
+import { dayFromNow, shownDayFromNow, toHongKongTime } from "../days";
 import type { Texts } from "./configuration";
 import { chanTaiMan } from "./customers";
 
@@ -65,7 +65,7 @@ export const webinarsFor = (jovId: string | undefined): readonly Webinar[] =>
 export const webinarEvent = ({ id, title, opens, closes }: Webinar) => ({
   campaignId: id,
   campaignName: title.en,
-  systemTime: homeTime(Date.now()),
+  systemTime: toHongKongTime(Date.now()),
   enrolmentStartDate: dayFromNow(opens),
   enrolmentStartTime: "00:00:00",
   enrolmentEndDate: dayFromNow(closes),

@@ -12,7 +12,7 @@ export const appBridge = `
 `;
 
 /** For pages whose links name no title: shows the page's own heading in the app's top bar. */
-export const ownTitle = `
+export const showPageTitle = `
   ${appBridge}
   const showTitle = () => post("SET_NAV_TITLE", { title: document.querySelector("h1").textContent });
   showTitle();

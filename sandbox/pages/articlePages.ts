@@ -1,8 +1,8 @@
 // The insurer's health news, on its content site.
 import { html } from "hono/html";
 import { type Article, articles, categoryLabels } from "../data/articles";
-import type { Paper } from "../papers";
-import { ownTitle } from "./appBridge";
+import type { PdfContent } from "../pdfDocuments";
+import { showPageTitle } from "./appBridge";
 import { hero, insurerPage, type Language } from "./insurerPage";
 
 const texts = {
@@ -26,12 +26,12 @@ const plain = (title: string) => title.replaceAll(/<[^>]+>/g, "");
 
 export function articlePage(language: Language, article: Article) {
   const t = texts[language];
-  const { uid, story, category, minutes, summary, text } = article;
+  const { uid, illustration, category, minutes, summary, text } = article;
   const title = plain(article.title[language]);
   const label = typeof category === "string" ? categoryLabels[category] : category;
   const site = `/web/${language}/health-news`;
   const content = html`
-    ${hero(story)}
+    ${hero(illustration)}
     <p class="note">${label[language]} · ${minutes} ${t.minutes}</p>
     <h1>${title}</h1>
     <p><strong>${summary[language]}</strong></p>
@@ -46,14 +46,14 @@ export function articlesPage(language: Language) {
   const { all } = texts[language];
   const card = (article: Article) => html`
     <a class="card news" href="/web/${language}/health-news/${article.uid}">
-      <img src="/content/pictures/${article.story}-wide.jpg" alt="">
+      <img src="/content/pictures/${article.illustration}-wide.jpg" alt="">
       <h2>${plain(article.title[language])}</h2>
       <p>${article.summary[language]}</p>
     </a>`;
-  return insurerPage(language, all, html`${hero("news")}<h1>${all}</h1>${articles.map(card)}`, ownTitle);
+  return insurerPage(language, all, html`${hero("news")}<h1>${all}</h1>${articles.map(card)}`, showPageTitle);
 }
 
-export const printedArticle = (language: Language, { title, summary, text }: Article): Paper => ({
+export const printedArticle = (language: Language, { title, summary, text }: Article): PdfContent => ({
   title: plain(title[language]),
   lines: [summary[language], text[language]],
 });

@@ -1,12 +1,12 @@
 // A partner's page with audio content. It only has the buttons: the app plays the sound, and reports the position.
 import { html, raw } from "hono/html";
 import type { Texts } from "../data/configuration";
-import type { StoryName } from "../data/stories";
+import type { IllustrationName } from "../data/illustrations";
 import { trackTitle } from "../tracks";
 import { hero, insurerPage, type Language } from "./insurerPage";
 
 interface Site {
-  story: StoryName;
+  illustration: IllustrationName;
   title: Texts;
   text: Texts;
   artist: string;
@@ -17,7 +17,7 @@ const sites = new Map<string, Site>([
   [
     "meditation",
     {
-      story: "breathing",
+      illustration: "breathing",
       title: { en: "Evening Calm", zh: "晚間靜心" },
       text: {
         en: "Choose a meditation, press play and put the phone away. It goes on without this page.",
@@ -30,7 +30,7 @@ const sites = new Map<string, Site>([
   [
     "stories",
     {
-      story: "bedtime",
+      illustration: "bedtime",
       title: { en: "Bedtime Stories", zh: "睡前故事" },
       text: {
         en: "Three stories for small listeners. They go on when the screen is dark.",
@@ -109,7 +109,7 @@ export function audioPage(language: Language, id: string, tracks: string) {
   };
   const content = html`
     <style>${raw(style)}</style>
-    ${hero(site.story)}
+    ${hero(site.illustration)}
     <h1>${site.title[language]}</h1>
     <p>${site.text[language]}</p>
     ${site.tracks.map(choice)}

@@ -1,6 +1,6 @@
 // The campaigns' own web pages: the form to take part, and the confirmation.
 import { html } from "hono/html";
-import type { StoryName } from "../data/stories";
+import type { IllustrationName } from "../data/illustrations";
 import { appBridge } from "./appBridge";
 import { hero, insurerPage, type Language } from "./insurerPage";
 
@@ -79,7 +79,7 @@ const campaigns: Readonly<Record<string, Readonly<Record<Language, Texts>>>> = {
   },
 };
 
-const stories: Readonly<Record<string, StoryName>> = {
+const stories: Readonly<Record<string, IllustrationName>> = {
   sportspaoffer: "sport",
   friendsreferral: "friends",
   "health-plan": "checkUp",
@@ -96,9 +96,9 @@ export function campaignPage(language: Language, id: string) {
     (answer) =>
       html`<label class="choice"><input type="radio" name="answer" value="${answer}" required>${answer}</label>`,
   );
-  const story = stories[id];
+  const illustration = stories[id];
   const content = html`
-    ${story && hero(story)}
+    ${illustration && hero(illustration)}
     <h1>${t.title}</h1>
     <p>${t.text}</p>
     <form method="post">

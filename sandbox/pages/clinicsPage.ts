@@ -2,7 +2,7 @@
 import { html } from "hono/html";
 import { areas, type Clinic, clinics, isInMacau } from "../data/clinics";
 import type { Customer } from "../data/customers";
-import { ownTitle } from "./appBridge";
+import { showPageTitle } from "./appBridge";
 import { callButton, insurerPage, type Language } from "./insurerPage";
 
 const texts = {
@@ -71,6 +71,6 @@ export function clinicsPage(language: Language, customer: Customer | undefined) 
     language,
     title,
     html`<h1>${title}</h1>${clinicList(language, customer)}`,
-    ownTitle + clinicListScript,
+    showPageTitle + clinicListScript,
   );
 }

@@ -1,8 +1,8 @@
 // Pages of the content site that exchange messages with the app.
 import { html } from "hono/html";
 import type { Customer } from "../data/customers";
-import { appBridge, ownTitle } from "./appBridge";
-import { hero, insurerPage, type Language, room } from "./insurerPage";
+import { appBridge, showPageTitle } from "./appBridge";
+import { hero, insurerPage, type Language, topBarSpace } from "./insurerPage";
 import { sendOnce } from "./pageForm";
 
 // ---- the bar above a page ----
@@ -79,7 +79,7 @@ export function barPage(language: Language, customer: Customer | undefined) {
     [t.withoutClose, { showCloseBtn: false }],
   ];
   const content = html`
-    ${room}
+    ${topBarSpace}
     <h1>${t.title}</h1>
     <p>${t.text}</p>
     <p class="note">${customer ? `${t.known} ${customer.profile.englishName ?? customer.loginId}` : t.unknown}</p>
@@ -200,7 +200,7 @@ const callTexts = {
 
 /** Asks the app for the request's headers and body, which depend on the offer that opened this page. */
 const callScript = `
-  ${ownTitle}
+  ${showPageTitle}
   ${sending(`form.hidden = true; document.querySelector("#done").hidden = false;`)}
   onMessage(({ payload }) => {
     if (payload?.action !== "@VIMO_JS/GET_OVERRIDE_FETCH_OPTIONS") return;

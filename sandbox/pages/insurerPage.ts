@@ -1,7 +1,7 @@
 // The layout and style of the insurer's web pages.
 import { html, raw } from "hono/html";
+import type { IllustrationName } from "../data/illustrations";
 import { phones } from "../data/phones";
-import type { StoryName } from "../data/stories";
 
 export type Language = "en" | "zh";
 export const languageOf = (text: string | undefined): Language => (text === "zh" ? "zh" : "en");
@@ -53,7 +53,8 @@ const style = `
 `;
 
 /** A picture at the top of a page, as wide as the page. */
-export const hero = (story: StoryName) => html`<img class="hero" src="/content/pictures/${story}-wide.jpg" alt="">`;
+export const hero = (illustration: IllustrationName) =>
+  html`<img class="hero" src="/content/pictures/${illustration}-wide.jpg" alt="">`;
 
 const call = { en: "Call ", zh: "致電" };
 
@@ -63,7 +64,7 @@ export const callButton = (language: Language, { link, number }: { link: string;
 export const hotline = (language: Language) => callButton(language, phones.service);
 
 /** Empty space at the top, which the app's top bar may cover. */
-export const room = html`<div style="height: 40px"></div>`;
+export const topBarSpace = html`<div style="height: 40px"></div>`;
 
 export const insurerPage = (language: Language, title: string, content: Content, script = "") => html`<!doctype html>
 <html lang="${language === "zh" ? "zh-HK" : "en"}">

@@ -1,6 +1,6 @@
 // General pages of the insurer's web site: support, terms, privacy and the customer's account.
 import { html } from "hono/html";
-import { appBridge, ownTitle } from "./appBridge";
+import { appBridge, showPageTitle } from "./appBridge";
 import { hotline, insurerPage, type Language } from "./insurerPage";
 
 const supportTexts = {
@@ -29,7 +29,7 @@ export function supportPage(language: Language) {
     <h2>${t.password}</h2><p>${t.passwordHelp}</p>
     <h2>${t.locked}</h2><p>${t.lockedHelp}</p>
     <p>${t.hours}</p>${hotline(language)}`;
-  return insurerPage(language, t.title, content, ownTitle);
+  return insurerPage(language, t.title, content, showPageTitle);
 }
 
 const refusalTexts = {

@@ -67,7 +67,7 @@ function field(
   return html`<label for="${name}">${label[language]}</label>${input}`;
 }
 
-export function thanks(language: Language, { questions, done, next }: PageForm, answers: Answers) {
+export function formConfirmation(language: Language, { questions, done, next }: PageForm, answers: Answers) {
   const rows = questions.flatMap(({ name, label, type }) => {
     const value = answers[name];
     if (!value || type === "letter") return [];
@@ -82,7 +82,7 @@ export function thanks(language: Language, { questions, done, next }: PageForm, 
 
 export function pageForm(language: Language, { name, subject = "", send, answers, ...visit }: ShownForm) {
   const form = formNamed(name);
-  if (answers) return thanks(language, form, answers);
+  if (answers) return formConfirmation(language, form, answers);
   const query = new URLSearchParams({ subject, customer: visit.customer?.jovId ?? "" });
   return html`<form class="sent" action="/web/${language}/forms/${name}?${query}">
     ${form.questions.map((question) => field(language, question, visit))}

@@ -10,9 +10,9 @@ const texts = {
   en: {
     hello: "Hello, ",
     known: "JOV has told us who you are, so there is nothing to log in to.",
-    told: "Your details",
+    sentData: "Your details",
   },
-  zh: { hello: "您好，", known: "JOV恆曜已確認您的身份，無須再次登入。", told: "您的資料" },
+  zh: { hello: "您好，", known: "JOV恆曜已確認您的身份，無須再次登入。", sentData: "您的資料" },
 };
 
 const labels: Record<string, Texts> = {
@@ -30,25 +30,25 @@ const fromPath = ({ redirectPath = "" }: Readonly<Record<string, string>>) =>
   Object.fromEntries(new URLSearchParams(redirectPath.split("?")[1]));
 
 interface PartnerVisit extends Visit {
-  told: Readonly<Record<string, string>>;
+  sentData: Readonly<Record<string, string>>;
 }
 
 /** Returns undefined if there is no such partner. */
-export function partnerPage(language: Language, id: string, { told, ...visit }: PartnerVisit) {
+export function partnerPage(language: Language, id: string, { sentData, ...visit }: PartnerVisit) {
   const partner = partnerSites.get(id);
   if (!partner) return undefined;
   const { customer } = visit;
   const title = partner.title[language];
   const t = texts[language];
-  const data = { ...fromPath(told), ...told };
+  const data = { ...fromPath(sentData), ...sentData };
   const rows = Object.entries(labels).flatMap(([key, label]) => (data[key] ? [[label[language], data[key]]] : []));
   const content = html`
-    ${partner.story ? hero(partner.story) : ""}
+    ${partner.illustration ? hero(partner.illustration) : ""}
     <h1>${title}</h1>
     ${customer ? html`<p><b>${t.hello}${customer.profile.englishName ?? customer.loginId}</b><br>${t.known}</p>` : ""}
     ${
       rows.length > 0
-        ? html`<div class="card"><h2>${t.told}</h2>${rows.map(([label, value]) => html`<p><b>${label}</b> ${value}</p>`)}</div>`
+        ? html`<div class="card"><h2>${t.sentData}</h2>${rows.map(([label, value]) => html`<p><b>${label}</b> ${value}</p>`)}</div>`
         : ""
     }
     ${pageParts(language, partner, visit)}`;

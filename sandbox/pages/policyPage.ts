@@ -12,7 +12,7 @@ import { claimSteps } from "./claimSteps";
 import { clinicList, clinicListScript } from "./clinicsPage";
 import { healthCards } from "./healthCard";
 import { callButton, insurerPage, type Language } from "./insurerPage";
-import { pageFormScript, thanks } from "./pageForm";
+import { formConfirmation, pageFormScript } from "./pageForm";
 import { policyDocuments } from "./policyDocuments";
 import { policyRenewal } from "./policyRenewal";
 import { changeDetails, updateDetails, updateDetailsScript } from "./updateDetails";
@@ -66,7 +66,7 @@ const whole: Part = (language, policy, { customer }) => html`
 const claims: Part = async (language, policy, { claim }) => {
   const earlier = await claimHistory(language, policy);
   if (!claim && !earlier) return noClaims(language);
-  return html`${claim ? thanks(language, formNamed("claim"), claim) : ""}${earlier}`;
+  return html`${claim ? formConfirmation(language, formNamed("claim"), claim) : ""}${earlier}`;
 };
 
 const hotlines = {

@@ -1,11 +1,11 @@
 // Product pages on partners' sites. The app hides some parts, and opens its own form when an enquiry button is pressed.
 import { html } from "hono/html";
 import type { Texts } from "../data/configuration";
-import type { StoryName } from "../data/stories";
+import type { IllustrationName } from "../data/illustrations";
 import { hero, insurerPage, type Language } from "./insurerPage";
 
 interface Product {
-  story: StoryName;
+  illustration: IllustrationName;
   title: Texts;
   text: Texts;
   points: readonly Texts[];
@@ -16,7 +16,7 @@ const products = new Map<string, Product>([
   [
     "zestra/wellness-card",
     {
-      story: "wellnessCard",
+      illustration: "wellnessCard",
       title: { en: "Zestra wellness card", zh: "Zestra 康體優惠卡" },
       text: {
         en: "One card for the gym, the spa and the dietitian. You pay by the visit, and less than at the door.",
@@ -31,7 +31,7 @@ const products = new Map<string, Product>([
   [
     "zestra/places",
     {
-      story: "sport",
+      illustration: "sport",
       title: { en: "Where the card counts", zh: "適用地點" },
       text: {
         en: "From Kennedy Town to Coloane: show the card on your phone at the desk.",
@@ -47,7 +47,7 @@ const products = new Map<string, Product>([
   [
     "lumora/plan-for-women",
     {
-      story: "women",
+      illustration: "women",
       title: { en: "Lumora for women", zh: "瑩嵐女性保障" },
       text: {
         en: "Cover for the illnesses that women fear most, from the first diagnosis.",
@@ -62,7 +62,7 @@ const products = new Map<string, Product>([
   [
     "lumora/questions",
     {
-      story: "lumora",
+      illustration: "lumora",
       title: { en: "Questions and answers", zh: "常見問題" },
       text: {
         en: "Who can join? Every woman between 18 and 60. Pregnancy is no obstacle.",
@@ -103,7 +103,7 @@ export function productPage(language: Language, partner: string, page: string) {
   const isOther = page === other;
   const sent = `document.querySelector("#sent").hidden = false`;
   const content = html`
-    ${hero(product.story)}
+    ${hero(product.illustration)}
     <p class="card partner-app">${t.app}</p>
     <h1>${product.title[language]}</h1>
     <p>${product.text[language]}</p>

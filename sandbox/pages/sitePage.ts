@@ -34,6 +34,6 @@ export const sitePageScript = `${appBridge}${followLinks}${pageFormScript}`;
 
 export function sitePage(language: Language, page: SitePage, visit: Visit) {
   const title = page.title[language];
-  const content = html`${page.story ? hero(page.story) : ""}<h1>${title}</h1>${pageParts(language, page, visit)}`;
+  const content = html`${page.illustration ? hero(page.illustration) : ""}<h1>${title}</h1>${pageParts(language, page, visit)}`;
   return insurerPage(language, title, content, sitePageScript);
 }

@@ -4,7 +4,7 @@ import type { Customer } from "../data/customers";
 import type { FormName } from "../data/forms";
 import { stepChallenges } from "../data/stepChallenges";
 import type { Answers } from "../sentForms";
-import { followLinks, ownTitle } from "./appBridge";
+import { followLinks, showPageTitle } from "./appBridge";
 import { insurerPage, type Language } from "./insurerPage";
 import { pageForm, pageFormScript } from "./pageForm";
 
@@ -73,10 +73,10 @@ export function stepChallengesPage(language: Language, title: string, { customer
     <h2>${t.together}</h2>
     <button class="plain" data-link="${view("createTeamModal")}">${t.create}</button>
     <button class="plain" data-link="${view("joinTeamModal")}">${t.join}</button>`;
-  return insurerPage(language, title, content, ownTitle + followLinks + pageFormScript + showRanking);
+  return insurerPage(language, title, content, showPageTitle + followLinks + pageFormScript + showRanking);
 }
 
 export function teamPage(language: Language, title: string, name: FormName, { customer, answersTo }: Participant) {
   const content = html`<h1>${title}</h1>${pageForm(language, { name, customer, answers: answersTo(name) })}`;
-  return insurerPage(language, title, content, ownTitle + pageFormScript);
+  return insurerPage(language, title, content, showPageTitle + pageFormScript);
 }

@@ -49,7 +49,7 @@ export function signInPage(language: Language, watch: Watch, state: string) {
 }
 
 /** `closes` is true if the page is in a browser tab that was opened only for the sign-in. */
-export function endPage(language: Language, isConnected: boolean, closes: boolean) {
+export function connectionResultPage(language: Language, isConnected: boolean, closes: boolean) {
   const t = texts[language];
   const title = isConnected ? t.connected : t.notConnected;
   const content = html`<h1>${title}</h1><p>${isConnected ? t.connectedText : t.notConnectedText}</p>`;

@@ -2,7 +2,7 @@
 import { html, raw } from "hono/html";
 import type { Texts } from "../data/configuration";
 import { type CountedHour, GOAL } from "../trackerAccounts";
-import { appBridge, ownTitle } from "./appBridge";
+import { appBridge, showPageTitle } from "./appBridge";
 import { insurerPage, type Language } from "./insurerPage";
 
 interface Steps {
@@ -116,7 +116,7 @@ export function wellnessPage(language: Language, target: string, steps: Steps | 
     <button data-link="aktivo-onboarding/tracker?showContinue=true">${t.connect}</button>
     ${steps.watches.length > 0 && html`<button class="plain" data-link="aktivo-onboarding/revoke-tracker">${t.revoke}</button>`}`;
   // The app's links give all these targets the same title, so the page sets its own.
-  return insurerPage(language, title, content, (own ? ownTitle : appBridge) + script(steps, language));
+  return insurerPage(language, title, content, (own ? showPageTitle : appBridge) + script(steps, language));
 }
 
 type Paragraphs = readonly [title: string, ...paragraphs: string[]];

@@ -6,7 +6,7 @@ import { customerById, hoSukYi } from "../data/customers";
 import { REFERRAL_OFFER } from "../data/settings/campaigns";
 import { campaignPage, campaignSuccessPage } from "../pages/campaignPages";
 import { languageOf } from "../pages/insurerPage";
-import { customerOf, requireToken } from "../tokens";
+import { getRequestingCustomerId, requireToken } from "../tokens";
 import { storedState, storeState } from "./customerState";
 
 const FORMS = "SubmittedForm";
@@ -63,12 +63,12 @@ export function campaignsRoutes(app: Hono<Env>): void {
   });
 
   app.get("/api/vorne/vendorPurchaseStatus", requireToken, (c) => {
-    const purchaseStatus = buyers(c.var.browser).has(customerOf(c)) ? "Y" : "N";
+    const purchaseStatus = buyers(c.var.browser).has(getRequestingCustomerId(c)) ? "Y" : "N";
     return c.json({ retrievePurchaseStatus: { vendors: [{ vendorId: "VAVA", purchaseStatus }] } });
   });
 
   app.get("/api/referrals", requireToken, (c) => {
-    const jovId = customerOf(c);
+    const jovId = getRequestingCustomerId(c);
     const hasCode = referrers(c.var.browser).has(jovId);
     return c.json({
       retrieveEnrollmentResponse: {

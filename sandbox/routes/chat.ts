@@ -8,7 +8,7 @@ import { contactPage } from "../pages/contactPage";
 import { languageOf } from "../pages/insurerPage";
 import { sendPicture } from "../pictures";
 import { visitorOf } from "../sentForms";
-import { ownerOf, requireToken } from "../tokens";
+import { getTokenOwner, requireToken } from "../tokens";
 
 export function chatRoutes(app: Hono<Env>): void {
   app.get("/chat/:language{en|zh}", (c) => {
@@ -17,7 +17,7 @@ export function chatRoutes(app: Hono<Env>): void {
   });
   app.get("/chat/:language{en|zh}/rating", (c) => c.html(ratingPage(languageOf(c.req.param("language")))));
   app.get("/web/:language{en|zh}/contact", (c) => {
-    const customer = ownerOf(c.req.query("token") ?? "");
+    const customer = getTokenOwner(c.req.query("token") ?? "");
     return c.html(
       contactPage(languageOf(c.req.param("language")), { customer, app: c.req.header("x-requested-with") }),
     );

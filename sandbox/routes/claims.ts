@@ -1,11 +1,11 @@
 // Claims for visits to the doctor: the options of the app's form, and the claims that customers have sent.
 import type { Context, Hono } from "hono";
 import { type Env, perBrowser } from "../browsers";
+import { findGroupPolicy } from "../customerPolicies";
 import { consultationTypes, maxClaimAmount } from "../data/claims";
 import type { Policy } from "../data/policy";
 import { inDays } from "../days";
-import { findGroupPolicy } from "../foundPolicies";
-import { customerOf, requireToken } from "../tokens";
+import { getRequestingCustomerId, requireToken } from "../tokens";
 
 export interface Claim {
   customer: string;
@@ -31,7 +31,7 @@ async function readClaim(c: Context<Env>): Promise<Claim | undefined> {
     const metadata = JSON.parse(String(form.get("claimMetadata")));
     const policy = findGroupPolicy(c, metadata.policyNumber, metadata.certificateNumber);
     const messageId = c.req.header("x-jovhk-msgid");
-    return { customer: customerOf(c), policy, time: Date.now(), messageId, metadata, images };
+    return { customer: getRequestingCustomerId(c), policy, time: Date.now(), messageId, metadata, images };
   } catch {
     return undefined;
   }

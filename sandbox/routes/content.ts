@@ -11,7 +11,7 @@ const shapes = new Map(Object.entries(pictureSizes));
 const FONTS: Record<string, string> = { 400: "400Regular", 600: "600SemiBold" };
 
 // Loaded at first use, so that the server starts faster: both import the icon library.
-const loadStories = () => require("../data/stories") as typeof import("../data/stories");
+const loadStories = () => require("../data/illustrations") as typeof import("../data/illustrations");
 const loadAnimations = () => require("../data/animations") as typeof import("../data/animations");
 
 /** Matches a search condition, such as `[[any(document.tags, ["a", "b"])]]`. */
@@ -52,8 +52,8 @@ export function contentRoutes(app: Hono<Env>): void {
     const size = shapes.get(shape);
     if (!size) return c.notFound();
     const format = type === "png" ? "png" : "jpeg";
-    const { drawStory, hasStory } = loadStories();
-    return hasStory(name) ? sendPicture(c, drawStory(name, shape, size), format) : c.notFound();
+    const { drawIllustration, hasIllustration } = loadStories();
+    return hasIllustration(name) ? sendPicture(c, drawIllustration(name, shape, size), format) : c.notFound();
   });
 
   app.get("/content/animations/:file", async (c) => {

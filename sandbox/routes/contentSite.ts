@@ -5,7 +5,7 @@ import { customerById } from "../data/customers";
 import * as pages from "../pages/contentSitePages";
 import { languageOf } from "../pages/insurerPage";
 import { visitorOf } from "../sentForms";
-import { customerOf } from "../tokens";
+import { getRequestingCustomerId } from "../tokens";
 
 /** The ids of customers who take part in the challenge. */
 const participants = perBrowser(() => new Set<string>());
@@ -14,10 +14,10 @@ export function contentSiteRoutes(app: Hono<Env>): void {
   const site = "/web/:language{en|zh}";
   const language = (c: Context) => languageOf(c.req.param("language"));
 
-  app.get(`${site}/headers`, (c) => c.html(pages.barPage(language(c), customerById(customerOf(c)))));
+  app.get(`${site}/headers`, (c) => c.html(pages.barPage(language(c), customerById(getRequestingCustomerId(c)))));
 
   app.get(`${site}/challenge`, (c) => {
-    const customer = customerOf(c);
+    const customer = getRequestingCustomerId(c);
     return c.html(pages.challengePage(language(c), customer, participants(c.var.browser).has(customer)));
   });
   app.get(`${site}/challenge/form`, (c) => c.html(pages.challengeForm(language(c))));

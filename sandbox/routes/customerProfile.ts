@@ -1,8 +1,8 @@
 // The service behind the My Profile tab, and the pages that the tab opens.
 import type { Hono } from "hono";
 import type { Env } from "../browsers";
+import { getRequestingCustomer } from "../customerPolicies";
 import { profilePermissions } from "../data/profilePermissions";
-import { customerWhoAsks } from "../foundPolicies";
 import { customerProfilePage } from "../pages/customerProfilePages";
 import { languageOf } from "../pages/insurerPage";
 import { setPassword } from "../passwords";
@@ -11,7 +11,7 @@ import { requireToken } from "../tokens";
 
 export function customerProfileRoutes(app: Hono<Env>): void {
   app.get("/api/customer-profile", requireToken, (c) => {
-    const customer = customerWhoAsks(c);
+    const customer = getRequestingCustomer(c);
     if (!customer) return c.json({ error: "Unknown customer" }, 404);
     const changedAt = answeredAt(c.var.browser, customer.jovId, "contact-details");
     return c.json({ retrieveCustomerProfilePermissionResponse: profilePermissions(customer, changedAt) });

@@ -3,8 +3,8 @@ import type { Context, Hono } from "hono";
 import { type Browser, type Env, perBrowser } from "../browsers";
 import { storedStates } from "../data/customerState";
 import { CONSENT_KEY } from "../data/trackerConsents";
-import { customerOf, requireToken } from "../tokens";
-import { takeConsent } from "../trackerAccounts";
+import { getRequestingCustomerId, requireToken } from "../tokens";
+import { registerIfRefused } from "../trackerAccounts";
 
 interface Entry {
   channelCode: string;
@@ -32,7 +32,7 @@ export function customerStateRoutes(app: Hono<Env>): void {
   app.use(`${path}/*`, requireToken);
 
   const read = (c: Context<Env>, channel?: string, custKey?: string) => {
-    const custValue = values(c.var.browser).get(idOf(customerOf(c), channel, custKey));
+    const custValue = values(c.var.browser).get(idOf(getRequestingCustomerId(c), channel, custKey));
     return c.json(custValue === undefined ? [] : [{ custKey, custValue }]);
   };
   app.get(path, (c) => read(c, c.req.query("channel"), c.req.query("custKey")));
@@ -42,8 +42,8 @@ export function customerStateRoutes(app: Hono<Env>): void {
   app.post(path, async (c) => {
     const { insertCustomerStateRequest: entry } = await c.req.json<{ insertCustomerStateRequest?: Entry }>();
     if (typeof entry?.custValue !== "string") return c.json({ error: "No value" }, 400);
-    values(c.var.browser).set(idOf(customerOf(c), entry.channelCode, entry.custKey), entry.custValue);
-    if (entry.custKey === CONSENT_KEY) takeConsent(c.var.browser, customerOf(c));
+    values(c.var.browser).set(idOf(getRequestingCustomerId(c), entry.channelCode, entry.custKey), entry.custValue);
+    if (entry.custKey === CONSENT_KEY) registerIfRefused(c.var.browser, getRequestingCustomerId(c));
     return c.json({ status: "saved" });
   });
 }

@@ -3,8 +3,8 @@
 import type { Hono } from "hono";
 import type { Env } from "../browsers";
 import { findLeaflet } from "../data/leaflets";
-import { pdf, sendPaper } from "../papers";
-import { customerOf, requireToken } from "../tokens";
+import { createPdf, sendPdf } from "../pdfDocuments";
+import { getRequestingCustomerId, requireToken } from "../tokens";
 
 function cutInHalf(file: Uint8Array): ReadableStream {
   return new ReadableStream({
@@ -16,13 +16,13 @@ function cutInHalf(file: Uint8Array): ReadableStream {
 export function documentsRoutes(app: Hono<Env>): void {
   app.get("/api/public/documents/:path{.+}", (c) => {
     const leaflet = findLeaflet(c.req.param("path"));
-    return leaflet ? sendPaper(c, leaflet) : c.notFound();
+    return leaflet ? sendPdf(c, leaflet) : c.notFound();
   });
   app.get("/api/generic/documents/:path{.+}", requireToken, async (c) => {
     const path = c.req.param("path");
     const leaflet = findLeaflet(path);
-    if (leaflet) return sendPaper(c, leaflet);
-    const file = await pdf({ title: path, lines: [`For customer ${customerOf(c)}`] });
+    if (leaflet) return sendPdf(c, leaflet);
+    const file = await createPdf({ title: path, lines: [`For customer ${getRequestingCustomerId(c)}`] });
     return c.body(path === "cut.pdf" ? cutInHalf(file) : file, 200, { "content-type": "application/pdf" });
   });
 }

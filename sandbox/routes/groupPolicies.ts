@@ -1,17 +1,17 @@
 // Group policies: their documents, their web pages, and the banners that the app shows over these.
 import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
-import { hasPaper } from "../claimPapers";
+import { hasReceivedDocument } from "../claimDocuments";
+import { findGroupPolicy, getRequestingCustomer } from "../customerPolicies";
 import { bannersFor } from "../data/banners";
 import { documentsOfGroupPolicy, findGroupDocument, paperOf } from "../data/groupDocuments";
-import { isPaperMissing } from "../data/pastClaims";
-import { customerWhoAsks, findGroupPolicy } from "../foundPolicies";
+import { isDocumentMissing } from "../data/pastClaims";
 import { origin } from "../origin";
 import { groupPolicyPage } from "../pages/groupPolicyPages";
 import { languageOf } from "../pages/insurerPage";
-import { pdf } from "../papers";
+import { createPdf } from "../pdfDocuments";
 import { markCardsSeen } from "../seenCards";
-import { customerOf, requireToken } from "../tokens";
+import { getRequestingCustomerId, requireToken } from "../tokens";
 import { claims } from "./claims";
 
 const policyOf = (c: Context<Env>) => findGroupPolicy(c, c.req.query("policyNumber"), c.req.query("certificateNumber"));
@@ -37,7 +37,7 @@ export function groupPoliciesRoutes(app: Hono<Env>): void {
     const policy = policyOf(c);
     const document = findGroupDocument(policy, c.req.param("id"));
     if (!policy || !document) return c.notFound();
-    return c.body(await pdf(paperOf(document, policy, locale(c, "locale"))), 200, {
+    return c.body(await createPdf(paperOf(document, policy, locale(c, "locale"))), 200, {
       "content-type": "application/pdf",
       ...(document.fileName && { filename: document.fileName }),
     });
@@ -58,22 +58,22 @@ export function groupPoliciesRoutes(app: Hono<Env>): void {
 
   app.get("/api/eb/documents/:id", requireToken, async (c) => {
     const id = c.req.param("id");
-    const policy = customerWhoAsks(c)?.policies.find((own) => findGroupDocument(own, id));
+    const policy = getRequestingCustomer(c)?.policies.find((own) => findGroupDocument(own, id));
     const document = findGroupDocument(policy, id);
     if (!policy || !document) return c.notFound();
     const { fileName: name = "document.pdf" } = document;
-    const file = await pdf(paperOf(document, policy, languageOf(c.req.header("accept-language"))));
+    const file = await createPdf(paperOf(document, policy, languageOf(c.req.header("accept-language"))));
     return c.json({ name, content: Buffer.from(file).toString("base64") });
   });
 
   app.get("/api/banners", requireToken, (c) => {
     const page = c.req.query("featureName") ?? "";
     // Webinars are for all members, so the request for their banners names no policy.
-    const own = customerWhoAsks(c)?.policies.find(({ entityCode }) => entityCode === "DOD");
+    const own = getRequestingCustomer(c)?.policies.find(({ entityCode }) => entityCode === "DOD");
     const policy = c.req.query("policyNumber") ? policyOf(c) : own;
     // No banners if a claim still needs a document: the customer has probably come to add it.
     const needsDocument =
-      page === "claimHistory" && policy && isPaperMissing(policy, (id) => hasPaper(c.var.browser, id));
+      page === "claimHistory" && policy && isDocumentMissing(policy, (id) => hasReceivedDocument(c.var.browser, id));
     return c.json(needsDocument ? [] : bannersFor(page, policy, locale(c, "language"), origin(c)));
   });
 
@@ -81,14 +81,14 @@ export function groupPoliciesRoutes(app: Hono<Env>): void {
   app.get("/:language{en|zh}/duvir/eb/vimo/*", async (c, next) => {
     const sent = claims(c.var.browser).filter(
       ({ customer, metadata }) =>
-        customer === customerOf(c) &&
+        customer === getRequestingCustomerId(c) &&
         c.req.query("policy_number") === `${metadata.policyNumber}-${metadata.certificateNumber}`,
     );
     const path = c.req.path.split("/").slice(5).join("/");
     const page = await groupPolicyPage(languageOf(c.req.param("language")), path, c.req.query(), {
       policyOf: (...numbers) => findGroupPolicy(c, ...numbers),
       sent,
-      isComplete: (claimId) => hasPaper(c.var.browser, claimId),
+      isComplete: (claimId) => hasReceivedDocument(c.var.browser, claimId),
     });
     if (path === "e-health-card") markCardsSeen(c.var.browser, c.req.query("policy_number") ?? "");
     return page ? c.html(page) : next();

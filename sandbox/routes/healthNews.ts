@@ -5,7 +5,7 @@ import { type Article, articles } from "../data/articles";
 import { origin } from "../origin";
 import { articlePage, articlesPage, printedArticle } from "../pages/articlePages";
 import { type Language, languageOf } from "../pages/insurerPage";
-import { sendPaper } from "../papers";
+import { sendPdf } from "../pdfDocuments";
 import { requireToken } from "../tokens";
 
 const entry = (article: Article, language: Language, address: string) => ({
@@ -13,7 +13,7 @@ const entry = (article: Article, language: Language, address: string) => ({
   articleTitle: article.title[language],
   categoryLabel: typeof article.category === "string" ? article.category : article.category[language],
   shortDescription: article.summary[language],
-  image: { banner: { src: `${address}/content/pictures/${article.story}-wide.jpg` } },
+  image: { banner: { src: `${address}/content/pictures/${article.illustration}-wide.jpg` } },
   readTime: article.minutes,
   publishDate: article.publishDate,
 });
@@ -31,7 +31,7 @@ export function healthNewsRoutes(app: Hono<Env>): void {
   app.get(pages, (c) => c.html(articlesPage(languageOf(c.req.param("language")))));
   app.get(`${pages}/:file{.+\\.pdf}`, (c) => {
     const article = findArticle(c.req.param("file").replace(/\.pdf$/, ""));
-    return article ? sendPaper(c, printedArticle(languageOf(c.req.param("language")), article)) : c.notFound();
+    return article ? sendPdf(c, printedArticle(languageOf(c.req.param("language")), article)) : c.notFound();
   });
   app.get(`${pages}/:uid`, (c) => {
     const article = findArticle(c.req.param("uid"));

@@ -1,8 +1,8 @@
 // The service of the insurer's health company, with the details of one policy.
 import type { Hono } from "hono";
 import type { Env } from "../browsers";
+import { getRequestingCustomer } from "../customerPolicies";
 import { dayFromNow } from "../days";
-import { customerWhoAsks } from "../foundPolicies";
 import { requireToken } from "../tokens";
 
 /** Returns the current policy year, from the last anniversary to the next. */
@@ -15,7 +15,7 @@ function presentTerm(startDate: string, today = dayFromNow(0)) {
 
 export function healthPoliciesRoutes(app: Hono<Env>): void {
   app.get("/api/health-policies/:policyNumber", requireToken, (c) => {
-    const policy = customerWhoAsks(c)?.policies.find(
+    const policy = getRequestingCustomer(c)?.policies.find(
       ({ policyNumber, certificateNumber, dependentNumber }) =>
         policyNumber === c.req.param("policyNumber") &&
         certificateNumber === c.req.query("certificateNumber") &&

@@ -1,9 +1,9 @@
 // Pages of the insurer's website that the app opens, such as account, terms and support.
 import type { Hono } from "hono";
 import type { Env } from "../browsers";
+import { boughtBy, findPolicy } from "../customerPolicies";
 import { customers } from "../data/customers";
 import { policiesToFind } from "../data/policies";
-import { boughtBy, findPolicy } from "../foundPolicies";
 import { origin } from "../origin";
 import { findPolicyPage, foundPolicy } from "../pages/findPolicyPage";
 import { languageOf } from "../pages/insurerPage";

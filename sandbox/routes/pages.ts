@@ -5,7 +5,7 @@ import type { Hono } from "hono";
 import { html, raw } from "hono/html";
 import type { Env } from "../browsers";
 import { plainPage } from "../pages/plainPage";
-import { pdf } from "../papers";
+import { createPdf } from "../pdfDocuments";
 
 const folder = join(__dirname, "../pages");
 
@@ -30,7 +30,10 @@ export function pagesRoutes(app: Hono<Env>): void {
   });
   app.get("/pages/redirect", (c) => c.redirect(c.req.query("to") ?? "/pages/echo"));
   app.get("/pages/document.pdf", async (c) => {
-    const summary = await pdf({ title: "Policy summary", lines: ["Policy 123-4567890", "Valid until 31 December"] });
+    const summary = await createPdf({
+      title: "Policy summary",
+      lines: ["Policy 123-4567890", "Valid until 31 December"],
+    });
     return c.body(summary, 200, { "content-type": "application/pdf" });
   });
   app.get("/pages/partner/:name", (c) => c.html(plainPage("Partner", html`<h1>A partner's offer</h1>`)));

@@ -12,7 +12,7 @@ import { partnerPage } from "../pages/partnerPage";
 import { productPage } from "../pages/productPage";
 import { issueTicket, readTicket } from "../partnerTickets";
 import { answersTo, visitorOf } from "../sentForms";
-import { customerOf, ownerOf, refreshTokenOwner, requireToken } from "../tokens";
+import { getRequestingCustomerId, getTokenOwner, refreshTokenOwner, requireToken } from "../tokens";
 import { soundOf } from "../tracks";
 
 const SERVICES = "/api/partner-services";
@@ -37,7 +37,7 @@ function sendSound(c: Context<Env>, sound: Uint8Array<ArrayBuffer>) {
 function insurerRoutes(app: Hono<Env>): void {
   app.get(`${SERVICES}/tickets/:partner`, requireToken, (c) => {
     const partner = c.req.param("partner");
-    const authToken = issueTicket(c.var.browser, { partner, jovId: customerOf(c), told: {} });
+    const authToken = issueTicket(c.var.browser, { partner, jovId: getRequestingCustomerId(c), sentData: {} });
     return c.json({ [partner === "draw" ? "retrieveLuckyDrawResponse" : "retrieveEHubResponse"]: { authToken } });
   });
 
@@ -45,7 +45,7 @@ function insurerRoutes(app: Hono<Env>): void {
   const exchange = (c: Context<Env>, partner: string, key: string) => {
     const customer = refreshTokenOwner(c.var.browser, MAIN_SCOPE, c.req.header("x-jovhk-code") ?? "");
     if (!customer || c.req.header("apikey") !== key) return undefined;
-    return issueTicket(c.var.browser, { partner, jovId: customer.jovId, told: {} });
+    return issueTicket(c.var.browser, { partner, jovId: customer.jovId, sentData: {} });
   };
   app.get(`${SERVICES}/exchange/:partner`, (c) => {
     const ticket = exchange(c, c.req.param("partner"), API_KEY);
@@ -63,11 +63,11 @@ function partnersRoutes(app: Hono<Env>): void {
   /** Responds with a redirect to the page that's prepared for this customer. */
   app.post(`${SERVICES}/entries/:partner`, async (c) => {
     const partner = c.req.param("partner");
-    const { token, access_token: other, lang, locale, ...told } = JSON.parse(await c.req.text());
+    const { token, access_token: other, lang, locale, ...sentData } = JSON.parse(await c.req.text());
     const ticket = readTicket(c.var.browser, token ?? other, partner);
     if (!ticket) return c.json({ error: "Unknown customer" }, 403);
     // With these characters, the ticket only works if the app encodes it in addresses.
-    const code = issueTicket(c.var.browser, { ...ticket, told }, "+/=");
+    const code = issueTicket(c.var.browser, { ...ticket, sentData }, "+/=");
     const language = languageOf((lang ?? locale).slice(0, 2));
     return c.redirect(`${origin(c)}/web/${language}/partners/${partner}?code=${encodeURIComponent(code)}`);
   });
@@ -82,10 +82,10 @@ function partnersRoutes(app: Hono<Env>): void {
     const { language, id } = c.req.param();
     const values = await received(c);
     const ticket = Object.values(values).flatMap((value) => readTicket(c.var.browser, value, id) ?? [])[0];
-    const customer = ticket ? customerById(ticket.jovId) : (ownerOf(values.token ?? "") ?? visitorOf(c));
+    const customer = ticket ? customerById(ticket.jovId) : (getTokenOwner(values.token ?? "") ?? visitorOf(c));
     const form = partnerSites.get(id)?.form;
     const answers = customer && form && answersTo(c.var.browser, customer.jovId, form, id);
-    const visit = { customer, subject: id, answers, chosen: values, told: { ...values, ...ticket?.told } };
+    const visit = { customer, subject: id, answers, chosen: values, sentData: { ...values, ...ticket?.sentData } };
     const page = partnerPage(languageOf(values.language?.toLowerCase() ?? language), id, visit);
     return page ? c.html(page) : c.notFound();
   });

@@ -1,21 +1,21 @@
 // The customer's policies: the list for the app, and each policy's page on the insurer's website.
 import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
+import { findGroupPolicy, getRequestingCustomer } from "../customerPolicies";
 import { linesOf } from "../data/featureLines";
 import { isInsuredToday, type Policy } from "../data/policy";
-import { customerWhoAsks, findGroupPolicy } from "../foundPolicies";
 import { historicalRatesPage } from "../pages/historicalRatesPage";
 import { languageOf } from "../pages/insurerPage";
 import { policyPage } from "../pages/policyPage";
 import { lastAnswers } from "../sentForms";
-import { ownerOf, requireToken } from "../tokens";
+import { getTokenOwner, requireToken } from "../tokens";
 
 function record({ riders = [], insured: _insured, health: _health, features: _features, ...policy }: Policy) {
   const { renewal: _renewal, ...known } = policy;
   return { policy: known, policyRiders: riders };
 }
 
-const policiesOf = (c: Context<Env>) => customerWhoAsks(c)?.policies ?? [];
+const policiesOf = (c: Context<Env>) => getRequestingCustomer(c)?.policies ?? [];
 
 export function policiesRoutes(app: Hono<Env>): void {
   app.get("/api/policies", requireToken, (c) => {
@@ -46,13 +46,13 @@ export function policiesRoutes(app: Hono<Env>): void {
 
   // Without a token, this page only shows data from the link.
   app.get("/web/:language{en|zh}/policy", (c) => {
-    const customer = customerWhoAsks(c);
+    const customer = getRequestingCustomer(c);
     const policy = customer?.policies.find(({ policyNumber }) => policyNumber === c.req.query("policyNumber"));
     const claim = policy && lastAnswers(c.var.browser, customer?.jovId ?? "", "claim", policy.policyNumber);
     return c.html(policyPage(languageOf(c.req.param("language")), c.req.query(), policy, { customer, claim }));
   });
 
   app.get("/web/:language{en|zh}/historical-rates", (c) =>
-    c.html(historicalRatesPage(languageOf(c.req.param("language")), ownerOf(c.req.query("token") ?? ""))),
+    c.html(historicalRatesPage(languageOf(c.req.param("language")), getTokenOwner(c.req.query("token") ?? ""))),
   );
 }

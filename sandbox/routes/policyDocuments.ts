@@ -1,9 +1,9 @@
 // Documents that a policy's page links to. Each of the insurer's systems sends them in its own format.
 import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
-import { customerWhoAsks } from "../foundPolicies";
+import { getRequestingCustomer } from "../customerPolicies";
 import { languageOf } from "../pages/insurerPage";
-import { type Paper, pdf } from "../papers";
+import { createPdf, type PdfContent } from "../pdfDocuments";
 import { requireToken } from "../tokens";
 
 const PDF = "application/pdf";
@@ -20,8 +20,10 @@ const papers = {
 };
 
 /** Returns undefined if the policy isn't the customer's own. */
-function paperOf(c: Context<Env>, kind: keyof typeof papers): Paper | undefined {
-  const policy = customerWhoAsks(c)?.policies.find(({ policyNumber }) => policyNumber === c.req.param("policyNumber"));
+function paperOf(c: Context<Env>, kind: keyof typeof papers): PdfContent | undefined {
+  const policy = getRequestingCustomer(c)?.policies.find(
+    ({ policyNumber }) => policyNumber === c.req.param("policyNumber"),
+  );
   if (!policy) return undefined;
   const language = languageOf(c.req.param("language"));
   const { title, text } = papers[kind][language];
@@ -33,7 +35,7 @@ export function policyDocumentsRoutes(app: Hono<Env>): void {
   app.get(`${documents}/life/:policyNumber/:name`, requireToken, async (c) => {
     const contract = paperOf(c, "contract");
     if (!contract) return c.notFound();
-    return c.body(await pdf(contract), 200, {
+    return c.body(await createPdf(contract), 200, {
       "content-type": "application/octet-stream",
       "content-disposition": `attachment; MIMEType=${PDF}`,
     });
@@ -42,13 +44,13 @@ export function policyDocumentsRoutes(app: Hono<Env>): void {
   app.get(`${documents}/general/:policyNumber/:name`, requireToken, async (c) => {
     const contract = paperOf(c, "contract");
     if (!contract) return c.notFound();
-    const documentBase = { MIMEType: PDF, documentContent: Buffer.from(await pdf(contract)).toString("base64") };
+    const documentBase = { MIMEType: PDF, documentContent: Buffer.from(await createPdf(contract)).toString("base64") };
     const result = { fileName: c.req.param("name"), retrieveDocumentDetailsResponse: { documentBase } };
     return c.json({ documentDownloadResponse: { result } });
   });
 
   app.get(`${documents}/shared/:policyNumber/:name`, requireToken, async (c) => {
     const statement = paperOf(c, "statement");
-    return statement ? c.body(await pdf(statement), 200, { "content-type": PDF }) : c.notFound();
+    return statement ? c.body(await createPdf(statement), 200, { "content-type": PDF }) : c.notFound();
   });
 }

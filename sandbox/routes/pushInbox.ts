@@ -4,10 +4,10 @@
 //   POST /sandbox/push {message}   adds it to the inbox. Returns the notification, or null if this phone gets none
 import type { Hono } from "hono";
 import { type Browser, type Env, perBrowser } from "../browsers";
-import { hasPaper } from "../claimPapers";
+import { hasReceivedDocument } from "../claimDocuments";
 import { chanTaiMan, hoSukYi } from "../data/customers";
 import type { Reminder, ToDo } from "../data/pushMessages";
-import { occasions } from "../data/pushOccasions";
+import { samplePushMessages } from "../data/samplePushMessages";
 import { origin } from "../origin";
 import { inboxOf, languageOf, type Registration, type SentMessage } from "../pushDelivery";
 import { haveSeenCards } from "../seenCards";
@@ -30,7 +30,7 @@ const remindAt = (since: number, { toDo, ...reminder }: Reminder): Reminder => (
 });
 
 function send(browser: Browser, name: string) {
-  const occasion = Object.hasOwn(occasions, name) && occasions[name];
+  const occasion = Object.hasOwn(samplePushMessages, name) && samplePushMessages[name];
   if (!occasion) return undefined;
   const { isForAnother, target, reminder, ...message } = occasion;
   const { registration, sent } = phones(browser);
@@ -45,13 +45,13 @@ function send(browser: Browser, name: string) {
 }
 
 function isDone(browser: Browser, toDo: ToDo, jovId: string): boolean {
-  if ("claim" in toDo) return hasPaper(browser, toDo.claim);
+  if ("claim" in toDo) return hasReceivedDocument(browser, toDo.claim);
   if ("healthCards" in toDo) return haveSeenCards(browser, toDo.healthCards);
   return (answeredAt(browser, jovId, toDo.form, toDo.subject) ?? 0) > (toDo.since ?? 0);
 }
 
 export function pushControlRoutes(app: Hono<Env>): void {
-  app.get("/sandbox/push", (c) => c.json(Object.keys(occasions)));
+  app.get("/sandbox/push", (c) => c.json(Object.keys(samplePushMessages)));
   app.post("/sandbox/push", async (c) => {
     const result = send(c.var.browser, String((await c.req.json()).message));
     return result ? c.json(result) : c.json({ error: "There is no such message." }, 404);

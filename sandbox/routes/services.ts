@@ -1,14 +1,14 @@
 // Services that need the customer's token: an echo for tests, and the upload of a claim's documents.
 import type { Hono } from "hono";
 import type { Env } from "../browsers";
-import { receivePaper } from "../claimPapers";
-import { customerOf, requireToken } from "../tokens";
+import { markDocumentReceived } from "../claimDocuments";
+import { getRequestingCustomerId, requireToken } from "../tokens";
 
 export function servicesRoutes(app: Hono<Env>): void {
   /** Returns the request that it received. */
   app.all("/api/services/echo", requireToken, async (c) =>
     c.json({
-      customer: customerOf(c),
+      customer: getRequestingCustomerId(c),
       method: c.req.method,
       query: c.req.query(),
       headers: c.req.header(),
@@ -23,7 +23,7 @@ export function servicesRoutes(app: Hono<Env>): void {
     }>();
     const { content, cartonNumber: claimId = "" } = document?.documentBase ?? {};
     if (!content || !c.req.header("x-jovhk-bundleid")) return c.json({ error: "No document" }, 400);
-    receivePaper(c.var.browser, claimId);
+    markDocumentReceived(c.var.browser, claimId);
     return c.json({ documentId: crypto.randomUUID() });
   });
 }

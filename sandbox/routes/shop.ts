@@ -2,13 +2,13 @@
 // page.
 import type { Context, Hono } from "hono";
 import { type Env, perBrowser } from "../browsers";
+import { purchaseOf } from "../customerPolicies";
 import { API_KEY } from "../data/serviceSettings";
-import { purchaseOf } from "../foundPolicies";
 import { origin } from "../origin";
 import { languageOf } from "../pages/insurerPage";
 import * as pages from "../pages/shopPages";
 import { answersTo, visitorOf } from "../sentForms";
-import { customerOf, ownerOf, requireToken } from "../tokens";
+import { getRequestingCustomerId, getTokenOwner, requireToken } from "../tokens";
 
 /** The customers' ids, by token. */
 const shopTokens = perBrowser(() => new Map<string, string>());
@@ -17,7 +17,7 @@ export function shopRoutes(app: Hono<Env>): void {
   app.get("/api/vimo/ecomm/app/token", requireToken, (c) => {
     if (c.req.header("apikey") !== API_KEY || !c.req.header("x-jovhk-code")) return c.json({ error: "No key" }, 403);
     const token = `shop.${crypto.randomUUID()}`;
-    shopTokens(c.var.browser).set(token, customerOf(c));
+    shopTokens(c.var.browser).set(token, getRequestingCustomerId(c));
     return c.json({ access_token: token });
   });
 
@@ -46,7 +46,7 @@ export function shopRoutes(app: Hono<Env>): void {
     return page ? c.html(page) : c.notFound();
   });
   app.get("/:language{en|zh}/duvir/eb/vimo/top-up-journey", (c) => {
-    const customer = ownerOf(c.req.header("x-jov-context") ?? "");
+    const customer = getTokenOwner(c.req.header("x-jov-context") ?? "");
     const answers = customer && answersTo(c.var.browser, customer.jovId, "top-up");
     return c.html(pages.topUpPage(languageOf(c.req.param("language")), c.req.query(), { customer, answers }));
   });

@@ -9,9 +9,9 @@ import { findService } from "../data/services";
 import type { SitePage } from "../data/sitePage";
 import { clinicsPage } from "../pages/clinicsPage";
 import { languageOf } from "../pages/insurerPage";
-import { thanks } from "../pages/pageForm";
+import { formConfirmation } from "../pages/pageForm";
 import { sitePage } from "../pages/sitePage";
-import { type Answers, answersTo, keepAnswers, settingsIn, visitorOf } from "../sentForms";
+import { type Answers, answersTo, settingsIn, storeAnswers, visitorOf } from "../sentForms";
 
 /** `subject` tells pages with the same form apart. */
 function show(c: Context<Env>, page: SitePage | undefined, subject = "") {
@@ -41,7 +41,7 @@ export function sitePagesRoutes(app: Hono<Env>): void {
     if (!isForm(name)) return c.notFound();
     const answers = (await c.req.parseBody()) as Answers;
     const customer = visitorOf(c);
-    if (customer) keepAnswers(c.var.browser, customer.jovId, name, c.req.query("subject") ?? "", answers);
-    return c.html(thanks(languageOf(language), formNamed(name), answers));
+    if (customer) storeAnswers(c.var.browser, customer.jovId, name, c.req.query("subject") ?? "", answers);
+    return c.html(formConfirmation(languageOf(language), formNamed(name), answers));
   });
 }

@@ -3,7 +3,7 @@ import type { Hono } from "hono";
 import { type Browser, type Env, perBrowser } from "../browsers";
 import { customers } from "../data/customers";
 import { joinedPolicies } from "../data/trackerConsents";
-import { customerOf, requireToken } from "../tokens";
+import { getRequestingCustomerId, requireToken } from "../tokens";
 
 const enrolments = perBrowser(
   () => new Map(customers.map((customer) => [customer.jovId, new Map(joinedPolicies(customer))])),
@@ -20,7 +20,7 @@ interface Enrolment {
 export function stepBonusRoutes(app: Hono<Env>): void {
   app.post("/api/step-bonus/:entityCode/:policyNumber", requireToken, async (c) => {
     const { entityCode, policyNumber } = c.req.param();
-    const customer = customers.find(({ jovId }) => jovId === customerOf(c));
+    const customer = customers.find(({ jovId }) => jovId === getRequestingCustomerId(c));
     const policy = customer?.policies.find((own) => own.policyNumber === policyNumber);
     const { recordStepCountBonusDetailsRequest: details } = await c.req.json<Enrolment>();
     if (!customer || policy?.entityCode !== entityCode || policy.jovGoalPolicy !== "Y") {

@@ -3,13 +3,13 @@ import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
 import { languageOf } from "../pages/insurerPage";
 import * as pages from "../pages/stepBonusPages";
-import { ownerOf } from "../tokens";
+import { getTokenOwner } from "../tokens";
 import { accountOf, daysReached, userIdOf } from "../trackerAccounts";
 import { enrolledAt } from "./stepBonus";
 
 /** Returns the customer's policies that can have a step bonus. Returns undefined without a customer's token. */
 function ownPolicies(c: Context<Env>): pages.BonusPolicy[] | undefined {
-  const customer = ownerOf(c.req.query("token") ?? "");
+  const customer = getTokenOwner(c.req.query("token") ?? "");
   if (!customer) return undefined;
   const { browser } = c.var;
   const account = accountOf(browser, userIdOf(customer));

@@ -5,7 +5,7 @@ import type { Env } from "../browsers";
 import { customerById } from "../data/customers";
 import { origin } from "../origin";
 import { languageOf } from "../pages/insurerPage";
-import { customerOf, issue, isTokenOf, isTooOld, renew, requireToken } from "../tokens";
+import { getRequestingCustomerId, issue, isTokenExpired, isTokenOf, renew, requireToken } from "../tokens";
 import * as accounts from "../trackerAccounts";
 
 const SCOPE = "tracker";
@@ -25,7 +25,7 @@ function insurersServices(app: Hono<Env>): void {
   app.use("/api/tracker/*", requireToken);
 
   app.post("/api/tracker/credentials", (c) => {
-    const customer = customerById(customerOf(c));
+    const customer = customerById(getRequestingCustomerId(c));
     if (!customer) return c.json({ error: "Unknown customer" }, 403);
     const { refresh_token_expires_in: _, ...tokens } = issue(c.var.browser, customer, SCOPE);
     return c.json({ retrieveAktivoToken: { ...tokens, aktivo_id: accounts.userIdOf(customer) } });
@@ -38,16 +38,16 @@ function insurersServices(app: Hono<Env>): void {
   });
 
   const webAppAccount = (c: Context<Env>) => {
-    const customer = customerById(customerOf(c));
+    const customer = customerById(getRequestingCustomerId(c));
     if (!customer || !accounts.isRegistered(c.var.browser, customer.jovId)) {
-      accounts.turnAway(c.var.browser, customerOf(c));
+      accounts.recordRefusal(c.var.browser, getRequestingCustomerId(c));
       return c.json({ error: "No account" }, 404);
     }
     return c.json({ enabled: true, access_token: issue(c.var.browser, customer, WEB_APP).access_token });
   };
   app.post("/api/tracker/wellness/login", webAppAccount);
   app.post("/api/tracker/wellness/registration", (c) => {
-    accounts.register(c.var.browser, customerOf(c));
+    accounts.register(c.var.browser, getRequestingCustomerId(c));
     return webAppAccount(c);
   });
 }
@@ -87,8 +87,8 @@ export function trackerRoutes(app: Hono<Env>): void {
     });
 
   platform("login", (c, { userId, accessToken, refreshToken = "", source = "" }) => {
-    const renewed = isTooOld(accessToken) ? renew(c.var.browser, SCOPE, refreshToken) : undefined;
-    if (isTooOld(accessToken) && !renewed) return c.json({ error: "Sign in again" }, 401);
+    const renewed = isTokenExpired(accessToken) ? renew(c.var.browser, SCOPE, refreshToken) : undefined;
+    if (isTokenExpired(accessToken) && !renewed) return c.json({ error: "Sign in again" }, 401);
     const tokens = renewed && { accessToken: renewed.access_token, refreshToken: renewed.refresh_token };
     const sentUntil = accounts.accountOf(c.var.browser, userId).uploads.get(source);
     return c.json({ accessToken, ...tokens, sentUntil });
@@ -97,7 +97,7 @@ export function trackerRoutes(app: Hono<Env>): void {
   platform("logout", (c) => c.body(null, 204));
 
   platform("hours", (c, { userId, source = "", hours = [] }) => {
-    accounts.takeHours(accounts.accountOf(c.var.browser, userId), source, hours);
+    accounts.storeSteps(accounts.accountOf(c.var.browser, userId), source, hours);
     return c.body(null, 204);
   });
 

@@ -4,11 +4,11 @@ import type { Env } from "../browsers";
 import { webinarEvent, webinarsFor } from "../data/webinars";
 import { languageOf } from "../pages/insurerPage";
 import { webinarsPage } from "../pages/webinarsPage";
-import { customerOf, requireToken } from "../tokens";
+import { getRequestingCustomerId, requireToken } from "../tokens";
 
 export function webinarsRoutes(app: Hono<Env>): void {
   app.get("/api/webinars", requireToken, (c) =>
-    c.json({ retrieveWebinarResponse: webinarsFor(customerOf(c)).map(webinarEvent) }),
+    c.json({ retrieveWebinarResponse: webinarsFor(getRequestingCustomerId(c)).map(webinarEvent) }),
   );
   app.get("/web/:language{en|zh}/webinars", (c) =>
     c.html(webinarsPage(languageOf(c.req.param("language")), c.req.query("customer"))),

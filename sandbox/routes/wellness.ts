@@ -4,10 +4,10 @@ import type { Browser, Env } from "../browsers";
 import type { Customer } from "../data/customers";
 import { type Language, languageOf } from "../pages/insurerPage";
 import { type Participant, stepChallengesPage, teamPage } from "../pages/stepChallengePages";
-import { endPage, signInPage } from "../pages/trackerPartnerPages";
+import { connectionResultPage, signInPage } from "../pages/trackerPartnerPages";
 import { wellnessPage, wellnessText, wellnessTitles } from "../pages/wellnessPages";
 import { answeredAt, answersTo } from "../sentForms";
-import { ownerOf } from "../tokens";
+import { getTokenOwner } from "../tokens";
 import * as accounts from "../trackerAccounts";
 
 const toParticipant = (browser: Browser, customer: Customer, account: accounts.Account): Participant => ({
@@ -33,7 +33,7 @@ export function wellnessRoutes(app: Hono<Env>): void {
   app.get(`${site}/wellness/app`, (c) => {
     const { page = "home", token = "" } = c.req.query();
     const language = languageOf(c.req.param("language"));
-    const customer = ownerOf(token);
+    const customer = getTokenOwner(token);
     const account = customer && accounts.accountOf(c.var.browser, accounts.userIdOf(customer));
     const challenge = account && challengePage(language, page, toParticipant(c.var.browser, customer, account));
     if (challenge) return c.html(challenge);
@@ -54,7 +54,9 @@ export function wellnessRoutes(app: Hono<Env>): void {
 
   app.get(`${site}/partners/trackers/:end{connected|not-connected}`, (c) => {
     const isConnected = c.req.param("end") === "connected";
-    return c.html(endPage(languageOf(c.req.param("language")), isConnected, c.req.query("closes") === "true"));
+    return c.html(
+      connectionResultPage(languageOf(c.req.param("language")), isConnected, c.req.query("closes") === "true"),
+    );
   });
 
   app.get(`${site}/partners/trackers/:watch{garmin|fitbit|googlefitcloud}`, (c) => {

@@ -11,7 +11,7 @@ import type { Server } from "./requests";
  */
 const asksBeforeEachLoad = process.env.EXPO_OS === "ios";
 
-export class PlayedWebView {
+export class SimulatedWebView {
   private readonly cookies = new Map<string, string>();
   private requestId = 0;
   private source: string | undefined;

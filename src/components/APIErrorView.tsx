@@ -1,7 +1,7 @@
 // A short version of `Unavailable`, for places with room for only two lines.
 import { type DimensionValue, View } from "react-native";
 import { t } from "@/framework/texts";
-import { useNetworkReturn } from "@/src/utils/useNetworkReturn";
+import { useOnReconnect } from "@/src/utils/useOnReconnect";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoText, type VimoTextProps } from "@/vimo-mobile-stylesheet/VimoText";
@@ -17,7 +17,7 @@ const Text = (props: VimoTextProps) => (
 );
 
 export function APIErrorView({ height, onPress }: Props) {
-  useNetworkReturn(onPress);
+  useOnReconnect(onPress);
   return (
     <JovTouchableOpacity onPress={onPress} style={[styles.area, { height }]}>
       <Text>{t("UI_ERROR_API_ERROR_TITLE")}</Text>

@@ -16,10 +16,10 @@ interface Props {
   buttons: readonly PageButton[];
   footer?: ReactNode;
   /** For hidden functions: called at each press on the picture. Screen readers and keyboards skip it. */
-  onTouchPicture?(): void;
+  onPressPicture?(): void;
 }
 
-export function ErrorPage({ header, children, note, buttons, footer, onTouchPicture }: Props) {
+export function ErrorPage({ header, children, note, buttons, footer, onPressPicture }: Props) {
   const picture = assetsMapping.get("images/vimo-error-message-icon.png");
   return (
     // Scrolls, since a long text and the buttons don't both fit on the smallest phones.
@@ -31,7 +31,7 @@ export function ErrorPage({ header, children, note, buttons, footer, onTouchPict
             testID="error-picture"
             accessible={false}
             focusable={false}
-            onPress={onTouchPicture}
+            onPress={onPressPicture}
             style={styles.picture}
           >
             {picture && <Image source={picture} style={styles.fill} accessible={false} />}

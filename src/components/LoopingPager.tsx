@@ -11,7 +11,7 @@ import {
 } from "react";
 import { Animated, PanResponder, type StyleProp, View, type ViewStyle } from "react-native";
 import { nativeDriver } from "@/platform/device/os";
-import { swallowClick } from "@/platform/input/pullEnd";
+import { swallowClick } from "@/platform/input/dragEnd";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
 export interface LoopingPagerHandle {

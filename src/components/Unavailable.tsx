@@ -1,5 +1,5 @@
 import { mergeTexts, t } from "@/framework/texts";
-import { useNetworkReturn } from "@/src/utils/useNetworkReturn";
+import { useOnReconnect } from "@/src/utils/useOnReconnect";
 import { Notice, NoticePage, type NoticeProps } from "./Notice";
 import { useNoticeAnnouncement } from "./useNoticeAnnouncement";
 
@@ -20,7 +20,7 @@ interface Props extends Omit<NoticeProps, "message" | "button" | "picture"> {
 
 /** Replaces content that failed to load. Retries when the customer presses the button, and when the network is back. */
 export function Unavailable({ message = t("UI_UNAVAILABLE"), onReload, ...notice }: Props) {
-  useNetworkReturn(onReload);
+  useOnReconnect(onReload);
   const { button, press } = useNoticeAnnouncement(message);
   const reload = { label: t("UI_RELOAD"), onPress: () => void press(onReload), ref: button };
   return <Notice {...notice} message={message} button={reload} />;

@@ -7,8 +7,8 @@ import { clearCachedImages } from "@/vimo-mobile-stylesheet/clearCachedImages";
 import { registerPersistedReducer as registerTracker } from "./aktivo-onboarding/persistedReducer";
 import { cleanUpTracker, restoreTracker } from "./aktivo-onboarding/session";
 import { registerPersistedReducer as registerSystem } from "./main/persistedReducer";
-import { nameCustomer } from "./main-log/nameCustomer";
 import { registerPersistedReducer as registerLog } from "./main-log/persistedReducer";
+import { setLogCustomer } from "./main-log/setLogCustomer";
 import { registerPersistedReducer as registerTelemetryLog } from "./main-logger-appinsight/persistedReducer";
 import { startAppInsight } from "./main-logger-appinsight/startAppInsight";
 import { cleanUpPush, resumePushCleanUp } from "./sfmc-push/onSignOut";
@@ -17,7 +17,7 @@ import { registerPersistedReducer as registerClaims } from "./vimo-eb/persistedR
 import { registerPersistedReducer as registerHome } from "./vimo-home-revamp/persistedReducer";
 import { cleanUpLogin } from "./vimo-login/onSignOut";
 import { registerPersistedReducer as registerLogin } from "./vimo-login/persistedReducer";
-import { getUnheardLeadsWarning, showLostLeads } from "./vimo-my-privileges/leads/unheardLeads";
+import { getPendingLeadsWarning, showLostLeads } from "./vimo-my-privileges/leads/pendingLeads";
 import { registerPersistedReducer as registerPrivileges } from "./vimo-my-privileges/persistedReducer";
 import { registerPersistedReducer as registerProfile } from "./vimo-profile/persistedReducer";
 import { stopSounds } from "./vimo-ps-meditation/onSignOut";
@@ -55,14 +55,14 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["vimo-common", { load: () => require("./vimo-common") }],
   // The tab "My Privileges": events, partners' pages such as "Fertility Solution", offers and who can take part
   // (`offerButton.ts`). The forms that ask an adviser for a call (`leadValues.ts`), and those that were interrupted
-  // when the system killed the app (`unheardLeads.ts`).
+  // when the system killed the app (`pendingLeads.ts`).
   [
     "vimo-my-privileges",
     {
       load: () => require("./vimo-my-privileges"),
       registerPersistedReducer: registerPrivileges,
       launched: () => showLostLeads(),
-      signOutWarning: () => getUnheardLeadsWarning(),
+      signOutWarning: () => getPendingLeadsWarning(),
     },
   ],
   // "Mind Health": the partners' cards, which of them the customer gets (`modulesToRender.ts`), and a page for each.
@@ -163,7 +163,7 @@ const features: [name: string, entry: FeatureEntry][] = [
   // "Webinars": the links that open them, and the red dot for a new one (`redDotRules.ts`).
   [
     "vimo-webinar",
-    { load: () => require("./vimo-webinar"), onSignOut: () => require("./vimo-webinar/storedList").forgetList() },
+    { load: () => require("./vimo-webinar"), onSignOut: () => require("./vimo-webinar/storedList").deleteStoredList() },
   ],
   // "Historical rates" in the settings, for policies in Macau.
   ["vimo-amcm-historical-rates", { load: () => require("./vimo-amcm-historical-rates") }],
@@ -193,7 +193,7 @@ const features: [name: string, entry: FeatureEntry][] = [
   // Not visible: the log. The features `main-logger-…` receive its records.
   [
     "main-log",
-    { load: () => require("./main-log"), registerPersistedReducer: registerLog, onSignOut: () => nameCustomer("") },
+    { load: () => require("./main-log"), registerPersistedReducer: registerLog, onSignOut: () => setLogCustomer("") },
   ],
   // Not visible: receives the log's records for the console, and writes none of them.
   ["main-logger-console", { load: () => require("./main-logger-console") }],

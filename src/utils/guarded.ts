@@ -59,7 +59,7 @@ export const whileOnPage = <H extends Handler>(handler: H): H =>
  * For pages that load their data at each visit. A new action with the same payload cancels the previous handler. Other
  * payloads don't.
  */
-export const untilAskedAgain = <H extends Handler>(handler: H): H =>
+export const latestPerPayload = <H extends Handler>(handler: H): H =>
   function* (action: Action) {
     yield* race([handler(action), take((next: Action) => isEqual(next, action))]);
   } as Handler as H;

@@ -7,7 +7,7 @@ import { currentTree, frontScreen } from "@/platform/navigation/navigation";
 import { HOME_SCREEN_ID } from "./homeScreenId";
 
 /** The actions after which `isHomeInView` may have become true. */
-export const HOME_OCCASIONS = [VIMO_HOME_REVAMP_APPEARED, navComponentDidDisappear.type];
+export const HOME_VIEW_ACTIONS = [VIMO_HOME_REVAMP_APPEARED, navComponentDidDisappear.type];
 
 export function* isHomeInView(): SagaGenerator<boolean> {
   const isFree = frontScreen()?.name === HOME_SCREEN_ID && currentTree().overlays.length === 0;

@@ -5,7 +5,7 @@ import { DEFAULT_SECONDS } from "@/framework/wrappers/withTimeout";
 import { getTimeoutInSeconds } from "@/net/auth/loginConfigSelectors";
 
 /** Returns true if the customer has left the app alone for so long that it must lock. */
-export const isTimeOver = (state: RootState): boolean =>
+export const isIdleTimeOver = (state: RootState): boolean =>
   idleTime() > (getTimeoutInSeconds(state) || DEFAULT_SECONDS) * 1000;
 
 /** In ms since the last touch. Without a limit, a page that reports typing could keep the app unlocked. */
@@ -16,5 +16,5 @@ const MAX_MS = { watching: 60 * 60_000, writing: 30 * 60_000, reading: 15 * 60_0
  * over: then the phone has slept meanwhile, and somebody else may have woken it.
  */
 export function postponeLock(occupation: keyof typeof MAX_MS): void {
-  if (untouchedTime() < MAX_MS[occupation] && !isTimeOver(store.getState())) extendAccess();
+  if (untouchedTime() < MAX_MS[occupation] && !isIdleTimeOver(store.getState())) extendAccess();
 }

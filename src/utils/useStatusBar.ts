@@ -18,7 +18,7 @@ export function useStatusBar(componentId: string, style: Style): void {
 }
 
 /** For a page that temporarily covers a screen. When the page closes, the status bar gets its default style again. */
-export function useStatusBarMeanwhile(componentId: string, style: Style): void {
+export function useTemporaryStatusBar(componentId: string, style: Style): void {
   useEffect(() => {
     setStyle(componentId, style);
     return () => setStyle(componentId, "light");

@@ -4,7 +4,7 @@ import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type View
 import { JovTouchableOpacity } from "../app/jovTouchables";
 import { VimoShadow } from "../VimoShadow";
 import { VimoTheme } from "../VimoTheme";
-import { widestCard } from "./widestCard";
+import { maxCardWidth } from "./maxCardWidth";
 
 interface CardFrameProps {
   testID: string;
@@ -29,7 +29,7 @@ export function CardFrame(props: CardFrameProps) {
       debounceDisabled={!isGuarded}
       aria-hidden={isLoading}
       focusable={!isLoading}
-      style={[style, { maxWidth: widestCard() }]}
+      style={[style, { maxWidth: maxCardWidth() }]}
     >
       <VimoShadow style={{ borderRadius: radius }}>
         <View style={[styles.body, { borderRadius: radius }, bodyStyle]}>{children}</View>

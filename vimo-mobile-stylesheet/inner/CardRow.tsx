@@ -3,7 +3,7 @@ import { type ComponentType, useEffect, useMemo, useRef } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { SnapList, type SnapListHandle } from "@/platform/input/SnapList";
 import { dwellTime, useAutoplay } from "./autoplay";
-import { widestCard } from "./widestCard";
+import { maxCardWidth } from "./maxCardWidth";
 
 /** The props that both kinds of rows get from their screen. */
 export interface CardRowLook {
@@ -40,7 +40,7 @@ const SEE_ALL_DWELL_TIME = 3000;
 
 function widthOf(style: StyleProp<ViewStyle>): number {
   const width = StyleSheet.flatten(style)?.width;
-  return Math.min(typeof width === "number" ? width : DEFAULT_WIDTH, widestCard());
+  return Math.min(typeof width === "number" ? width : DEFAULT_WIDTH, maxCardWidth());
 }
 
 export function CardRow<Item extends RowCard>(props: CardRowProps<Item>) {

@@ -12,9 +12,9 @@ import {
 } from "react-native";
 import { styles as palette } from "../styles";
 import { VimoText, type VimoTextProps } from "../VimoText";
+import { maxCardWidth } from "./maxCardWidth";
 import { PlainTouchable } from "./PlainTouchable";
-import { raised } from "./raised";
-import { widestCard } from "./widestCard";
+import { strongShadow } from "./strongShadow";
 
 /** The props of all three cards. */
 export interface EventCardContent extends EventContent {
@@ -57,7 +57,7 @@ interface EventCardProps {
 
 /** The white card, which is a single button. */
 export const EventCard = ({ style, onPress, children }: EventCardProps) => (
-  <PlainTouchable onPress={onPress} style={[styles.card, style, { maxWidth: widestCard() }]}>
+  <PlainTouchable onPress={onPress} style={[styles.card, style, { maxWidth: maxCardWidth() }]}>
     {children}
   </PlainTouchable>
 );
@@ -149,7 +149,7 @@ export function EventFooter(event: EventContent) {
 }
 
 const styles = StyleSheet.create({
-  card: { backgroundColor: white, ...raised },
+  card: { backgroundColor: white, ...strongShadow },
   picture: { width: "100%", aspectRatio: 16 / 9, justifyContent: "flex-end" },
   dateBar: {
     flexDirection: "row",

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { viewable } from "@/platform/storage/files";
+import { getViewableAddress } from "@/platform/storage/files";
 import { getCacheImage } from "./getCacheImage";
 
 /**
@@ -13,7 +13,7 @@ export function useCachedFile(url?: string, onMissing?: () => void): string | un
     let isCurrent = true;
     const load = async () => {
       const location = url ? await getCacheImage(url) : null;
-      return location ? await viewable(location) : undefined;
+      return location ? await getViewableAddress(location) : undefined;
     };
     const show = (next?: string) => {
       if (!isCurrent) return;

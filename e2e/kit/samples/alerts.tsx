@@ -5,7 +5,7 @@ import { AlertBox } from "@/vimo-mobile-stylesheet/AlertBox";
 import { ReminderCard } from "@/vimo-mobile-stylesheet/ReminderCard";
 import { SystemMessageBanner } from "@/vimo-mobile-stylesheet/SystemMessageBanner";
 import { VimoButton } from "@/vimo-mobile-stylesheet/VimoButton";
-import { note } from "../presses";
+import { logPress } from "../presses";
 import { pressed, type Samples, text } from "../sample";
 
 const notice = text(
@@ -51,8 +51,8 @@ export const samples: Samples = {
         linkBtnTitle={text("View all", "查看全部")}
         reminders={reminders}
         viewAllOnPress={pressed("all reminders")}
-        messageOnPress={(link, type) => note(`reminder ${type} ${link}`)}
-        messageOnDismiss={(id, type) => note(`dismissed ${type} ${id}`)}
+        messageOnPress={(link, type) => logPress(`reminder ${type} ${link}`)}
+        messageOnDismiss={(id, type) => logPress(`dismissed ${type} ${id}`)}
       />
     ),
   },

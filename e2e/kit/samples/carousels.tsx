@@ -5,7 +5,7 @@ import { type BannerItem, ImageBanner, type ImageBannerProps } from "@/vimo-mobi
 import { PromoCardBanner, type PromoCardItem } from "@/vimo-mobile-stylesheet/PromoCardBanner";
 import { TutorialPopUp } from "@/vimo-mobile-stylesheet/TutorialPopUp";
 import { part } from "../address";
-import { note } from "../presses";
+import { logPress } from "../presses";
 import { FullWidth, pressed, type Samples, Screen, text } from "../sample";
 
 /** The carousels move only on their own page. Among all samples they'd make each screenshot different. */
@@ -94,7 +94,7 @@ function Banners(props: Partial<ImageBannerProps>) {
         theme="light"
         currentIndex={index}
         setCurrentIndex={(next) => {
-          note(`banner ${next}`);
+          logPress(`banner ${next}`);
           setIndex(next);
         }}
         style={{ height: "100%" }}
@@ -113,7 +113,7 @@ function Offers() {
         autoplay={autoplay}
         currentIndex={index}
         onSwipe={(next) => {
-          note(`offer ${next}`);
+          logPress(`offer ${next}`);
           setIndex(next);
         }}
         seeAllTitle={text("See all offers", "查看所有優惠")}
@@ -164,7 +164,7 @@ export const samples: Samples = {
         ]}
         btnTitle={text("Take a look", "立即體驗")}
         onPress={pressed("take a look")}
-        onTutorialCardsChange={(cardId) => note(`slide ${cardId}`)}
+        onTutorialCardsChange={(cardId) => logPress(`slide ${cardId}`)}
       />
     ),
   },
@@ -176,8 +176,8 @@ export const samples: Samples = {
           autoplay={autoplay}
           cardStyle={{ width: 343 }}
           seeAllTitle={text("Read more articles", "閱讀更多文章")}
-          viewAllOnPress={(uid) => note(`article ${uid}`)}
-          onSwipe={(index) => note(`article ${index}`)}
+          viewAllOnPress={(uid) => logPress(`article ${uid}`)}
+          onSwipe={(index) => logPress(`article ${index}`)}
         />
       </FullWidth>
     ),

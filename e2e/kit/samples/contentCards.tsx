@@ -5,7 +5,7 @@ import { ArticleCard } from "@/vimo-mobile-stylesheet/ArticleCard";
 import { PromoCard } from "@/vimo-mobile-stylesheet/PromoCard";
 import { PromoCardCompact } from "@/vimo-mobile-stylesheet/PromoCardCompact";
 import { QuickLinkCard } from "@/vimo-mobile-stylesheet/QuickLinkCard";
-import { note } from "../presses";
+import { logPress } from "../presses";
 import { pressed, type Samples, text } from "../sample";
 
 const picture = (name: string) => `${window.location.origin}/content/pictures/${name}-wide.jpg`;
@@ -60,7 +60,7 @@ export const samples: Samples = {
         {...article}
         category={text("Mind health", "心理健康")}
         readTime={4}
-        onPress={(uid, title) => note(`article ${uid} "${title.slice(0, 12)}…"`)}
+        onPress={(uid, title) => logPress(`article ${uid} "${title.slice(0, 12)}…"`)}
       />
     ),
     "no category; no picture and no time": () => (
@@ -145,7 +145,7 @@ export const samples: Samples = {
         title={article.title}
         numberOfLinesForTitle={1}
         numberOfLinesForCategory={1}
-        onPress={(cardId, title) => note(`card ${cardId} "${title.slice(0, 12)}…"`)}
+        onPress={(cardId, title) => logPress(`card ${cardId} "${title.slice(0, 12)}…"`)}
         style={{ marginHorizontal: 0 }}
       />
     ),

@@ -8,7 +8,7 @@ import { LanguageButtonWithPicker } from "@/src/components/LanguageButtonWithPic
 import { RadioButton } from "@/src/components/RadioButton";
 import { VimoDropdown } from "@/src/components/VimoDropdown";
 import { language } from "../address";
-import { note } from "../presses";
+import { logPress } from "../presses";
 import { Dark, type Samples, text } from "../sample";
 
 interface ChangeLocale {
@@ -20,7 +20,7 @@ interface ChangeLocale {
 const profile = configureStore({
   reducer: (state = { persistedReducer: { "vimo-profile": { language } } }, { type, payload }: ChangeLocale) => {
     if (type !== USER_CHANGE_LOCALE || !payload) return state;
-    note(`language ${payload.lang}`);
+    logPress(`language ${payload.lang}`);
     return { persistedReducer: { "vimo-profile": { language: payload.lang as typeof language } } };
   },
 });
@@ -54,10 +54,10 @@ export const samples: Samples = {
           items={clinics.slice(1)}
           placeholder={text("Select type of consultation", "選擇求診類別")}
           value=""
-          onChoose={(value) => note(`chosen "${value}"`)}
+          onChoose={(value) => logPress(`chosen "${value}"`)}
           aria-label={visit}
         />
-        <ChoiceField items={clinics} value="physio" disabled onChoose={note} aria-label={visit} />
+        <ChoiceField items={clinics} value="physio" disabled onChoose={logPress} aria-label={visit} />
       </View>
     ),
   },
@@ -66,7 +66,7 @@ export const samples: Samples = {
       <VimoDropdown
         itemList={clinics}
         defaultValue="gp"
-        callBack={(value) => note(`chosen "${value}"`)}
+        callBack={(value) => logPress(`chosen "${value}"`)}
         aria-label={visit}
       />
     ),
@@ -74,7 +74,7 @@ export const samples: Samples = {
       <VimoDropdown
         itemList={clinics}
         defaultValue="specialist"
-        callBack={(value) => note(`chosen "${value}"`)}
+        callBack={(value) => logPress(`chosen "${value}"`)}
         aria-label={visit}
         containerStyle={{ paddingVertical: 12, borderBottomWidth: 1, borderColor: "#cccccc" }}
       />
@@ -87,8 +87,8 @@ export const samples: Samples = {
           items={clinics.slice(1)}
           placeholder={text("Select type of consultation", "請選擇求診類別")}
           doneText={text("Done", "完成")}
-          onChange={(value) => note(`turned to "${value}"`)}
-          onDone={() => note("done")}
+          onChange={(value) => logPress(`turned to "${value}"`)}
+          onDone={() => logPress("done")}
         />
         <Select items={clinics} value="physio" disabled doneText={text("Done", "完成")} />
       </View>

@@ -4,7 +4,7 @@ import { FullScreenOverlay } from "@/vimo-mobile-stylesheet/FullScreenOverlay";
 import { PreLoginBanner, type PreLoginBannerItem } from "@/vimo-mobile-stylesheet/PreLoginBanner";
 import { RequestPermissionScreen } from "@/vimo-mobile-stylesheet/RequestPermissionScreen";
 import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
-import { note } from "../presses";
+import { logPress } from "../presses";
 import { FullWidth, pressed, type Samples, Screen, text } from "../sample";
 
 const picture = (file: string) => `${window.location.origin}/content/pictures/${file}.jpg`;
@@ -35,8 +35,8 @@ function BeforeLogin({ banners }: { banners: PreLoginBannerItem[] }) {
         currentIndex={index}
         setCurrentIndex={setIndex}
         language={text("EN", "中文")}
-        setLanguage={(language) => note(`language ${language}`)}
-        bannerOnPress={(link) => note(`banner ${link}`)}
+        setLanguage={(language) => logPress(`language ${language}`)}
+        bannerOnPress={(link) => logPress(`banner ${link}`)}
       />
     </FullWidth>
   );

@@ -7,17 +7,17 @@ import { AppVersions } from "@/src/components/AppVersions";
 import { AskVimo } from "@/src/components/AskVimo";
 import { AssetPicture } from "@/src/components/AssetPicture";
 import { AvatarHeader } from "@/src/components/AvatarHeader";
-import { ButtonBand } from "@/src/components/ButtonBand";
 import { ChatPicture } from "@/src/components/ChatPicture";
 import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
+import { ConsentButtons } from "@/src/components/ConsentButtons";
 import { ContactCard } from "@/src/components/ContactCard";
-import { GrayArea } from "@/src/components/GrayArea";
 import { LoopingPager } from "@/src/components/LoopingPager";
 import { NextPage } from "@/src/components/NextPage";
 import { okAndReload, PageButtons } from "@/src/components/PageButtons";
+import { PopUpBackdrop } from "@/src/components/PopUpBackdrop";
 import { TermRow } from "@/src/components/TermRow";
 import { VimoSwitch } from "@/src/components/VimoSwitch";
-import { note } from "../presses";
+import { logPress } from "../presses";
 import { FullWidth, pressed, type Samples, Screen, text } from "../sample";
 
 const PAGE = 280;
@@ -52,10 +52,10 @@ export const samples: Samples = {
       </FullWidth>
     ),
   },
-  ButtonBand: {
+  ConsentButtons: {
     "of every kind": () => (
       <FullWidth>
-        <ButtonBand
+        <ConsentButtons
           buttons={[
             { label: text("Accept", "接受"), onPress: pressed("accept") },
             { label: text("Read first", "先閱讀"), onPress: pressed("read"), isOutlined: true },
@@ -75,7 +75,7 @@ export const samples: Samples = {
             '<p>就診時請帶備：</p><ul><li>身份證明文件</li><li><a href="https://jov.example/form">轉介信</a></li></ul>',
           )}
           onLink={({ url }) => {
-            note(`link to ${url}`);
+            logPress(`link to ${url}`);
             return false;
           }}
         />
@@ -90,14 +90,14 @@ export const samples: Samples = {
         email="service@jov.example"
         emailLabel="service@jov.example"
         address={text("12 Harbour Road, Wan Chai", "灣仔港灣道 12 號")}
-        onContact={(method) => note(`contact by ${method}`)}
+        onContact={(method) => logPress(`contact by ${method}`)}
       />
     ),
   },
-  GrayArea: {
+  PopUpBackdrop: {
     "around a card": () => (
       <Screen height={80}>
-        <GrayArea onPress={pressed("beside")} />
+        <PopUpBackdrop onPress={pressed("beside")} />
         <View style={{ height: 48, margin: 16, backgroundColor: "#00008f" }} />
       </Screen>
     ),
@@ -105,7 +105,7 @@ export const samples: Samples = {
   LoopingPager: {
     "two pages": () => (
       <View style={{ width: PAGE, overflow: "hidden" }}>
-        <LoopingPager width={PAGE} dwell={3000} style={{ height: 48 }} onTurn={(index) => note(`page ${index}`)}>
+        <LoopingPager width={PAGE} dwell={3000} style={{ height: 48 }} onTurn={(index) => logPress(`page ${index}`)}>
           <View style={{ height: 48, backgroundColor: "#00008f" }} />
           <View style={{ height: 48, backgroundColor: "#f07662" }} />
         </LoopingPager>
@@ -115,7 +115,7 @@ export const samples: Samples = {
   NextPage: {
     "on the second of three": () => (
       <View style={{ width: PAGE, height: 40 }}>
-        <NextPage titles={["1", "2", "3"]} index={1} onPress={(next) => note(`next ${next}`)} />
+        <NextPage titles={["1", "2", "3"]} index={1} onPress={(next) => logPress(`next ${next}`)} />
       </View>
     ),
   },

@@ -10,7 +10,7 @@ import { RoundIconButton } from "@/vimo-mobile-stylesheet/RoundIconButton";
 import { ServiceCard } from "@/vimo-mobile-stylesheet/ServiceCard";
 import { ServiceCardList } from "@/vimo-mobile-stylesheet/ServiceCardList";
 import { Tabs } from "@/vimo-mobile-stylesheet/Tabs";
-import { note } from "../presses";
+import { logPress } from "../presses";
 import { Dark, FullWidth, pressed, type Samples, Screen, text } from "../sample";
 
 const feature = (iconKey: string, title: string, isNew = false) => ({ iconKey, title, isNew, onPress: pressed(title) });
@@ -83,7 +83,7 @@ function Strip({ labels, ...look }: { labels: string[] } & Partial<ComponentProp
           tabs={labels.map((label) => ({ key: label, label }))}
           value={value}
           onChange={(key, index) => {
-            note(`tab ${index}`);
+            logPress(`tab ${index}`);
             setValue(key);
           }}
         />
@@ -96,7 +96,7 @@ function Privileges() {
   const [tab, setTab] = useState("events");
   const [isRefreshing, setRefreshing] = useState(false);
   const refresh = () => {
-    note("refresh");
+    logPress("refresh");
     setRefreshing(true);
     setTimeout(() => setRefreshing(false), 1500);
   };

@@ -2,7 +2,7 @@
 import { HtmlView } from "@/platform/webView/HtmlView";
 import { type LoadRequest, WebView } from "@/platform/webView/WebView";
 import { part } from "../address";
-import { note } from "../presses";
+import { logPress } from "../presses";
 import { type Samples, Screen, text } from "../sample";
 
 const terms = text(
@@ -14,13 +14,13 @@ const html = new URLSearchParams(window.location.search).get("html") ?? terms;
 /** Refuses links of other apps and addresses with a sign-in code, as some of the app's screens do. */
 function mayLoad({ url }: LoadRequest): boolean {
   const isRefused = !url.startsWith("http") || url.includes("code=");
-  if (isRefused) note(`refused ${url}`);
+  if (isRefused) logPress(`refused ${url}`);
   return !isRefused;
 }
 
 export const samples: Samples = {
   HtmlView: {
-    "as high as its text": () => <HtmlView html={html} onLink={({ url }) => Boolean(note(`link ${url}`))} />,
+    "as high as its text": () => <HtmlView html={html} onLink={({ url }) => Boolean(logPress(`link ${url}`))} />,
   },
   WebView: {
     // Only on its own page: it would slow down the page with all samples.
@@ -30,7 +30,7 @@ export const samples: Samples = {
           <WebView
             source={{ uri: `${window.location.origin}/pages/links` }}
             onShouldStart={mayLoad}
-            onMessage={({ data }) => note(`message ${data}`)}
+            onMessage={({ data }) => logPress(`message ${data}`)}
           />
         </Screen>
       ),

@@ -7,7 +7,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { refreshTokenSuccess } from "@/net/auth/tokenActions";
-import { askForToken, readToken } from "@/net/auth/tokenService";
+import { fetchToken, readToken } from "@/net/auth/tokenService";
 import { uuid } from "@/platform/crypto/uuid";
 import { openUrl } from "@/platform/links/links";
 import { changeLocale } from "@/src/shared/customer/actions/languageActions";
@@ -26,7 +26,7 @@ import { openDetail } from "./Detail";
  */
 async function signIn(): Promise<void> {
   const { accessToken } = store.getState()["vimo-login"]?.config ?? {};
-  const reply = await askForToken(accessToken?.requestAccessTokenApiUrl ?? "", `taiman.chan@example.com:${uuid()}`);
+  const reply = await fetchToken(accessToken?.requestAccessTokenApiUrl ?? "", `taiman.chan@example.com:${uuid()}`);
   store.dispatch(refreshTokenSuccess(await readToken(reply)));
   store.dispatch(updateAuthPasscode({ passcodeHash: "00", passcodeSalt: "00" }));
 }

@@ -1,9 +1,9 @@
 // Content of the before-login screen: banners, quick links and the insurer's contacts.
 import type { Texts } from "../configuration";
+import type { IllustrationName } from "../illustrations";
 import { phones } from "../phones";
 import { serviceLabel } from "../services";
 import type { SitePage } from "../sitePage";
-import type { StoryName } from "../stories";
 import {
   ANYBODY,
   appLink,
@@ -18,7 +18,7 @@ import {
 
 interface Banner extends Guard {
   uid: string;
-  story: StoryName;
+  illustration: IllustrationName;
   look: "light" | "dark";
   /** In seconds. */
   duration?: number;
@@ -54,7 +54,7 @@ interface Contact {
 const preloginBanners: Banner[] = [
   {
     uid: "yearly-check-up",
-    story: "checkUp",
+    illustration: "checkUp",
     look: "light",
     duration: 6,
     mode: "guest",
@@ -74,7 +74,7 @@ const preloginBanners: Banner[] = [
   },
   {
     uid: "travel-cover",
-    story: "lightLuggage",
+    illustration: "lightLuggage",
     look: "dark",
     queue: "campaign",
     mode: "passcode",
@@ -87,7 +87,7 @@ const preloginBanners: Banner[] = [
   },
   {
     uid: "walk-and-win",
-    story: "stepBonus",
+    illustration: "stepBonus",
     look: "light",
     duration: 8,
     mode: "passcode",
@@ -111,7 +111,7 @@ const preloginBanners: Banner[] = [
   },
   {
     uid: "webinars",
-    story: "askTheDoctor",
+    illustration: "askTheDoctor",
     look: "dark",
     queue: "campaign",
     mode: "login",
@@ -210,11 +210,11 @@ const support: { title: Texts; contacts: Contact[] }[] = [
 export const bannerPages: ReadonlyMap<string, SitePage> = new Map(
   preloginBanners
     .filter(({ target }) => !target)
-    .map(({ uid, story, title, text, page }) => [uid, { story, title, text, ...page }]),
+    .map(({ uid, illustration, title, text, page }) => [uid, { illustration, title, text, ...page }]),
 );
 
 function bannerData(banner: Banner, lang: Language, origin: string) {
-  const { uid, story, look, duration, title, text, target } = banner;
+  const { uid, illustration, look, duration, title, text, target } = banner;
   const isLight = look === "light";
   return {
     title: title[lang],
@@ -224,8 +224,8 @@ function bannerData(banner: Banner, lang: Language, origin: string) {
       {
         tagline: title[lang],
         description: text[lang],
-        vertical_image: picture(story, "poster", origin),
-        image: picture(story, "wide", origin),
+        vertical_image: picture(illustration, "poster", origin),
+        image: picture(illustration, "wide", origin),
         mask: isLight ? "Normal" : "Dark",
         foreground_logo_color: isLight ? "Normal" : "White",
       },

@@ -1,7 +1,7 @@
 // The format of the content service's documents. Each record in this folder has both languages, and becomes two
 // documents.
 import type { Texts } from "../configuration";
-import type { StoryName } from "../stories";
+import type { IllustrationName } from "../illustrations";
 
 export type Language = keyof Texts;
 
@@ -51,7 +51,7 @@ export const pictureSizes = {
   square: { width: 800, height: 800 },
 };
 
-export const picture = (name: StoryName, shape: keyof typeof pictureSizes, origin: string) => ({
+export const picture = (name: IllustrationName, shape: keyof typeof pictureSizes, origin: string) => ({
   src: `${origin}/content/pictures/${name}-${shape}.jpg`,
   dimensions: pictureSizes[shape],
 });

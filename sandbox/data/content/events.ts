@@ -27,7 +27,7 @@ const bring = (en: string, zh: string) =>
 export const events: readonly Promotion[] = [
   {
     uid: "harbour-run",
-    story: "harbourRun",
+    illustration: "harbourRun",
     mode: "passcode",
     isForAnybody: true,
     title: { en: "Harbour Run", zh: "海濱同樂跑" },
@@ -40,7 +40,7 @@ export const events: readonly Promotion[] = [
   },
   {
     uid: "tai-chi",
-    story: "taiChi",
+    illustration: "taiChi",
     duration: 6,
     mode: "login",
     isForAnybody: true,
@@ -54,7 +54,7 @@ export const events: readonly Promotion[] = [
   },
   {
     uid: "flu-vaccines",
-    story: "vaccine",
+    illustration: "vaccine",
     mode: "passcode",
     title: { en: "Flu vaccines for members", zh: "會員流感疫苗" },
     text: { en: "At all clinics of our network, without an appointment", zh: "於所有網絡診所接種，無須預約" },
@@ -63,7 +63,7 @@ export const events: readonly Promotion[] = [
   },
   {
     uid: "cooking-class",
-    story: "cooking",
+    illustration: "cooking",
     mode: "login",
     queue: "campaign",
     isForAnybody: true,
@@ -78,7 +78,7 @@ export const events: readonly Promotion[] = [
   },
   {
     uid: "parents-evening",
-    story: "newParents",
+    illustration: "newParents",
     mode: "passcode",
     title: { en: "Evening for new parents", zh: "新手父母之夜" },
     text: { en: "A midwife and a children's doctor answer your questions", zh: "助產士及兒科醫生為您解答疑問" },
@@ -89,7 +89,7 @@ export const events: readonly Promotion[] = [
   },
   {
     uid: "beach-clean-up",
-    story: "cleanBeach",
+    illustration: "cleanBeach",
     mode: "guest",
     isForAnybody: true,
     title: { en: "Beach clean-up on Lamma", zh: "南丫島清潔沙灘日" },
@@ -104,7 +104,7 @@ export const events: readonly Promotion[] = [
   },
   {
     uid: "retirement-talk",
-    story: "retirement",
+    illustration: "retirement",
     mode: "passcode",
     isForAnybody: true,
     title: { en: "Retire when you want to", zh: "退休由您話事" },
@@ -117,7 +117,7 @@ export const events: readonly Promotion[] = [
   },
   {
     uid: "new-headers",
-    story: "newServices",
+    illustration: "newServices",
     mode: "passcode",
     profiles: [TESTERS],
     sitePage: "/headers",

@@ -12,7 +12,7 @@ const offerPage = (featureId: string) => `vimo-my-privileges/offer-details?featu
 export const offers: readonly Promotion[] = [
   {
     uid: "travel-half-price",
-    story: "travel",
+    illustration: "travel",
     mode: "passcode",
     isForAnybody: true,
     banner: () => ({ landingUrl: "/aio/api/travel", promoCode: "TWO4HALF" }),
@@ -23,7 +23,7 @@ export const offers: readonly Promotion[] = [
   },
   {
     uid: "home-and-helper",
-    story: "homeAndHelper",
+    illustration: "homeAndHelper",
     mode: "passcode",
     isForAnybody: true,
     banner: () => ({ landingUrl: "/aio/api/home-helper", promoCode: "HOME2" }),
@@ -33,7 +33,7 @@ export const offers: readonly Promotion[] = [
   },
   {
     uid: "health-for-life",
-    story: "healthForLife",
+    illustration: "healthForLife",
     mode: "passcode",
     isForAnybody: true,
     title: { en: "Health insurance for life", zh: "終身醫療保險" },
@@ -44,7 +44,7 @@ export const offers: readonly Promotion[] = [
   },
   {
     uid: "stairs-challenge",
-    story: "stairs",
+    illustration: "stairs",
     mode: "passcode",
     sitePage: "/challenge",
     title: { en: "21 days of stairs", zh: "21日行樓梯挑戰" },
@@ -53,7 +53,7 @@ export const offers: readonly Promotion[] = [
   },
   {
     uid: "group-top-up",
-    story: "topUp",
+    illustration: "topUp",
     mode: "passcode",
     profiles: ["EB-Whitelist"],
     title: { en: "More than your employer pays", zh: "提升僱主醫療保障" },
@@ -70,7 +70,7 @@ export const offers: readonly Promotion[] = [
   },
   {
     uid: "free-second-opinion",
-    story: "secondOpinion",
+    illustration: "secondOpinion",
     mode: "passcode",
     title: { en: "A second opinion, free", zh: "免費第二醫療意見" },
     text: { en: "Specialists abroad look at your reports within ten days", zh: "海外專科醫生於十日內審閱您的報告" },
@@ -79,7 +79,7 @@ export const offers: readonly Promotion[] = [
   },
   {
     uid: "covered-abroad",
-    story: "abroad",
+    illustration: "abroad",
     mode: "passcode",
     title: { en: "Are you covered abroad?", zh: "海外保障，出發前查閱" },
     text: { en: "Look into your policies before you travel", zh: "出發前，先查閱您的保單" },
@@ -88,7 +88,7 @@ export const offers: readonly Promotion[] = [
   },
   {
     uid: "mood-workout",
-    story: "moodWorkout",
+    illustration: "moodWorkout",
     mode: "passcode",
     target: "vimo-e-hub/details?ehubDetailsId=vimo-ps-moodgym",
     title: { en: "Mood Workout", zh: "心情健身室" },
@@ -98,7 +98,7 @@ export const offers: readonly Promotion[] = [
   },
   {
     uid: "step-bonus",
-    story: "stepBonus",
+    illustration: "stepBonus",
     mode: "passcode",
     target: "vimo-vhis/myPrivilegesCtaCallback",
     title: { en: "Step bonus", zh: "步數獎賞" },
@@ -108,7 +108,7 @@ export const offers: readonly Promotion[] = [
   },
   {
     uid: "sports-accidents",
-    story: "sport",
+    illustration: "sport",
     mode: "passcode",
     target: offerPage("sportspaoffer"),
     title: { en: "Accident cover for sport", zh: "運動意外保障" },
@@ -117,7 +117,7 @@ export const offers: readonly Promotion[] = [
   },
   {
     uid: "bring-your-friends",
-    story: "friends",
+    illustration: "friends",
     mode: "passcode",
     target: offerPage(REFERRAL_OFFER),
     title: { en: "Bring your friends", zh: "推薦好友" },
@@ -126,7 +126,7 @@ export const offers: readonly Promotion[] = [
   },
   {
     uid: "lumora-for-women",
-    story: "women",
+    illustration: "women",
     mode: "passcode",
     target: offerPage("womenscare"),
     title: { en: "Lumora for women", zh: "瑩嵐女性保障" },
@@ -135,7 +135,7 @@ export const offers: readonly Promotion[] = [
   },
   {
     uid: "green-survey",
-    story: "trees",
+    illustration: "trees",
     mode: "passcode",
     target: offerPage("gogreensurvey"),
     title: { en: "The green survey", zh: "綠色生活問卷" },
@@ -144,7 +144,7 @@ export const offers: readonly Promotion[] = [
   },
   {
     uid: "travel-call",
-    story: "callBack",
+    illustration: "callBack",
     mode: "passcode",
     target: `cms-webview?${new URLSearchParams({ url: "/call-me-back", leadFormOptionsMap: JSON.stringify(travelCall) })}`,
     title: { en: "Questions before you travel?", zh: "旅行前有疑問？" },

@@ -1,7 +1,7 @@
 // Pop-ups of the home screen: tutorial cards, and banners.
 import type { Texts } from "../configuration";
+import type { IllustrationName } from "../illustrations";
 import type { SitePage } from "../sitePage";
-import type { StoryName } from "../stories";
 import {
   appLink,
   type Documents,
@@ -20,7 +20,7 @@ const BANNER_AUDIENCE = ["EB-Pilot"];
 interface Card {
   id: string;
   /** Without a picture, the card shows an animation. */
-  story?: StoryName;
+  illustration?: IllustrationName;
   title: Texts;
   text: Texts;
   /** The link that the card's button opens in the app. */
@@ -38,7 +38,7 @@ const tutorials: { uid: string; cards: Card[] }[] = [
       },
       {
         id: "new-home-screen-2",
-        story: "newServices",
+        illustration: "newServices",
         title: { en: "What's new is marked NEW", zh: "新服務設有「NEW」標示" },
         text: { en: "Tap it once, and the mark is gone.", zh: "輕按一下，標示便會消失。" },
       },
@@ -49,7 +49,7 @@ const tutorials: { uid: string; cards: Card[] }[] = [
     cards: [
       {
         id: "offers-sheet-1",
-        story: "offersSheet",
+        illustration: "offersSheet",
         title: { en: "Pull up for events and offers", zh: "向上拉，發掘活動及優惠" },
         text: { en: "They wait for you at the bottom of the home screen.", zh: "精彩內容就在主頁下方。" },
         target: "vimo-home-revamp/events-tab",
@@ -58,21 +58,21 @@ const tutorials: { uid: string; cards: Card[] }[] = [
   },
 ];
 
-const tutorialCard = ({ id, story, title, text, target }: Card, lang: Language, origin: string) => ({
+const tutorialCard = ({ id, illustration, title, text, target }: Card, lang: Language, origin: string) => ({
   banner_id: id,
   title: title[lang],
   content: text[lang],
   button_label: { en: "Take a look", zh: "立即看看" }[lang],
   duration: 5,
-  ...(story
-    ? { image: picture(story, "square", origin) }
+  ...(illustration
+    ? { image: picture(illustration, "square", origin) }
     : { multimedia_image: { link: `${origin}/content/animations/sunrise.json` } }),
   ...(target && { "link-app": appLink(target), ...guardFields({ mode: "passcode" }) }),
 });
 
 interface Banner {
   uid: string;
-  story: StoryName;
+  illustration: IllustrationName;
   /** Says if the banner's link needs the sign-in or the PIN. Without `mode`, the banner has no link. */
   mode?: Guard["mode"];
   title: Texts;
@@ -87,7 +87,7 @@ interface Banner {
 const banners: Banner[] = [
   {
     uid: "check-up-discount",
-    story: "checkUp",
+    illustration: "checkUp",
     mode: "passcode",
     title: { en: "A check-up for you and one you love", zh: "與摯愛一起體檢" },
     text: { en: "Book two before the end of the month, and both cost less.", zh: "月底前預約二人體檢，同享折扣。" },
@@ -109,7 +109,7 @@ const banners: Banner[] = [
   },
   {
     uid: "typhoon-season",
-    story: "typhoon",
+    illustration: "typhoon",
     mode: "guest",
     title: { en: "Ready for the typhoon season?", zh: "準備好迎接風季了嗎？" },
     text: {
@@ -128,7 +128,7 @@ const banners: Banner[] = [
   },
   {
     uid: "thank-you",
-    story: "tenYears",
+    illustration: "tenYears",
     title: { en: "Ten years together", zh: "同行十載" },
     text: { en: "Thank you for all these years with us.", zh: "感謝您十年來一直信賴我們。" },
     button: { en: "With pleasure", zh: "不用客氣" },
@@ -137,15 +137,21 @@ const banners: Banner[] = [
 
 /** The pages of the banners that have a link, by their ids. */
 export const popupPages: ReadonlyMap<string, SitePage> = new Map(
-  banners.filter(({ mode }) => mode).map(({ uid, story, title, text, page }) => [uid, { story, title, text, ...page }]),
+  banners
+    .filter(({ mode }) => mode)
+    .map(({ uid, illustration, title, text, page }) => [uid, { illustration, title, text, ...page }]),
 );
 
-function bannerData({ uid, story, title, text, button, discount, mode }: Banner, lang: Language, origin: string) {
+function bannerData(
+  { uid, illustration, title, text, button, discount, mode }: Banner,
+  lang: Language,
+  origin: string,
+) {
   const [first, second, third] = discount ?? [];
   return {
     title: title[lang],
     content: text[lang],
-    image: picture(story, "wide", origin),
+    image: picture(illustration, "wide", origin),
     primary_button_label: button[lang],
     ...(mode && { primary_button_link: sitePage(whatsOnPage(uid)), ...guardFields({ mode }) }),
     bubble_switch: discount !== undefined,

@@ -1,8 +1,8 @@
 // Shared by events and offers: their cards, and the pages that the cards open.
 import { shownDayFromNow } from "../../days";
 import type { Texts } from "../configuration";
+import type { IllustrationName } from "../illustrations";
 import type { SitePage } from "../sitePage";
-import type { StoryName } from "../stories";
 import {
   ANYBODY,
   appLink,
@@ -17,7 +17,7 @@ import {
 
 export interface Promotion extends Guard {
   uid: string;
-  story: StoryName;
+  illustration: IllustrationName;
   /** In seconds. */
   duration?: number;
   title: Texts;
@@ -52,7 +52,7 @@ function linkOf({ uid, title, target, banner, ...promotion }: Promotion, lang: L
 const shownDate = (date: Promotion["date"]) => (typeof date === "number" ? shownDayFromNow(date) : date);
 
 function cardData(promotion: Promotion, lang: Language, origin: string) {
-  const { title, story, notice, date, time } = promotion;
+  const { title, illustration, notice, date, time } = promotion;
   return {
     title: title[lang],
     content: promotion.text[lang],
@@ -62,7 +62,7 @@ function cardData(promotion: Promotion, lang: Language, origin: string) {
     campaign_language: promotion.spoken?.[lang],
     display_date: shownDate(date)?.[lang],
     display_time: time,
-    thumbnail: [{ image: picture(story, "wide", origin) }],
+    thumbnail: [{ image: picture(illustration, "wide", origin) }],
     "link-APP": linkOf(promotion, lang),
     code: promotion.promoCode,
     ...guardFields(promotion),
@@ -81,11 +81,11 @@ export const promotionDocuments = (list: readonly Promotion[], tab: string, lang
 const when = { en: "When", zh: "日期及時間" };
 const language = { en: "Language", zh: "語言" };
 
-export function promotionPage({ story, title, text, date, time, spoken, page }: Promotion): SitePage {
+export function promotionPage({ illustration, title, text, date, time, spoken, page }: Promotion): SitePage {
   const shown = shownDate(date);
   const day = shown && { en: `${shown.en}, ${time}`, zh: `${shown.zh} ${time}` };
   return {
-    story,
+    illustration,
     title,
     text,
     ...page,

@@ -1,6 +1,6 @@
 // Campaigns with a page in the app, which shows the texts and pictures from here.
 import type { Texts } from "../configuration";
-import type { StoryName } from "../stories";
+import type { IllustrationName } from "../illustrations";
 
 export const REFERRAL_OFFER = "friendsreferral";
 
@@ -23,7 +23,7 @@ const steps = (...list: Texts[]) => ({
 });
 
 export function campaigns(origin: string) {
-  const picture = (story: StoryName) => `${origin}/content/pictures/${story}-wide.jpg`;
+  const picture = (illustration: IllustrationName) => `${origin}/content/pictures/${illustration}-wide.jpg`;
   const offerDetails = [
     {
       featureId: "sportspaoffer",

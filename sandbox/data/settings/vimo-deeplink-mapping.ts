@@ -27,6 +27,6 @@ export const aliases = (origin: string) => ({
 });
 
 /** Short links that also work before the sign-in. */
-export const openAliases = (origin: string) => ({
+export const publicAliases = (origin: string) => ({
   "terms-of-use": pageLink(origin, "terms", { en: "Terms of use", zh: "使用條款" }),
 });

@@ -7,7 +7,7 @@ const { service, groupMedical, groupMedicalInMacau, health, homeAndCar } = phone
 const deleteAccount = "delete-account";
 
 /** The same before and after the sign-in. */
-export const settingsSettings = (origin: string) => ({
+export const settingsScreenSettings = (origin: string) => ({
   supportedLanguages: { en: "English", zh: "繁體中文" },
   termsConditionsDeepLink: pageLink(origin, "terms", { en: "Terms & Conditions", zh: "條款及細則" }),
   picsDeepLink: pageLink(origin, "privacy", { en: "Privacy Policy & Data Usage", zh: "私隱政策及資料使用" }),

@@ -5,12 +5,12 @@ import { pageLink } from "./pageLink";
  * Links through `system/deeplink` may load the public configuration again, which overwrites the customer's settings. So
  * both need the same link.
  */
-export const openWebinarSettings = (origin: string) => ({
+export const publicWebinarSettings = (origin: string) => ({
   deepLink: pageLink(origin, "webinars?customer=${jovId}", serviceLabel("webinar")),
 });
 
 export const webinarSettings = (origin: string) => ({
-  ...openWebinarSettings(origin),
+  ...publicWebinarSettings(origin),
   webinarListApi: `${origin}/api/webinars`,
   webinarListCacheTime: 600,
 });

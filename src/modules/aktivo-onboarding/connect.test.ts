@@ -9,12 +9,12 @@ import * as navigation from "@/platform/navigation/navigation";
 import { calls, simulate } from "@/platform/simulator";
 import * as plainStore from "@/platform/storage/plainStore";
 import * as tracker from "@/platform/vendors/tracker";
-import { playFault } from "@/scripts/connectSandbox";
+import { simulateFault } from "@/scripts/connectSandbox";
 import { fetchReadStateSuccess } from "@/src/shared/customer/actions/readStateActions";
 import { getDeviceConfig } from "@/src/shared/tracker/selectors";
 import type { TrackerDevice } from "@/src/shared/tracker/types";
 import * as actions from "./actions/aktivoActions";
-import { alerts, allowSteps, begin, SETTINGS, sent, settle, showPage, uploads, visitHome } from "./testTracker";
+import { alerts, allowSteps, begin, SETTINGS, sent, showPage, uploads, visitHome, whenIdle } from "./testTracker";
 
 /** Returns the code of each alert, or "settings" for alerts that offer to open the phone's settings. */
 const shownAlerts = () => alerts().map((text) => (text.startsWith("(") ? text : "settings"));
@@ -27,7 +27,7 @@ const statusOf = (device: TrackerDevice) => getDeviceConfig(store.getState(), de
 
 async function press(device: TrackerDevice): Promise<void> {
   store.dispatch(actions.connectDevice(device));
-  await settle(150);
+  await whenIdle(150);
 }
 
 async function beginOn(system: OperatingSystem, loginId?: string): Promise<void> {
@@ -36,7 +36,7 @@ async function beginOn(system: OperatingSystem, loginId?: string): Promise<void>
   simulate({ dialogs: { alert: 0 } });
   await showPage(SETTINGS);
   await visitHome();
-  await settle(150);
+  await whenIdle(150);
 }
 
 afterEach(() => jest.restoreAllMocks());
@@ -134,13 +134,13 @@ test("a watch opens its partner's page with the complete address", async () => {
 });
 
 test.each<[string, () => unknown]>([
-  ["fails", () => playFault({ route: AUTHORISATION, status: 500 })],
-  ["returns no page", () => playFault({ route: AUTHORISATION, body: {} })],
+  ["fails", () => simulateFault({ route: AUTHORISATION, status: 500 })],
+  ["returns no page", () => simulateFault({ route: AUTHORISATION, body: {} })],
   [
     "refuses the sign-in",
     async () => {
       await tracker.invalidateUser("AK-0005");
-      await playFault({ route: "/phone/tracker/login", status: 500 });
+      await simulateFault({ route: "/phone/tracker/login", status: 500 });
     },
   ],
 ])("the customer sees an error and no spinner if the platform %s", async (_how, fail) => {
@@ -171,12 +171,12 @@ test.each<[string, () => unknown, opened: string[]]>([
   ["locks the app", () => store.dispatch({ type: PASSCODE_NOT_PASS }), []],
 ])("a slow partner's page opens only while the customer waits: the customer %s", async (_what, act, expected) => {
   await beginOn("ios");
-  await playFault({ route: AUTHORISATION, delay: 200 });
+  await simulateFault({ route: AUTHORISATION, delay: 200 });
   store.dispatch(actions.connectDevice("Fitbit"));
-  await settle(50);
+  await whenIdle(50);
   expect(statusOf("Fitbit").loading).toBe(true);
   await act();
-  await settle(300);
+  await whenIdle(300);
   expect(opened().map(({ query }) => query.device)).toEqual(expected);
   expect(statusOf("Fitbit").loading).toBe(false);
 });
@@ -188,9 +188,9 @@ test.each<[string, number, isClosed: boolean, alerts: string[]]>([
   await beginOn("android");
   jest.spyOn(window, "open").mockReturnValue(null);
   const invitation = await openHome();
-  if (status !== 200) await playFault({ route: AUTHORISATION, status });
+  if (status !== 200) await simulateFault({ route: AUTHORISATION, status });
   store.dispatch(actions.connectDevice("GoogleFitCloud", invitation));
-  await settle(150);
+  await whenIdle(150);
   expect([calls("inAppBrowser").length, !navigation.isOpenScreen(invitation), shownAlerts()]).toEqual([
     isClosed ? 1 : 0,
     isClosed,
@@ -212,7 +212,7 @@ test.each<[string, number, () => unknown, isGarminConnected: boolean, isContinue
   simulate({ dialogs: { alert: choice } });
   await prepare();
   store.dispatch(actions.startConnectFlow("Fitbit", "Component1"));
-  await settle(150);
+  await whenIdle(150);
   expect([statusOf("Garmin").connected, sent.includes("SHOW_THIRD_PARTY_POPUP"), alerts().length]).toEqual([
     isConnected,
     isContinued,
@@ -237,12 +237,12 @@ test.each<[string, disconnect: () => unknown, meanwhile: () => unknown, alerts: 
 ])("the error for a watch that can't be disconnected: %s", async (_what, disconnect, meanwhile, expected) => {
   await beginOn("ios", "waikeung.ng@example.com");
   await showPage();
-  await playFault({ route: "/phone/tracker/devices/disconnection", status: 500, delay: 200 });
+  await simulateFault({ route: "/phone/tracker/devices/disconnection", status: 500, delay: 200 });
   disconnect();
-  await settle(50);
+  await whenIdle(50);
   expect(statusOf("Garmin").loading).toBe(true);
   await meanwhile();
-  await settle(300);
+  await whenIdle(300);
   expect(shownAlerts().filter((text) => text !== "settings")).toEqual(expected);
   expect(statusOf("Garmin")).toMatchObject({ loading: false, connected: true });
 });
@@ -262,13 +262,13 @@ const disconnections = () =>
 describe("with two connected watches", () => {
   const refresh = async () => {
     store.dispatch(actions.fetchConnectInfo());
-    await settle(150);
+    await whenIdle(150);
   };
 
   beforeEach(async () => {
     await beginOn("ios", "waikeung.ng@example.com");
     const devices = { garmin: "connected", fitbit: "connected" };
-    await playFault({ route: "/phone/tracker/devices", body: { devices } });
+    await simulateFault({ route: "/phone/tracker/devices", body: { devices } });
   });
 
   test.each<[string, chosen: TrackerDevice[], replaced: string[]]>([
@@ -293,7 +293,7 @@ test("two revoked watches can be disconnected at the same time", async () => {
   await beginOn("ios", "waikeung.ng@example.com");
   store.dispatch(actions.disconnectTracker({ device: "Fitbit" }));
   store.dispatch(actions.disconnectTracker({ device: "Garmin" }));
-  await settle(150);
+  await whenIdle(150);
   expect(await tracker.loadConnectedDevice()).toEqual(
     ["garmin", "fitbit", "googlefitcloud"].map((platform) => ({ platform, connectionStatus: "disconnected" })),
   );
@@ -303,7 +303,7 @@ test("the log names a connected watch that the app doesn't know", async () => {
   await beginOn("ios");
   jest.spyOn(tracker, "loadConnectedDevice").mockResolvedValue([{ platform: "Garmin", connectionStatus: "connected" }]);
   store.dispatch(actions.fetchConnectInfo());
-  await settle();
+  await whenIdle();
   expect(logQueue.getLogs().at(-1)?.message).toContain("doesn't know: Garmin");
 });
 
@@ -311,9 +311,9 @@ test("a status update without changes leaves the state object as it is", async (
   await beginOn("android", "waikeung.ng@example.com");
   await allowSteps();
   store.dispatch(actions.fetchConnectInfo());
-  await settle();
+  await whenIdle();
   const before = store.getState()["aktivo-onboarding"]?.aktivo;
   store.dispatch(actions.fetchConnectInfo());
-  await settle();
+  await whenIdle();
   expect(store.getState()["aktivo-onboarding"]?.aktivo).toBe(before);
 });

@@ -4,7 +4,7 @@ import type { DeviceStatus, TrackerDevice } from "@/src/shared/tracker/types";
 type Statuses = Readonly<Record<TrackerDevice, DeviceStatus>>;
 
 /** Watches that exclude each other. With both connected, steps would count twice. */
-export const rivals: Partial<Record<TrackerDevice, TrackerDevice>> = { Fitbit: "Garmin", Garmin: "Fitbit" };
+export const otherWatch: Partial<Record<TrackerDevice, TrackerDevice>> = { Fitbit: "Garmin", Garmin: "Fitbit" };
 
 /**
  * Decides what the settings screen offers. Watches become available after the phone's own source is connected, or if

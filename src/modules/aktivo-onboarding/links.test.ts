@@ -6,12 +6,12 @@ import { store } from "@/framework/store/storeIndex";
 import type { Origin } from "@/platform/links/links";
 import { isOpen } from "@/platform/navigation/navigation";
 import { calls, simulate } from "@/platform/simulator";
-import { hold, playFault } from "@/scripts/connectSandbox";
+import { holdResponses, simulateFault } from "@/scripts/connectSandbox";
 import { getDeviceConfig } from "@/src/shared/tracker/selectors";
 import type { IntroModalConfig } from "@/src/shared/tracker/types";
 import * as actions from "./actions/aktivoActions";
 import { showIntroModal } from "./actions/modalAction";
-import { alerts, begin, SETTINGS, sent, settle, showPage, visitHome } from "./testTracker";
+import { alerts, begin, SETTINGS, sent, showPage, visitHome, whenIdle } from "./testTracker";
 
 const LOGIN = "/api/tracker/wellness/login";
 
@@ -58,7 +58,7 @@ test.each([
 ])("aktivo-onboarding%s opens the web app's page", async (link, page) => {
   await begin(undefined, "android");
   follow(`aktivo-onboarding${link}`);
-  await settle();
+  await whenIdle();
   expect(opened()).toEqual([page]);
 });
 
@@ -70,9 +70,9 @@ test.each<[string, object, string[], isErrorShown: boolean]>([
   ["the response isn't JSON", { body: "<h1>Sorry</h1>" }, [], true],
 ])("the customer never gets an empty web app: %s", async (_what, fault, expected, isErrorShown) => {
   await begin(undefined, "android");
-  await playFault({ route: LOGIN, ...fault });
+  await simulateFault({ route: LOGIN, ...fault });
   follow("aktivo-onboarding");
-  await settle();
+  await whenIdle();
   expect([opened(), sent.includes("OPEN_SYSTEM_MESSAGE_OVERLAY")]).toEqual([expected, isErrorShown]);
 });
 
@@ -98,7 +98,7 @@ test.each<[tracker: boolean, hasBonus: boolean, bonus: boolean, link: string, ex
     const shown: IntroModalConfig[] = [];
     jest.mocked(store.dispatch).mockClear();
     follow(`aktivo-onboarding/${link}`);
-    await settle();
+    await whenIdle();
     for (const [action] of jest.mocked(store.dispatch).mock.calls) {
       if (showIntroModal.match(action)) shown.push(action.payload.modalConfig ?? {});
     }
@@ -121,7 +121,7 @@ test("if the consents aren't known after 10 s, the customer sees an error, and t
 
 test("if the web app's service doesn't respond, the customer sees an error after 10 s", async () => {
   await begin(undefined, "android");
-  hold(LOGIN);
+  holdResponses(LOGIN);
   jest.useFakeTimers();
   follow("aktivo-onboarding");
   await wait(10_100);
@@ -131,10 +131,10 @@ test("if the web app's service doesn't respond, the customer sees an error after
 test("a link that needs the consents waits until they are known", async () => {
   await begin("85366234567", "android");
   follow("aktivo-onboarding/my-challenge");
-  await settle();
+  await whenIdle();
   expect(opened()).toEqual([]);
   await visitHome();
-  await settle();
+  await whenIdle();
   expect([opened(), alerts()]).toEqual([["aktivo-onboarding:challengeNew"], []]);
 });
 
@@ -148,7 +148,7 @@ test.each<[Origin, areTermsAccepted: boolean, expected: string[]]>([
   accept(areAccepted, false, false);
   simulate({ health: { answer: true } });
   follow("aktivo-onboarding/tracker/connect?device=AppleHealth", origin, page);
-  await settle(150);
+  await whenIdle(150);
   const shown = {
     "permission prompts": calls("tracker").some(({ name }) => name === "requestHealthData"),
     introduction: sent.includes("SHOW_INTRO_MODAL"),
@@ -160,13 +160,13 @@ test.each<[Origin, areTermsAccepted: boolean, expected: string[]]>([
 test("links connect only known sources, and disconnect only watches that the partner has revoked", async () => {
   await begin("waikeung.ng@example.com");
   await visitHome();
-  await settle(150);
+  await whenIdle(150);
   const before = store.getState()["aktivo-onboarding"]?.aktivo;
   for (const query of ["", "?device=", "?device=accessToken"]) follow(`aktivo-onboarding/tracker/connect${query}`);
   expect(store.getState()["aktivo-onboarding"]?.aktivo).toBe(before);
 
   follow("aktivo-onboarding/revoke-tracker");
-  await settle();
+  await whenIdle();
   const revoked = (["Fitbit", "Garmin"] as const).map((device) => getDeviceConfig(store.getState(), device).revoked);
   expect([revoked, sent.filter((type) => type === "DISCONNECT_TRACKER").length]).toEqual([[false, false], 1]);
 });
@@ -174,6 +174,6 @@ test("links connect only known sources, and disconnect only watches that the par
 test("a partner's page doesn't open if its link contains invalid CSS", async () => {
   await begin();
   follow("aktivo-onboarding/webview?url=https%3A%2F%2Fpartner.example&injectCss=notjson", "app");
-  await settle();
+  await whenIdle();
   expect(sent).toContain("DEEPLINK_AKTIVO_WEBVIEW_FAILURE");
 });

@@ -3,7 +3,7 @@
 import { withTimeout } from "es-toolkit/promise/withTimeout";
 import { store } from "@/framework/store/storeIndex";
 import * as tracker from "@/platform/vendors/tracker";
-import { getOwnAccount } from "@/src/shared/tracker/selectors";
+import { getTrackerAccountId } from "@/src/shared/tracker/selectors";
 import { withTrackerTimeout } from "./withTrackerTimeout";
 
 const MAX_UPLOAD_MS = 60_000;
@@ -13,13 +13,13 @@ const MAX_UPLOAD_MS = 60_000;
  * signed in as them.
  */
 export async function isSignedIn(): Promise<boolean> {
-  const account = getOwnAccount(store.getState());
+  const account = getTrackerAccountId(store.getState());
   const login = await withTrackerTimeout(tracker.getUserAuthInfo).catch(() => undefined);
   return account !== "" && login?.userId === account;
 }
 
 /** Rejects if the tracker isn't signed in as this customer. Use it for all calls that read or change the account. */
-export async function inOwnAccount<T>(request: () => Promise<T>): Promise<T> {
+export async function withOwnAccount<T>(request: () => Promise<T>): Promise<T> {
   if (!(await isSignedIn())) throw new Error("The tracker isn't signed in as this customer");
   return request();
 }
@@ -28,10 +28,10 @@ const uploads = new Map<string, Promise<void>>();
 
 /** Runs one upload at a time for each account. A call during an upload returns the same promise. */
 export function uploadSteps(): Promise<void> {
-  const account = getOwnAccount(store.getState());
+  const account = getTrackerAccountId(store.getState());
   const upload =
     uploads.get(account) ??
-    withTimeout(() => inOwnAccount(tracker.syncFitnessData), MAX_UPLOAD_MS).finally(() => uploads.delete(account));
+    withTimeout(() => withOwnAccount(tracker.syncFitnessData), MAX_UPLOAD_MS).finally(() => uploads.delete(account));
   uploads.set(account, upload);
   return upload;
 }

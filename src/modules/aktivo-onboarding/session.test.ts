@@ -7,11 +7,11 @@ import { request } from "@/platform/http/http";
 import { calls, simulate } from "@/platform/simulator";
 import * as secureStore from "@/platform/storage/secureStore";
 import * as tracker from "@/platform/vendors/tracker";
-import { playFault } from "@/scripts/connectSandbox";
+import { simulateFault } from "@/scripts/connectSandbox";
 import { getDeviceConfig } from "@/src/shared/tracker/selectors";
 import { connectDevice, disconnectTracker, fetchConnectInfo } from "./actions/aktivoActions";
 import { cleanUpTracker, restoreAktivoSession } from "./session";
-import { begin, connectPhone, sent, settle, signInAs, uploads, visitHome } from "./testTracker";
+import { begin, connectPhone, sent, signInAs, uploads, visitHome, whenIdle } from "./testTracker";
 
 const ITEM = "aktivoData";
 const trackerCalls = () => calls("tracker").map(({ name }) => name);
@@ -32,7 +32,7 @@ test("the next start restores the login, and stores the tokens that the platform
   await request("/sandbox/tokens", { method: "POST", body: '{ "expiresIn": 1 }' });
   await setUp();
   const stored = await secureStore.get(ITEM);
-  await settle(1000);
+  await whenIdle(1000);
   await restoreAktivoSession();
   const renewed = await secureStore.get(ITEM);
   expect(renewed?.split(",")).toEqual(["AK-0005", expect.any(String), expect.any(String)]);
@@ -51,7 +51,7 @@ test.each([
 
 test("no login stays stored if the customer signs out before the platform responds", async () => {
   await setUp();
-  await playFault({ route: "/phone/tracker/login", delay: 100 });
+  await simulateFault({ route: "/phone/tracker/login", delay: 100 });
   const restore = restoreAktivoSession();
   await cleanUpTracker();
   await restore;
@@ -93,9 +93,9 @@ test("the next customer has to connect the phone again, even if the tracker is s
 
   await signInAs("waikeung.ng@example.com");
   await visitHome();
-  await settle(150);
+  await whenIdle(150);
   store.dispatch({ type: APP_STATE_FOREGROUND });
-  await settle(150);
+  await whenIdle(150);
   expect([isPhoneConnected(), await uploads()]).toEqual([false, [expect.objectContaining({ userId: "AK-0005" })]]);
 
   store.dispatch(connectDevice("AppleHealth"));
@@ -114,10 +114,10 @@ test("the phone is still connected after the same customer signs in again", asyn
 
 test("if the last customer's login comes back late, it doesn't get the next customer's steps", async () => {
   await setUp();
-  await playFault({ route: "/phone/tracker/login", body: {} });
+  await simulateFault({ route: "/phone/tracker/login", body: {} });
   await tracker.authenticateUser("AK-0001", "token", "token");
   store.dispatch({ type: APP_STATE_FOREGROUND });
-  await settle(150);
+  await whenIdle(150);
   expect((await uploads()).map(({ userId }) => userId)).toEqual(["AK-0005", "AK-0005"]);
 });
 
@@ -129,15 +129,15 @@ test("the next customer can't see or change the last one's watches, even if the 
   await signOut();
 
   await signInAs("85366234567");
-  await playFault({ route: "/phone/tracker/login", status: 500 });
+  await simulateFault({ route: "/phone/tracker/login", status: 500 });
   await visitHome();
-  await settle(150);
+  await whenIdle(150);
   store.dispatch(fetchConnectInfo());
-  await settle();
+  await whenIdle();
   expect(getDeviceConfig(store.getState(), "Garmin")).toMatchObject({ connected: false, loading: false });
   store.dispatch(connectDevice("Fitbit"));
   store.dispatch(disconnectTracker({ device: "Garmin" }));
-  await settle(150);
+  await whenIdle(150);
   expect(trackerCalls()).not.toContain("getDeviceAuthURL");
   expect(trackerCalls()).not.toContain("disconnectDevice");
 });

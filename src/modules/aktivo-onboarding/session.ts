@@ -8,7 +8,7 @@ import { os } from "@/platform/device/os";
 import * as secureStore from "@/platform/storage/secureStore";
 // Imported by name, so that the tracker's code runs only when there is a login, and not at every start.
 import { authenticateUser, getUserAuthInfo, initialize, invalidateUser } from "@/platform/vendors/tracker";
-import { getOwnAccount } from "@/src/shared/tracker/selectors";
+import { getTrackerAccountId } from "@/src/shared/tracker/selectors";
 import type { AktivoCredentials } from "@/src/shared/tracker/types";
 import { aktivoInvalidateUserComplete } from "./actions/aktivoActions";
 import { logger } from "./logger";
@@ -27,7 +27,7 @@ const write = ({ aktivoUserId, accessToken, refreshToken }: AktivoCredentials): 
  * iOS: stores the credentials for the next start. Ignores incomplete ones, which couldn't sign in. Without stored
  * credentials, the tracker signs in at its next setup.
  */
-export async function keepCredentials(credentials: AktivoCredentials): Promise<void> {
+export async function storeCredentials(credentials: AktivoCredentials): Promise<void> {
   const { aktivoUserId, accessToken, refreshToken } = credentials;
   if (os() !== "ios" || !aktivoUserId || !accessToken || !refreshToken) return;
   await write(credentials).catch((error) => logger.error(`Storing the credentials failed: ${error}`));
@@ -60,7 +60,7 @@ export async function restoreTracker(): Promise<void> {
 }
 
 async function signOutOfTracker(): Promise<void> {
-  const userId = getOwnAccount(store.getState());
+  const userId = getTrackerAccountId(store.getState());
   logger.info(`Sign out of the tracker, user id: ${userId}`);
   if (os() === "ios") await secureStore.remove(ITEM).catch(() => undefined);
   // Continues after a failure: the tracker may be running already, and still signed in.

@@ -3,10 +3,10 @@ import { waitFor } from "@testing-library/react";
 import { APP_STATE_FOREGROUND } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
 import { simulate } from "@/platform/simulator";
-import { playFault } from "@/scripts/connectSandbox";
+import { simulateFault } from "@/scripts/connectSandbox";
 import { getDeviceConfig } from "@/src/shared/tracker/selectors";
 import { checkAgreeAktivoTnc, syncAktivoRequest } from "./actions/aktivoActions";
-import { alerts, begin, connectPhone, SETTINGS, sent, settle, showPage, uploads, visitHome } from "./testTracker";
+import { alerts, begin, connectPhone, SETTINGS, sent, showPage, uploads, visitHome, whenIdle } from "./testTracker";
 
 const CONSENTS = "/api/customer-state/vimo/jovGoalDisclaimer";
 const CREDENTIALS = "/api/tracker/credentials";
@@ -23,46 +23,46 @@ const UNREAD = ["CHECK_AGREE_AKTIVO_TNC_FAILURE", "INIT_AKTIVO_SUCCESS", "FETCH_
 
 test.each<[string, () => unknown, actions: string[], alert: string[], isUploaded: boolean]>([
   ["nothing fails", () => undefined, [...GOOD, "LOGIN_AKTIVO_SUCCESS", "SYNC_AKTIVO_SUCCESS"], [], true],
-  ["the consents can't be read", () => playFault({ route: CONSENTS, status: 500 }), UNREAD, [], false],
+  ["the consents can't be read", () => simulateFault({ route: CONSENTS, status: 500 }), UNREAD, [], false],
   [
     "the consents aren't valid JSON",
-    () => playFault({ route: CONSENTS, body: [{ custKey: "jovGoalDisclaimer", custValue: "%7B" }] }),
+    () => simulateFault({ route: CONSENTS, body: [{ custKey: "jovGoalDisclaimer", custValue: "%7B" }] }),
     UNREAD,
     [],
     false,
   ],
   [
     "the request for credentials fails",
-    () => playFault({ route: CREDENTIALS, status: 403 }),
+    () => simulateFault({ route: CREDENTIALS, status: 403 }),
     [...GOOD, "AKTIVO_CALL_FAILURE"],
     ["(EXP-E01)"],
     false,
   ],
-  ["the response has no credentials", () => playFault({ route: CREDENTIALS, body: {} }), GOOD, [], false],
+  ["the response has no credentials", () => simulateFault({ route: CREDENTIALS, body: {} }), GOOD, [], false],
   [
     "one of the credentials is missing",
-    () => playFault({ route: CREDENTIALS, body: { retrieveAktivoToken: { access_token: "a", aktivo_id: "b" } } }),
+    () => simulateFault({ route: CREDENTIALS, body: { retrieveAktivoToken: { access_token: "a", aktivo_id: "b" } } }),
     GOOD,
     [],
     false,
   ],
   [
     "the platform's sign-in fails",
-    () => playFault({ route: LOGIN, status: 500 }),
+    () => simulateFault({ route: LOGIN, status: 500 }),
     [...GOOD, "LOGIN_AKTIVO_FAILURE", "AKTIVO_CALL_FAILURE"],
     ["(EXP-A01)"],
     false,
   ],
   [
     "the list of watches can't be read",
-    () => playFault({ route: "/phone/tracker/devices", status: 500 }),
+    () => simulateFault({ route: "/phone/tracker/devices", status: 500 }),
     [...GOOD, "LOGIN_AKTIVO_SUCCESS", "SYNC_AKTIVO_SUCCESS"],
     [],
     true,
   ],
   [
     "the upload fails",
-    () => playFault({ route: "/phone/tracker/hours", status: 500 }),
+    () => simulateFault({ route: "/phone/tracker/hours", status: 500 }),
     [...GOOD, "LOGIN_AKTIVO_SUCCESS"],
     [],
     false,
@@ -73,7 +73,7 @@ test.each<[string, () => unknown, actions: string[], alert: string[], isUploaded
   await showPage(SETTINGS);
   await fail();
   await visitHome();
-  await settle(150);
+  await whenIdle(150);
   expect([outcomes(), alerts(), (await uploads()).length > 0]).toEqual([actions, shownAlerts, isUploaded]);
   // No source is left with a spinner.
   expect(getDeviceConfig(store.getState(), "Garmin").loading).toBe(false);
@@ -85,10 +85,10 @@ test.each([
   ["the platform's sign-in failed", { route: LOGIN, status: 500 }],
 ])("the next return to the app repeats the setup if %s", async (_what, fault) => {
   await connectPhone();
-  await playFault(fault);
+  await simulateFault(fault);
   await visitHome();
-  await settle(150);
-  await playFault({ route: fault.route });
+  await whenIdle(150);
+  await simulateFault({ route: fault.route });
   expect(await uploads()).toEqual([]);
   store.dispatch({ type: APP_STATE_FOREGROUND });
   await waitFor(async () => expect(await uploads()).toHaveLength(1));
@@ -96,16 +96,16 @@ test.each([
 
 test("a month of steps is uploaded once, even if several uploads are requested at the same time", async () => {
   await connectPhone();
-  await playFault({ route: "/phone/tracker/hours", delay: 100 });
+  await simulateFault({ route: "/phone/tracker/hours", delay: 100 });
   await visitHome();
   store.dispatch({ type: APP_STATE_FOREGROUND });
   store.dispatch(syncAktivoRequest());
-  await settle(200);
+  await whenIdle(200);
   expect(await uploads()).toHaveLength(1);
 });
 
 test("consents that haven't been read yet don't count as refused", async () => {
   store.dispatch(checkAgreeAktivoTnc());
-  await settle();
+  await whenIdle();
   expect(sent).toEqual(["CHECK_AGREE_AKTIVO_TNC", "CHECK_AGREE_AKTIVO_TNC_FAILURE"]);
 });

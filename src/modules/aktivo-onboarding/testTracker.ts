@@ -12,7 +12,7 @@ import * as navigation from "@/platform/navigation/navigation";
 import { calls, simulate } from "@/platform/simulator";
 import * as plainStore from "@/platform/storage/plainStore";
 import { readSandbox } from "@/scripts/connectSandbox";
-import { newCodes, openApp } from "@/scripts/tryRequests";
+import { newCodes, openApp } from "@/scripts/requestHelpers";
 import { fetchCustomerSuccess } from "@/src/shared/customer/actions/customerActions";
 import { moduleList } from "../moduleList";
 import { phoneConnected } from "./actions/aktivoActions";
@@ -32,7 +32,7 @@ export const alerts = (): string[] =>
   );
 
 /** Resolves when no action has been dispatched for `ms`. A fixed wait would be too short on a busy machine. */
-export async function settle(ms = 50): Promise<void> {
+export async function whenIdle(ms = 50): Promise<void> {
   let before: number;
   do {
     before = sent.length;

@@ -6,7 +6,7 @@ import { reducerRegistry, settingComponentRegistry } from "@/framework/registrie
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { calls, simulate } from "@/platform/simulator";
-import { connectSandbox, playFault } from "@/scripts/connectSandbox";
+import { connectSandbox, simulateFault } from "@/scripts/connectSandbox";
 import {
   getRemoteConfigsByKey,
   getRemoteConfigsInStr,
@@ -35,7 +35,7 @@ test("each start fetches the parameters, and a failure keeps the last ones", asy
   expect(parameters()).toBe("home_offers:baseline,chat_greeting:variant_a,VariantTestID:variantTestA");
   expect(getRemoteConfigsByKey(store.getState(), "home_offers")).toBe("baseline");
 
-  await playFault({ route: "/phone/remoteConfig", status: 500 });
+  await simulateFault({ route: "/phone/remoteConfig", status: 500 });
   await dispatch(fetchRemoteConfigDebugStart.type);
   expect(calls("remoteConfig").map(({ args }) => args)).toEqual([[3600], [0]]);
   expect(parameters()).toBe("home_offers:baseline,chat_greeting:variant_a,VariantTestID:variantTestA");

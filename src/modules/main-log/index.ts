@@ -1,6 +1,6 @@
 import { reducerRegistry, sagaRegistry } from "@/framework/registries";
 import { configReducer, definition } from "./definition";
-import { startDrain } from "./drain";
+import { startLogFlush } from "./logFlush";
 import { logSaga } from "./sagas/logSaga";
 
 export { appendServerConfig } from "./definition";
@@ -8,5 +8,5 @@ export { appendServerConfig } from "./definition";
 export function init(): void {
   sagaRegistry.register(definition.moduleName, "log", logSaga);
   reducerRegistry.register(definition.moduleName, "config", configReducer);
-  startDrain();
+  startLogFlush();
 }

@@ -7,8 +7,8 @@ import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { storeBuildInfo } from "@/framework/system/stateActions";
 import { calls, emit, simulate } from "@/platform/simulator";
-import { holdToken } from "@/scripts/playServices";
-import { stopDrain } from "@/src/modules/main-log/drain";
+import { signInWithFakeToken } from "@/scripts/simulateServices";
+import { stopLogFlush } from "@/src/modules/main-log/logFlush";
 import { AppInsightsClient } from "@/src/shared/analytics/AppInsightsClient";
 import { moduleList } from "../moduleList";
 import { appenderLogQueue } from "./LogQueue";
@@ -44,13 +44,13 @@ beforeEach(() => {
   for (const { registerPersistedReducer } of moduleList.values()) registerPersistedReducer?.();
 });
 afterEach(() => {
-  stopDrain();
+  stopLogFlush();
   jest.useRealTimers();
 });
 
 test("five lines are sent at a time, with the device and the customer", async () => {
   await load();
-  holdToken("A12345678");
+  signInWithFakeToken("A12345678");
   store.dispatch({ type: APP_START_COMPLETED });
   store.dispatch(storeBuildInfo({ os: "iOS", systemVersion: "18.5", version: "1.2.3" }));
   for (const line of ["1", "2", "3", "4", "5", "6"]) logger.info(line);
@@ -67,7 +67,7 @@ test("five lines are sent at a time, with the device and the customer", async ()
 
 test("lines after a sign-out don't contain the customer's id", async () => {
   await load();
-  holdToken("A12345678");
+  signInWithFakeToken("A12345678");
   store.dispatch({ type: APP_START_COMPLETED });
   logger.info("before");
   await runSignOutHooks();

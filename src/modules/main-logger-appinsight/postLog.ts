@@ -2,7 +2,7 @@
 import type { LogRecord } from "@/framework/log/types";
 import { store } from "@/framework/store/storeIndex";
 import { AppInsightsClient } from "@/src/shared/analytics/AppInsightsClient";
-import { reportableText } from "@/src/shared/analytics/reportable";
+import { cleanReportText } from "@/src/shared/analytics/cleanReport";
 import { getPolicyNumberPattern } from "@/src/shared/analytics/selectors";
 import { getEventName, getIsLogEnabled } from "./selectors";
 import type { SendResult } from "./types";
@@ -16,7 +16,7 @@ const PROCESS = /^\[[\da-f-]{36}\] [^:]*: \d+\. /;
 /** Masks the whole message, before it's cut into parts: half a policy number wouldn't be recognised. */
 function maskLog(record: LogRecord, pattern: string): LogRecord {
   const [process = ""] = PROCESS.exec(record.message) ?? [];
-  return { ...record, message: process + reportableText(record.message.slice(process.length), pattern) };
+  return { ...record, message: process + cleanReportText(record.message.slice(process.length), pattern) };
 }
 
 const joined = (...parts: unknown[]) => parts.map((part) => part ?? "").join(" ");

@@ -10,8 +10,8 @@ export const { definition, APPEND_SERVER_CONFIG, appendServerConfig, configReduc
 export const GLOBAL_LOADING_OVERLAY_ID = `${definition.moduleName}/loading`;
 
 /** The pages over the home screen that ask for permissions. */
-export const NOTIFICATION_QUESTION = { screenId: `${definition.moduleName}/requestNotiPermissionScreen` };
-export const BIOMETRIC_QUESTION = { screenId: `${definition.moduleName}/requestBioAuthPermissionScreen` };
+export const NOTIFICATION_PROMPT = { screenId: `${definition.moduleName}/requestNotiPermissionScreen` };
+export const BIOMETRIC_PROMPT = { screenId: `${definition.moduleName}/requestBioAuthPermissionScreen` };
 
 /** The first screen after a launch and after a sign-out. */
 export const BEFORE_LOGIN_SCREEN_NAME = `${definition.moduleName}/beforeLogin`;

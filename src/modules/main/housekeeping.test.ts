@@ -7,8 +7,8 @@ import { getAvators, getSupportInfo } from "@/framework/system/systemSelectors";
 import { calls, simulate } from "@/platform/simulator";
 import * as plainStore from "@/platform/storage/plainStore";
 import { clearCache } from "@/platform/vendors/content";
-import { connectSandbox, playFault } from "@/scripts/connectSandbox";
-import { holdToken, settle } from "@/scripts/playServices";
+import { connectSandbox, simulateFault } from "@/scripts/connectSandbox";
+import { settle, signInWithFakeToken } from "@/scripts/simulateServices";
 import { expectPhoto } from "@/src/modules/vimo-eb/actions/claimActions";
 import { changeLocale } from "@/src/shared/customer/actions/languageActions";
 import { answer, json, launch, prepare, untilSent } from "./testApp";
@@ -34,7 +34,7 @@ test("support content is fetched in each language, and comes from the device whi
   await clearCache();
   prepare();
   await connectSandbox();
-  await playFault({ route: "/content/*", status: 500 });
+  await simulateFault({ route: "/content/*", status: 500 });
   await launch();
   store.dispatch(changeLocale({ lang: "en", isPrelogin: true }));
   store.dispatch(fetchSupportInfoRequest());
@@ -66,7 +66,7 @@ test.each<[what: string, setting: object, avators: object | null]>([
   ],
 ])("the chat uses %s", async (_what, avators, expected) => {
   const body = { chatbotIconHome: { mobile: { src: "home" } }, chatbotIconOther: { desktop: { src: "other" } } };
-  holdToken();
+  signInWithFakeToken();
   answer(() => json(body));
   store.dispatch(fetchPostLoginConfigSuccess({ avators }));
   store.dispatch({ type: HOME_PAGE_LOADED });

@@ -15,7 +15,7 @@ import { closeDocuments, isDocumentOpen } from "@/platform/media/documentViewer"
 import { canGoBack, findOpen } from "@/platform/navigation/navigation";
 import { getIsPasscodeMissing } from "@/src/shared/identity/selectors";
 import { closeSystemMessageOverlay } from "@/src/shared/messages/systemMessage";
-import { isTimeOver, postponeLock } from "@/src/utils/postponeLock";
+import { isIdleTimeOver, postponeLock } from "@/src/utils/postponeLock";
 
 const CHECK_MS = 1000;
 
@@ -45,7 +45,7 @@ const findSignIn = () => findOpen("vimo-login/login");
 
 function check(): void {
   const state = store.getState();
-  if (!isTimeOver(state)) return;
+  if (!isIdleTimeOver(state)) return;
   // A sign-out can take longer than the time until the next check, which must not start another one.
   renewLastAccess();
   // Without a PIN, anybody who holds the phone could create one.

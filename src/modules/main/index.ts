@@ -16,7 +16,7 @@ import { withAppUpdate } from "./components/withAppUpdate";
 import { withSystemConfig } from "./components/withSystemConfig";
 import { configReducer, definition, GLOBAL_LOADING_OVERLAY_ID } from "./definition";
 import { globalLoadingOverlay, systemMessageOverlay } from "./lazyViews";
-import { askedFor, forOthers } from "./namedOperations";
+import { operations, operationsForOthers } from "./namedOperations";
 import { lockReducer } from "./reducers/lockReducer";
 import { appSaga } from "./sagas/appSaga";
 import { speechBubbleSaga } from "./sagas/speechBubbleSaga";
@@ -62,8 +62,8 @@ export function init(): void {
   sagaRegistry.register(moduleName, "appState", appSaga);
   sagaRegistry.register(moduleName, "sbState", speechBubbleSaga);
 
-  actionRegistry.registerAll(askedFor);
-  actionRegistry.registerForOthers(forOthers);
+  actionRegistry.registerAll(operations);
+  actionRegistry.registerForOthers(operationsForOthers);
 
   deepLinkActionRegistry.register(null, links.QUEUE_IT_LINK, links.deepLinkToQueueIt);
   deepLinkActionRegistry.register(null, links.DEEPLINK_LINK, links.deepLinkToDeepLink);

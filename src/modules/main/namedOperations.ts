@@ -12,7 +12,7 @@ import { withNetworkError } from "./components/withNetworkError";
 import { withSystemConfig } from "./components/withSystemConfig";
 import { onUpdateSystemIsConnected } from "./updateIsConnected";
 
-export const askedFor = {
+export const operations = {
   wrapNetworkErrorHOC: withNetworkError,
   wrapAppUpdateHOC: withAppUpdate,
   wrapSystemConfigHOC: withSystemConfig,
@@ -20,7 +20,7 @@ export const askedFor = {
   onUpdateSystemIsConnected,
 };
 
-export const forOthers: Partial<NamedOperations> = {
+export const operationsForOthers: Partial<NamedOperations> = {
   getReqHeaderXRequestedWith: config.getReqHeaderXRequestedWith,
   getFetchTime: system.getFetchTime,
   getDeepLink: system.getDeepLink,

@@ -8,11 +8,11 @@ const getInitialState = () => ({
   /**
    * When each link was last opened, and from which screen. `time` is from `performance.now`, which can't be set back.
    */
-  takenLinks: new Map<string, { time: number; componentId: string }>(),
+  openedLinks: new Map<string, { time: number; componentId: string }>(),
   /**
    * A link from outside that was waiting for the PIN when the customer followed another one. It opens after the PIN.
    */
-  linkSetAside: null as WaitingLink | null,
+  postponedLink: null as WaitingLink | null,
   hasTakenOpeningDynamicLink: false,
   isLoadingOverlayShown: false,
   /**
@@ -30,6 +30,6 @@ const getInitialState = () => ({
 
 export const processState = getInitialState();
 
-export function forgetProcessStateForTests(): void {
+export function resetProcessStateForTests(): void {
   Object.assign(processState, getInitialState());
 }

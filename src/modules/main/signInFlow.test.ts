@@ -9,11 +9,11 @@ import { getQueueItServiceToken } from "@/framework/system/systemSelectors";
 import { currentTree, frontScreen, frontScreenId } from "@/platform/navigation/navigation";
 import * as waitingRoom from "@/platform/vendors/waitingRoom";
 import type { AppInfo } from "@/sandbox/data/configuration";
-import { connectSandbox, playFault, readSandbox } from "@/scripts/connectSandbox";
+import { connectSandbox, readSandbox, simulateFault } from "@/scripts/connectSandbox";
 import { GLOBAL_LOADING_OVERLAY_ID } from "./definition";
 import { launch, prepare, sent, until, untilSent } from "./testApp";
 
-type Fault = Parameters<typeof playFault>[0];
+type Fault = Parameters<typeof simulateFault>[0];
 
 beforeEach(async () => {
   jest.spyOn(console, "warn").mockImplementation(() => undefined);
@@ -73,7 +73,7 @@ test.each<[what: string, end: keyof typeof ends, play: () => Fault[] | Promise<F
   // The faults begin after the launch: the screen has a system status by then, and the new configuration may have none.
   const faults = await play();
   await launch();
-  for (const fault of faults) await playFault(fault);
+  for (const fault of faults) await simulateFault(fault);
   pressLogin();
   await untilEnd();
   await nextTurn();
@@ -95,7 +95,7 @@ test.each<[what: string, play: () => object | Promise<object>, line: RegExp]>([
   const fault = await play();
   await launch();
   showLogOnConsole();
-  await playFault({ route: CONFIG, ...fault });
+  await simulateFault({ route: CONFIG, ...fault });
   pressLogin();
   await untilEnd();
   const lines = jest.mocked(console.warn).mock.calls.map(([text]) => String(text));
@@ -105,7 +105,7 @@ test.each<[what: string, play: () => object | Promise<object>, line: RegExp]>([
 test("with an advised upgrade, LOGIN waits until the customer postpones it", async () => {
   await launch();
   for (const fault of await status({ appVersion: { statusCode: "ADVISED_UPGRADE", reconfirmDelay: 60 } })) {
-    await playFault(fault);
+    await simulateFault(fault);
   }
   pressLogin();
   await untilSent(FETCH_APP_CONFIG_SUCCESS);

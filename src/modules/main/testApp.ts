@@ -11,7 +11,7 @@ import { getLatestScreenIdStackItem } from "@/framework/system/navigationSelecto
 import type { ModuleConfig } from "@/framework/system/types";
 import { simulate } from "@/platform/simulator";
 import { moduleList } from "../moduleList";
-import { forgetProcessStateForTests } from "./processState";
+import { resetProcessStateForTests } from "./processState";
 import { startApp } from "./startApp";
 import { screen } from "./testScreens";
 
@@ -81,7 +81,7 @@ export const untilSent = (type: string, times = 1): Promise<void> =>
 /** Prepares the app as after its code has loaded. A second call in a test begins the next launch. */
 export function prepare(features: [name: string, entry: FeatureEntry][] = []): void {
   resetForTests();
-  forgetProcessStateForTests();
+  resetProcessStateForTests();
   actions.length = 0;
   handled.length = 0;
   jest.spyOn(store, "dispatch").mockImplementation((action) => {

@@ -4,7 +4,7 @@ import { deepLinkActionRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { calls, simulate } from "@/platform/simulator";
-import { connectSandbox, playFault, readSandbox } from "@/scripts/connectSandbox";
+import { connectSandbox, readSandbox, simulateFault } from "@/scripts/connectSandbox";
 import { registerPersistedReducer as registerProfile } from "@/src/modules/vimo-profile/persistedReducer";
 import { moduleList } from "../moduleList";
 import { evaluateIntercept } from "./actions/deepLinkActions";
@@ -63,7 +63,7 @@ test("a screen's surveys wait until the service is ready, and show once", async 
   await view("vimo-eb/12345678");
   expect(asked()).toEqual([]);
   // Surveys wait until the service is ready, so this wait must end even if the service fails.
-  await playFault({ route: "/phone/surveys/projects", status: 500, times: 1 });
+  await simulateFault({ route: "/phone/surveys/projects", status: 500, times: 1 });
   await dispatch({ type: types.APP_INIT_DONE });
   await dispatch({ type: types.APP_START_COMPLETED });
   const evaluations = asked().filter((call) => call.startsWith("evaluate"));
@@ -83,7 +83,7 @@ test("the callback gets whether the service was asked to show the survey", async
 });
 
 test("no survey shows after the sign-out, even if the service responds late", async () => {
-  await playFault({ route: "/phone/surveys/evaluations", delay: 60, times: 1 });
+  await simulateFault({ route: "/phone/surveys/evaluations", delay: 60, times: 1 });
   store.dispatch(evaluateIntercept({ interceptName: NAME }));
   store.dispatch({ type: types.SIGN_OUT_START });
   await new Promise((resolve) => setTimeout(resolve, 150));

@@ -6,8 +6,8 @@ import { store } from "@/framework/store/storeIndex";
 import { isDocumentOpen, openDocument } from "@/platform/media/documentViewer";
 import { calls, simulate } from "@/platform/simulator";
 import { writeText } from "@/platform/storage/files";
-import { playFault } from "@/scripts/connectSandbox";
-import { signIn } from "@/scripts/tryRequests";
+import { simulateFault } from "@/scripts/connectSandbox";
+import { signIn } from "@/scripts/requestHelpers";
 import { fetchAllInboxMessages, markMessageWithIdRead } from "@/src/shared/notifications/actions/sfmcActions";
 import { appendServerConfig, init } from "./index";
 import * as selectors from "./selectors";
@@ -66,14 +66,14 @@ test("a tap on a notification closes the document that covers the inbox", async 
 });
 
 test("if the service fails, the messages on the phone stay, and an empty inbox doesn't count as loaded", async () => {
-  await playFault({ route, status: 500 });
+  await simulateFault({ route, status: 500 });
   await refresh();
   expect(read(selectors.getIsInboxMessageFetchedOnce)).toBe(false);
 
-  await playFault({ route });
+  await simulateFault({ route });
   await loadHome();
   expect(read(selectors.getIsInboxMessageFetchedOnce)).toBe(true);
-  await playFault({ route, status: 500 });
+  await simulateFault({ route, status: 500 });
   await refresh();
   simulate({ fail: { pushInbox: "not started" } });
   await refresh();
@@ -92,7 +92,7 @@ test("a service that never responds doesn't hide the messages on the phone", asy
 });
 
 test("messages that arrive after the sign-out aren't shown", async () => {
-  await playFault({ route, delay: 60 });
+  await simulateFault({ route, delay: 60 });
   store.dispatch({ type: HOME_PAGE_LOADED });
   store.dispatch({ type: SIGN_OUT_START });
   store.dispatch({ type: SIGN_OUT });

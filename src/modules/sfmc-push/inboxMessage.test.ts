@@ -1,5 +1,5 @@
 import type { RawMessage } from "@/platform/vendors/pushInbox";
-import { messagesOf, readMessages } from "./inboxMessage";
+import { getCustomersMessages, readMessages } from "./inboxMessage";
 
 const NOW = "2026-03-02T15:00:00";
 const utc = (local: string) => new Date(local).toISOString();
@@ -47,5 +47,5 @@ test("the inbox has only the customer's messages, newest first, and leaves out b
     sent("old", "2020-01-01"),
     sent("another's", "2026-03-01", "J12"),
   ] as RawMessage[]);
-  expect(messagesOf("J1", messages).map(({ id }) => id)).toEqual(["newer", "older"]);
+  expect(getCustomersMessages("J1", messages).map(({ id }) => id)).toEqual(["newer", "older"]);
 });

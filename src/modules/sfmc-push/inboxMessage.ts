@@ -59,7 +59,7 @@ export function readMessages(messages: readonly RawMessage[]): InboxMessage[] {
 }
 
 /** Returns the customer's messages, newest first. The phone may still have messages of an earlier customer. */
-export const messagesOf = (jovId: string, messages: readonly InboxMessage[]): InboxMessage[] =>
+export const getCustomersMessages = (jovId: string, messages: readonly InboxMessage[]): InboxMessage[] =>
   orderBy(
     messages.filter((message) => message.jovId === jovId && !message.isExpired),
     ["msgDate"],

@@ -1,4 +1,4 @@
-import { groupsOf } from "./inboxTabs";
+import { groupMessages } from "./inboxTabs";
 import { categoryLabel, formatTimeString, previewOf } from "./messageTexts";
 import "./texts";
 import type { InboxMessage } from "@/src/shared/notifications/types";
@@ -17,7 +17,7 @@ test.each([
   ["2026-03-04T00:00:00", "This Week", "2026/03/04 ‧ 12:00 AM"],
   ["2026-03-03T23:59:00", "Earlier", "2026/03/03 ‧ 11:59 PM"],
 ])("at 00:30 on 10 March, a message of %s is in the group %j, with the time %j", (local, group, time) => {
-  const [only] = groupsOf("All", [sent(local)]);
+  const [only] = groupMessages("All", [sent(local)]);
   const labels = { "This Week": "UI_NOTIFICATION_GROUP_THIS_WEEK", Earlier: "UI_NOTIFICATION_GROUP_EARLIER" };
   expect(only?.label).toBe(labels[group as keyof typeof labels]);
   expect(formatTimeString(sent(local).msgDate)).toBe(time);
@@ -25,7 +25,7 @@ test.each([
 
 test("each tab shows its own category, and the first one shows all", () => {
   const messages = [sent("2026-03-09", "News"), sent("2026-03-08", ""), sent("2026-03-07", "Claims")];
-  const count = (tab: string) => groupsOf(tab, messages).flatMap(({ data }) => data).length;
+  const count = (tab: string) => groupMessages(tab, messages).flatMap(({ data }) => data).length;
   expect(["All", "News", "Claims", "Policy / Account Services"].map(count)).toEqual([3, 1, 1, 0]);
   expect(["News", "", "constructor"].map(categoryLabel)).toEqual(["News", "", ""]);
 });

@@ -29,7 +29,7 @@ export interface MessageGroup {
 }
 
 /** Returns a tab's messages in groups, this week's first. Leaves out empty groups. */
-export function groupsOf(tab: string, messages: readonly InboxMessage[]): MessageGroup[] {
+export function groupMessages(tab: string, messages: readonly InboxMessage[]): MessageGroup[] {
   const weekStart = dayjs()
     .startOf("day")
     .subtract(DAYS_OF_WEEK - 1, "day")

@@ -3,7 +3,7 @@
 import { withTimeout } from "es-toolkit/promise/withTimeout";
 import { store } from "@/framework/store/storeIndex";
 import { getIsLogin } from "@/net/auth/authSelectors";
-import { abandonNotifications, setBadge } from "@/platform/device/notifications";
+import { removeNotifications, setBadge } from "@/platform/device/notifications";
 import { markHandled } from "@/platform/markHandled";
 import * as plainStore from "@/platform/storage/plainStore";
 import { disablePush } from "@/platform/vendors/pushInbox";
@@ -16,7 +16,7 @@ const UNFINISHED = "phone/unfinishedPushFarewell";
 
 /** Starts all steps at once, so that each runs even if another one fails. */
 export async function cleanUpPush(): Promise<void> {
-  const steps = [abandonNotifications(), disablePush(), setBadge(-1)];
+  const steps = [removeNotifications(), disablePush(), setBadge(-1)];
   await withTimeout(async () => {
     await plainStore.set(UNFINISHED, "yes");
     await Promise.all(steps);

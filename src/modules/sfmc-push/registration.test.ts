@@ -12,8 +12,8 @@ import { getIsUserRespondedNotiPermission } from "@/framework/system/systemSelec
 import * as notifications from "@/platform/device/notifications";
 import { calls, emit, simulate } from "@/platform/simulator";
 import { setAttribute, setContactKey } from "@/platform/vendors/pushInbox";
-import { playFault, readSandbox } from "@/scripts/connectSandbox";
-import { signIn } from "@/scripts/tryRequests";
+import { readSandbox, simulateFault } from "@/scripts/connectSandbox";
+import { signIn } from "@/scripts/requestHelpers";
 import { fetchAllInboxMessages, requestNotificationPermission } from "@/src/shared/notifications/actions/sfmcActions";
 import { moduleList } from "../moduleList";
 import { appendServerConfig, init } from "./index";
@@ -78,7 +78,11 @@ test("nothing is registered without the push service's settings", async () => {
 
 test.each<[what: string, play: () => unknown, line: string]>([
   ["a phone without an id", () => jest.spyOn(SFMC, "getDeviceID").mockResolvedValue(""), "no id for this phone"],
-  ["a service that can't be reached", () => playFault({ route: "/phone/pushInbox", status: 500 }), "can't be reached"],
+  [
+    "a service that can't be reached",
+    () => simulateFault({ route: "/phone/pushInbox", status: 500 }),
+    "can't be reached",
+  ],
 ])("the log mentions %s", async (_what, play, line) => {
   await play();
   logQueue.getAndRemoveLogs();
@@ -89,8 +93,8 @@ test.each<[what: string, play: () => unknown, line: string]>([
 });
 
 test("a sign-out during the registration stops all messages, even if the phone doesn't respond", async () => {
-  const abandon = jest.spyOn(notifications, "abandonNotifications").mockReturnValue(new Promise(() => {}));
-  await playFault({ route: "/phone/pushInbox", delay: 50 });
+  const abandon = jest.spyOn(notifications, "removeNotifications").mockReturnValue(new Promise(() => {}));
+  await simulateFault({ route: "/phone/pushInbox", delay: 50 });
   send(types.HOME_PAGE_LOADED);
   await isPushOn(true);
   send(types.SIGN_OUT_START);
@@ -106,7 +110,7 @@ test("a sign-out during the registration stops all messages, even if the phone d
 });
 
 test("after a sign-out without a network, the next launch stops all messages, unless a customer has signed in", async () => {
-  const abandon = jest.spyOn(notifications, "abandonNotifications").mockRejectedValue(new Error("No network"));
+  const abandon = jest.spyOn(notifications, "removeNotifications").mockRejectedValue(new Error("No network"));
   const feature = moduleList.get("sfmc-push");
   await expect(feature?.onSignOut?.()).rejects.toThrow("No network");
   const launch = async () => {
@@ -170,20 +174,20 @@ test.each([
   async (_what, status) => {
     const route = "/phone/pushInbox";
     const ids = () => selectors.getSfmcMessages(store.getState()).map(({ id }) => id);
-    await playFault({ route, status });
+    await simulateFault({ route, status });
     send(types.HOME_PAGE_LOADED);
     await isPushOn(true);
     await settle();
     const before = ids();
     expect(before.length > 0).toBe(status === undefined);
 
-    await playFault({ route, status: 500 });
+    await simulateFault({ route, status: 500 });
     jest.useFakeTimers();
     store.dispatch(fetchAllInboxMessages());
     await jest.advanceTimersByTimeAsync(1000);
     expect([selectors.getSfmcIsFetching(store.getState()), ids()]).toEqual([false, before]);
     const keys = [{ key: "JOVId", value: "JOV1000001" }];
-    await playFault({ route, body: { messages: [{ id: "new", sendDateUtc: new Date().toISOString(), keys }] } });
+    await simulateFault({ route, body: { messages: [{ id: "new", sendDateUtc: new Date().toISOString(), keys }] } });
     await jest.advanceTimersByTimeAsync(31_000);
     jest.useRealTimers();
     await waitFor(() => expect(ids()).toEqual(["new"]));

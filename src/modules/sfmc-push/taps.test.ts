@@ -10,7 +10,7 @@ import { signOut } from "@/net/auth/tokenActions";
 import { PanelHost } from "@/platform/host/PanelHost";
 import { frontScreen, frontScreenId } from "@/platform/navigation/navigation";
 import { emit, simulate } from "@/platform/simulator";
-import { connectSandbox, hold } from "@/scripts/connectSandbox";
+import { connectSandbox, holdResponses } from "@/scripts/connectSandbox";
 import { launch, prepare, sent, until, untilSent } from "@/src/modules/main/testApp";
 import { localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
 import { createPasscode, HOME, lock, signIn, soon, unlock } from "../vimo-login/testSession";
@@ -99,7 +99,7 @@ const moments: Record<string, () => unknown> = {
   },
   async "in the waiting room"() {
     await enterAndLock();
-    const pass = hold("/phone/waitingRoom");
+    const pass = holdResponses("/phone/waitingRoom");
     press(TARGET_PASSCODE);
     await tap();
     pass();

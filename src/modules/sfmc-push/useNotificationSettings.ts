@@ -11,7 +11,7 @@ export function useNotificationSettings() {
   const isAllowed = useSelector(getPermissionAllowNotification) === true;
   const wasAsked = useSelector(getIsRequestedOSNotification);
   // iOS asks only once. After that, and always on Android, customers must change it in the phone's settings.
-  const isAskable = os() === "ios" && !wasAsked;
-  const change = () => dispatch(isAskable ? requestNotificationPermission() : { type: OPEN_DEVICE_SETTINGS });
-  return { isAllowed, isAskable, change };
+  const canAsk = os() === "ios" && !wasAsked;
+  const change = () => dispatch(canAsk ? requestNotificationPermission() : { type: OPEN_DEVICE_SETTINGS });
+  return { isAllowed, canAsk, change };
 }

@@ -16,7 +16,7 @@ jest.mock("@/platform/webView/WebView", () => ({
   WebView(props: WebViewProps) {
     mockView.props = props;
     const run = (script: string) => mockView.scripts.push(script);
-    jest.requireActual("react").useImperativeHandle(props.ref, () => ({ run, uncover: () => false }));
+    jest.requireActual("react").useImperativeHandle(props.ref, () => ({ run, hideError: () => false }));
     return null;
   },
 }));

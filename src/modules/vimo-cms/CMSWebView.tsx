@@ -28,9 +28,9 @@ import { PageColumn } from "@/src/shared/webPages/container/PageColumn";
 import { PageView } from "@/src/shared/webPages/container/PageView";
 import type { WebViewProps } from "@/src/shared/webPages/webViewProps";
 import * as actions from "./actions";
-import { contentPage } from "./contentAddress";
+import { getContentSource } from "./contentAddress";
 import { getBaseUrl, getInitHideTopBarRegex, getMessageToCmsWebview } from "./selectors";
-import { type BarState, barOptions, changedBar, initialBar, isSameBar } from "./topBar";
+import { type BarState, barOptions, initialBar, isSameBar, readTopBarChange } from "./topBar";
 
 export const mapStateToProps = (state: RootState) => ({
   ...WebViewHelper.mapStateToPros(state),
@@ -72,7 +72,7 @@ export class CMSWebView extends Component<Props, State> {
 
   constructor(props: Props) {
     super(props);
-    this.source = contentPage(props.webViewUrl, props);
+    this.source = getContentSource(props.webViewUrl, props);
     const isHidden = matchesAny([props.initHideTopBarRegex], this.source?.uri ?? "");
     const loads = { loading: false, webLoading: false, webViewHeight: 0, loadEndOnce: false };
     this.state = { ...initialBar(isHidden), ...loads, canGoBack: false };
@@ -140,7 +140,7 @@ export class CMSWebView extends Component<Props, State> {
   }
 
   private onBackPressed = (): void => {
-    if (this.webview?.uncover()) this.props.showWithoutNetwork?.();
+    if (this.webview?.hideError()) this.props.showWithoutNetwork?.();
     // Without a network, a message covers the page, so a step back in its history couldn't be seen.
     else if (this.state.canGoBack && isConnected(store.getState())) this.webview?.goBack();
     else this.onClose();
@@ -162,7 +162,7 @@ export class CMSWebView extends Component<Props, State> {
     if (this.bridge.handleWebViewMessage(posted)) return;
     const message = Object(parse(posted.data)) as { action?: unknown; payload?: unknown };
     if (message.action === "@VIMO_JS/NAV_CLOSE") this.onClose();
-    const bar = message.action === "@VIMO_JS/SET_TOP_BAR" && changedBar(message.payload);
+    const bar = message.action === "@VIMO_JS/SET_TOP_BAR" && readTopBarChange(message.payload);
     if (bar) this.setState(bar as State);
   };
 

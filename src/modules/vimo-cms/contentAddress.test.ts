@@ -1,6 +1,6 @@
 import { resetForTests } from "@/framework/resetForTests";
 import { simulate } from "@/platform/simulator";
-import { contentPage } from "./contentAddress";
+import { getContentSource } from "./contentAddress";
 
 const SITE = "https://content.jov.example/${language}";
 const customer = { token: "T1", jovId: "JOV 1", ga4ClientId: "G1" };
@@ -25,7 +25,7 @@ test.each`
   ${"javascript:alert(1)"}                           | ${SITE}                 | ${customer} | ${null}                                                                                     | ${null}
   ${undefined}                                       | ${SITE}                 | ${customer} | ${null}                                                                                     | ${null}
 `("$url on $baseUrl loads $uri with the token $token", ({ url, baseUrl, visitor, uri, token }) => {
-  const page = contentPage(url, { baseUrl, lang: "zh", ...visitor });
+  const page = getContentSource(url, { baseUrl, lang: "zh", ...visitor });
   expect(page?.uri ?? null).toBe(uri);
   expect(page?.headers).toEqual(token ? { Authorization: `Bearer ${token}` } : undefined);
 });

@@ -27,7 +27,7 @@ function pageOf(url: string, visitor: Visitor): string {
 }
 
 /** Returns undefined if the link names no page. The token is a header, which only the first request has. */
-export function contentPage(url: string | undefined, visitor: Visitor) {
+export function getContentSource(url: string | undefined, visitor: Visitor) {
   const page = url ? parseWebAddress(pageOf(url, visitor)) : undefined;
   if (!page) return undefined;
   const isOwn = isJovDomain(page.href, visitor);

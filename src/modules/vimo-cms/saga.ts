@@ -2,7 +2,7 @@ import { call, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { screenRegistry } from "@/framework/registries";
 import type { FollowedLink } from "@/framework/withLink";
-import { briefly } from "@/net/auth/refreshToken";
+import { waitBriefly } from "@/net/auth/refreshToken";
 import { renewTokenForPage } from "@/net/auth/renewTokenForPage";
 import { isRecord } from "@/src/shared/webPages/bridge/pageRequest";
 import { showWebView } from "@/src/shared/webPages/showWebView";
@@ -26,7 +26,7 @@ function* openPage({ componentId, url, origin }: FollowedLink) {
   const screen = screenRegistry.getCMSWebViewScreen()?.component;
   const props = { ...webViewProps(deepLinkParse(url).query, OPTIONS), ...readFormOptions(url) };
   // The page is public: don't wait long for a new token, and open the page even without one.
-  yield* call(briefly, renewTokenForPage());
+  yield* call(waitBriefly, renewTokenForPage());
   yield* call(showWebView, componentId, screen, props, origin);
 }
 

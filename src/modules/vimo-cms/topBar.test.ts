@@ -1,11 +1,11 @@
-import { barOptions, changedBar, initialBar } from "./topBar";
+import { barOptions, initialBar, readTopBarChange } from "./topBar";
 
 const blue = { visible: true, drawBehind: false, safeAreaOnly: false, background: { color: "" } };
 const white = { ...blue, safeAreaOnly: true, background: { color: "white" } };
 
 /** Returns the top bar's look, title and buttons after the page has sent these messages. */
 function barAfter(...payloads: unknown[]) {
-  const state = Object.assign(initialBar(false), ...payloads.map(changedBar));
+  const state = Object.assign(initialBar(false), ...payloads.map(readTopBarChange));
   const { title, leftButtons = [], rightButtons = [], ...look } = barOptions(state);
   return { look, parts: [title?.text, ...[...leftButtons, ...rightButtons].map(({ id }) => id)] };
 }

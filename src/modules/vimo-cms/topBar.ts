@@ -19,7 +19,7 @@ export const initialBar = (isHidden: boolean): BarState => ({
 });
 
 /** Returns only the fields that the message changes, or undefined if it has no payload. */
-export function changedBar(payload: unknown): Partial<BarState> | undefined {
+export function readTopBarChange(payload: unknown): Partial<BarState> | undefined {
   if (!isRecord(payload)) return undefined;
   const { title, showBackBtn, showCloseBtn } = isRecord(payload.options) ? payload.options : {};
   return {

@@ -11,8 +11,8 @@ import type { Origin } from "@/platform/links/links";
 import { calls, simulate } from "@/platform/simulator";
 import { getOfferBanners } from "@/platform/vendors/content";
 import { chanTaiMan } from "@/sandbox/data/customers";
-import { playFault, readSandbox } from "@/scripts/connectSandbox";
-import { configure, signIn } from "@/scripts/tryRequests";
+import { readSandbox, simulateFault } from "@/scripts/connectSandbox";
+import { configure, signIn } from "@/scripts/requestHelpers";
 import { deeplinkToBannerRouting } from "./actions/bannerRoutingActions";
 import { appendServerConfig, configReducer } from "./definition";
 import { bannerRoutingSaga } from "./sagas/bannerRoutingSaga";
@@ -145,7 +145,7 @@ test.each<[string, object, string[]]>([
   ["fails", { route: VHIS, status: 500 }, [TOKEN, VHIS, VHIS]],
   ["isn't ready", { route: VHIS, status: 202 }, [TOKEN, VHIS]],
 ])("the customer sees an error if the shop %s", async (_what, fault, requests) => {
-  await playFault(fault as { route: string });
+  await simulateFault(fault as { route: string });
   press({ landingUrl: "/vhis-series", ...answers });
   await whenOver();
   expect([alerts(), opened()]).toEqual([1, []]);
@@ -154,7 +154,7 @@ test.each<[string, object, string[]]>([
 
 test("an unavailable promotion code shows an error, and a banner without a page does nothing", async () => {
   press({ label });
-  await playFault({ route: "/content/api/v2/documents/search", status: 500 });
+  await simulateFault({ route: "/content/api/v2/documents/search", status: 500 });
   press({ landingUrl: "/vhis-series", bannerPrismicId: "1" });
   await whenOver();
   expect([alerts(), opened()]).toEqual([1, []]);
@@ -168,7 +168,7 @@ test("the shop's token isn't sent to other hosts", async () => {
 });
 
 test("the lock cancels a banner that is opening, and a locked app only opens public pages", async () => {
-  await playFault({ route: TOKEN, delay: 100 });
+  await simulateFault({ route: TOKEN, delay: 100 });
   press({ landingUrl: "/vhis-series", ...answers });
   await waitFor(() => expect(getIsAutoRedirecting(store.getState())).toBe(true));
   store.dispatch({ type: PASSCODE_NOT_PASS });

@@ -1,4 +1,4 @@
-import { canPress, mustSave } from "./consent";
+import { canPress, mustSaveConsent } from "./consent";
 
 const term = { tncId: "a", label: "", title: "", deepLink: "" };
 const terms = { showOnce: false, tncToggles: [term], tncCheckboxes: [{ ...term, tncId: "b" }] };
@@ -16,5 +16,5 @@ test.each([
   ["a button that doesn't accept it", leaflet, terms, [], false, [true, false]],
 ])("a disclaimer with %s", (_name, button, shown, agreed, isAccepted, expected) => {
   const consent = { isAccepted, agreed: new Set(agreed) };
-  expect([canPress(button, shown, consent), mustSave(button, shown, consent)]).toEqual(expected);
+  expect([canPress(button, shown, consent), mustSaveConsent(button, shown, consent)]).toEqual(expected);
 });

@@ -17,7 +17,7 @@ export const canPress = (button: ShownButton, terms: Terms, { isAccepted, agreed
   !button.saveTncDisclaimerState || isAccepted || termsOf(terms).every(({ tncId }) => agreed.has(tncId));
 
 /** Returns true if the press has to be saved. A disclaimer without terms is only saved if it shows once. */
-export const mustSave = (button: ShownButton, terms: Terms, consent: Consent): boolean =>
+export const mustSaveConsent = (button: ShownButton, terms: Terms, consent: Consent): boolean =>
   Boolean(button.saveTncDisclaimerState) &&
   !consent.isAccepted &&
   (terms.showOnce || termsOf(terms).length > 0) &&

@@ -7,7 +7,7 @@ import { store } from "@/framework/store/storeIndex";
 import { setIsAutoRedirecting } from "@/framework/system/systemActions";
 import type { Origin } from "@/platform/links/links";
 import { calls, simulate } from "@/platform/simulator";
-import { connectSandbox, playFault } from "@/scripts/connectSandbox";
+import { connectSandbox, simulateFault } from "@/scripts/connectSandbox";
 import { fetchTncDisclaimerStateSuccess } from "@/src/shared/customer/actions/tncDisclaimerStateActions";
 import type { CommonConfig } from "@/src/shared/messages/commonTypes";
 import { moduleList } from "../moduleList";
@@ -103,7 +103,7 @@ describe("documents", () => {
     ["the document is missing", { status: 404, delay: 50 }, ""],
     ["the app locks meanwhile", { delay: 1000 }, PASSCODE_NOT_PASS],
   ])("leave no loading view if %s", async (_what, fault, meanwhile) => {
-    await playFault({ route: "/api/public/documents/*", ...fault });
+    await simulateFault({ route: "/api/public/documents/*", ...fault });
     open();
     await waitFor(() => expect(loading).toEqual([true]));
     if (meanwhile) dispatch({ type: meanwhile });

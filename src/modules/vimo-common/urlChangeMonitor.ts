@@ -28,13 +28,13 @@ export function readMonitor(url: string, origin: Origin): UrlChangeMonitor | und
   return { monitorQuery: keys.split(";"), isCloseWhenHitQuery, deepLink: texts[LINK], origin };
 }
 
-export function isAnswer(address: string, { monitorQuery }: UrlChangeMonitor): boolean {
+export function hasAllAnswers(address: string, { monitorQuery }: UrlChangeMonitor): boolean {
   const texts = readTexts(address, monitorQuery);
   return monitorQuery.every((key) => texts[key]);
 }
 
 /** Returns the monitor's link with the answers. Its `label` is the screen's title, even if the page sends one. */
-export function answerLink(deepLink: string, address: string, known: { deviceId: string; label?: string }): string {
+export function fillAnswers(deepLink: string, address: string, known: { deviceId: string; label?: string }): string {
   const { host, pathname, query } = deepLinkParse(deepLink);
   const { deviceId, label } = known;
   return fillDeepLink({ host, pathname, query }, "en", { deviceId, ...deepLinkParse(address).query, label });

@@ -10,12 +10,12 @@ const rankOf = ({ rank }: ProfileFeatureEntry): number => {
   return Number.isNaN(number) ? Number.MAX_SAFE_INTEGER : number;
 };
 
-export const byRank = (entries: Entries): Entries => [...entries].sort((one, other) => rankOf(one) - rankOf(other));
+export const sortByRank = (entries: Entries): Entries => [...entries].sort((one, other) => rankOf(one) - rankOf(other));
 
 /** Help and settings. They need no permission, so they show even if the service fails. */
 const ownPages = new Set(["system/supportscreen", "vimo-profile/profile"]);
 
-export function isOwnPage({ deepLink }: ProfileFeatureEntry): boolean {
+export function needsNoPermission({ deepLink }: ProfileFeatureEntry): boolean {
   const { host, pathname } = deepLinkParse(deepLinkFormat(deepLink));
   return ownPages.has(host + pathname.toLowerCase());
 }

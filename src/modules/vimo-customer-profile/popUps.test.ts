@@ -5,7 +5,7 @@ import { homePagePopUpRegistry, reducerRegistry, sagaRegistry } from "@/framewor
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { calls } from "@/platform/simulator";
-import { playServices, settle } from "@/scripts/playServices";
+import { settle, simulateServices } from "@/scripts/simulateServices";
 import { showModalSuccess } from "@/src/modules/vimo-modal/actions/deepLinkActions";
 import {
   fetchReadStateFailure,
@@ -152,7 +152,7 @@ test("an answered reminder counts as seen once more, on the server, too", async 
   const addresses = { setCustomerStateUrl: url, muleCustState: { getApi: url }, custKey: "seen" };
   await loadModules({ modules: { "vimo-home-revamp": addresses, "vimo-customer-profile": {} } });
   const stored = [{ custKey: "seen", custValue: JSON.stringify({ features: [{ id: REMINDER, clickCount: 1 }] }) }];
-  playServices((_url, { method, body }) => {
+  simulateServices((_url, { method, body }) => {
     if (method === "POST") stored.splice(0, 1, JSON.parse(body).insertCustomerStateRequest);
     return Response.json(stored);
   });

@@ -11,7 +11,7 @@ import { startPasscode } from "@/framework/system/systemActions";
 import { onLink } from "@/platform/links/links";
 import { frontScreenId } from "@/platform/navigation/navigation";
 import { calls, simulate } from "@/platform/simulator";
-import { playServices } from "@/scripts/playServices";
+import { simulateServices } from "@/scripts/simulateServices";
 import { lockReducer } from "@/src/modules/main/reducers/lockReducer";
 import { isVisible, play, prepare, send, show } from "@/src/modules/main/testPhone";
 import { localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
@@ -39,7 +39,7 @@ async function leaveAndComeBack() {
 beforeEach(async () => {
   prepare();
   requests = [];
-  playServices(() => new Promise((resolve) => requests.push({ answer: resolve })));
+  simulateServices(() => new Promise((resolve) => requests.push({ answer: resolve })));
   init();
   reducerRegistry.replaceReducers();
   store.dispatch(

@@ -9,7 +9,7 @@ import type {
   ProfileLabels,
   ProfileModal,
 } from "@/src/shared/customer/profileTypes";
-import { byRank, isOwnPage } from "./entries";
+import { needsNoPermission, sortByRank } from "./entries";
 
 const config = (state: RootState): CustomerProfileConfig | undefined => state["vimo-customer-profile"]?.config;
 const profile = (state: RootState) => state["vimo-customer-profile"]?.customerProfile;
@@ -60,13 +60,13 @@ const shown = (ids: readonly string[], entries: Entries): Entries =>
 
 export const getShownProfileFeatures = createSelector(
   [getPermissionsState, getProfileFeaturesIds, getProfileFeatures],
-  (permissions, ids, entries) => (permissions === "awaited" ? byRank(entries) : shown(ids, entries)),
+  (permissions, ids, entries) => (permissions === "awaited" ? sortByRank(entries) : shown(ids, entries)),
 );
 export const getShownSettingFeatures = createSelector(
   [getPermissionsState, getProfileSettingsIds, getSettingFeatures],
   (permissions, ids, entries) => {
     // Pages that need no permission come first, so that they don't move when the others arrive.
-    const [own, others] = partition(byRank(entries), isOwnPage);
+    const [own, others] = partition(sortByRank(entries), needsNoPermission);
     return [...own, ...(permissions === "awaited" ? others : shown(ids, others))];
   },
 );

@@ -20,7 +20,7 @@ import {
   getPageConfig,
   getTitle,
 } from "@/src/shared/partners/selectors";
-import { latest, untilAskedAgain, whileOnPage, whileUnlocked } from "@/src/utils/guarded";
+import { latest, latestPerPayload, whileOnPage, whileUnlocked } from "@/src/utils/guarded";
 import { readTexts } from "@/src/utils/overlayLinks";
 import { deepLinkToEHubDetailsPageAction, deepLinkToEHubPageAction } from "./actions/deepLinkActions";
 import { modulesToRender } from "./modulesToRender";
@@ -90,5 +90,5 @@ function* fetchEHubSSOPayload({ payload: { ehubDetailsId } }: ReturnType<typeof 
 export function* deeplinkSaga() {
   yield* takeLatest(deepLinkToEHubPageAction, whileOnPage(deepLinkToEHubPageSaga));
   yield* latest(deepLinkToEHubDetailsPageAction, deepLinkToEHuDetailsPageSaga);
-  yield* takeEvery(fetchEhubPayload, whileUnlocked(untilAskedAgain(fetchEHubSSOPayload)));
+  yield* takeEvery(fetchEhubPayload, whileUnlocked(latestPerPayload(fetchEHubSSOPayload)));
 }

@@ -1,10 +1,10 @@
 import { SIGN_OUT } from "@/framework/actionTypes";
 import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { playFault, readSandbox } from "@/scripts/connectSandbox";
-import { signIn } from "@/scripts/tryRequests";
+import { readSandbox, simulateFault } from "@/scripts/connectSandbox";
+import { signIn } from "@/scripts/requestHelpers";
 import { fetchEhubPayload } from "@/src/shared/partners/actions/ehubActions";
-import { withTicket } from "@/src/shared/partners/GenericDetailsView";
+import { withPartnerToken } from "@/src/shared/partners/GenericDetailsView";
 import { getAuthTokenParamName, getAuthTokenPayload } from "@/src/shared/partners/selectors";
 import * as hub from "./index";
 
@@ -35,7 +35,7 @@ beforeEach(async () => {
 });
 
 test("each partner gets its own token, even if the responses arrive in another order", async () => {
-  await playFault({ route: `${SERVICE}/slow`, delay: 100 });
+  await simulateFault({ route: `${SERVICE}/slow`, delay: 100 });
   visit("slow");
   visit("quick");
   await until(() => tokenOf("quick") !== null);
@@ -53,7 +53,7 @@ test("each partner gets its own token, even if the responses arrive in another o
 });
 
 test("a new visit cancels the earlier request for the same partner", async () => {
-  await playFault({
+  await simulateFault({
     route: `${SERVICE}/quick`,
     body: { retrieveEHubResponse: { authToken: "old" } },
     delay: 60,
@@ -70,7 +70,7 @@ test("a new visit cancels the earlier request for the same partner", async () =>
 test("a refused request isn't repeated, old tokens aren't reused, and the next customer has none", async () => {
   visit("quick");
   await until(() => Boolean(tokenOf("quick")));
-  await playFault({ route: `${SERVICE}/quick`, status: 403 });
+  await simulateFault({ route: `${SERVICE}/quick`, status: 403 });
   visit("quick");
   expect(tokenOf("quick")).toBeNull();
   await until(() => tokenOf("quick") !== null);
@@ -79,7 +79,7 @@ test("a refused request isn't repeated, old tokens aren't reused, and the next c
   visit("open");
   expect([tokenOf("open"), (await asked()).length]).toEqual(["", 2]);
 
-  await playFault({ route: `${SERVICE}/quick`, delay: 50 });
+  await simulateFault({ route: `${SERVICE}/quick`, delay: 50 });
   visit("quick");
   store.dispatch({ type: SIGN_OUT });
   await pass(150);
@@ -94,7 +94,7 @@ test.each`
   ${"vivuzizersit://vimo-webview?url=page"} | ${"code"} | ${"t"}  | ${undefined}
 `("the link $link gets the request body $body", ({ link, name, token, body }) => {
   const before = structuredClone(link);
-  const filled = withTicket(link, name, token);
+  const filled = withPartnerToken(link, name, token);
   expect(typeof filled === "object" ? filled.query?.requestBody : undefined).toBe(body);
   expect(link).toEqual(before);
 });

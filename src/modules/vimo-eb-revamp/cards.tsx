@@ -13,7 +13,7 @@ import { LOG_FILTERED_POLICY_LIST } from "@/src/shared/policies/log";
 import { PolicyListSection, type SectionProps } from "@/src/shared/policies/PolicyListSection";
 import type { PolicyGroup } from "@/src/shared/policies/policyGroups";
 import type { Policy } from "@/src/shared/policies/policyLists";
-import type { PolicyLinks, SectionRow } from "@/src/shared/policies/sectionRow";
+import type { PolicyLinks, SectionOptions } from "@/src/shared/policies/sectionOptions";
 import "./texts";
 
 const ENTITY = "DOD";
@@ -44,14 +44,14 @@ const oneGroup = weakMapMemoize((policies: readonly Policy[], title: string): re
   { key: "group", title, policies: policies.map((policy) => ({ ...policy, ...overrides })) },
 ]);
 
-const row: SectionRow = {
+const row: SectionOptions = {
   product: "EB",
   countedAs: "EB",
   getPolicies: (state, { featureId }) => findList(selectors.getPolicyListMap(state), featureId),
   hasFailed: (state, { featureId }) => Object.hasOwn(selectors.getFetchPolicyErrorMap(state), featureId),
   getGroups: (policies, state) => oneGroup(policies, t("UI_EB_REVAMP_TITLE", { locale: getLanguage(state) })),
   showsAllGroups: true,
-  heeds: ["isMyPrivilegeEntry"],
+  supportedProps: ["isMyPrivilegeEntry"],
   getLinks: () => links,
 };
 

@@ -16,14 +16,14 @@ import { type Link, onLink } from "@/platform/links/links";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import { currentTree, register, setRoot } from "@/platform/navigation/navigation";
 import { simulate } from "@/platform/simulator";
-import { playFault, readSandbox } from "@/scripts/connectSandbox";
-import { signIn } from "@/scripts/tryRequests";
+import { readSandbox, simulateFault } from "@/scripts/connectSandbox";
+import { signIn } from "@/scripts/requestHelpers";
 import { FETCH_CLAIM_HISTORY_BANNER, fetchPolicyDetailBanner } from "@/src/shared/policies/group/policyBannerActions";
 import { lineActions } from "@/src/shared/policies/lineActions";
 import { moduleList } from "../moduleList";
-import { beginClaim } from "./claim/beginClaim";
 import { onSubmitClaim } from "./claim/onSubmitClaim";
 import { openClaimStep } from "./claim/openClaimStep";
+import { startClaim } from "./claim/startClaim";
 import { registerPersistedReducer } from "./persistedReducer";
 
 // Icon fonts only load through the bundler.
@@ -99,13 +99,13 @@ test("a policy's tiles are in the order of the reply, and open their service for
 
 test("if a policy's details fail to load, its page shows those from its card, and can load the others again", async () => {
   const route = "/api/group-policies/*";
-  await playFault({ route, status: 403 });
+  await simulateFault({ route, status: 403 });
   await follow(`a://vimo-eb/mypolicy?${POLICY}`);
   const reload = await screen.findByRole("button", { name: "Reload" });
   const facts = ["EB012345", "0001", "Commencement Date"];
   expect(facts.filter((text) => screen.queryByText(text))).toEqual(["EB012345", "0001"]);
 
-  await playFault({ route });
+  await simulateFault({ route });
   fireEvent.click(reload);
   await screen.findByText("01/04/2024");
   expect(screen.queryByRole("button", { name: "Reload" })).toBeNull();
@@ -133,7 +133,7 @@ test.each([
   ["finds an empty list", "a://vimo-eb/claimsubmit", { body: [] }],
   ["doesn't find its policy", "a://vimo-eb/claimsubmit?policy_number=other", {}],
 ])("a claim link that %s shows an error and opens nothing", async (_what, link, fault) => {
-  await playFault({ route: "/api/policies", ...fault });
+  await simulateFault({ route: "/api/policies", ...fault });
   await follow(link);
   await waitFor(() =>
     expect(dispatch).toHaveBeenCalledWith(expect.objectContaining({ type: OPEN_SYSTEM_MESSAGE_OVERLAY })),
@@ -187,7 +187,7 @@ test("deleting a claim closes all of its pages, and returns to the screen before
   const tabs = () => currentTree().tabs.map((stack) => stack.map(({ name }) => name));
   const stack = { children: [{ name: "home" }] };
   await act(() => setRoot({ bottomTabs: { id: "BottomTabs", children: [stack, stack] } }));
-  const claimId = beginClaim({ id: "EB012345-0001", policyNumber: "EB012345", certificateNumber: "0001" });
+  const claimId = startClaim({ id: "EB012345-0001", policyNumber: "EB012345", certificateNumber: "0001" });
   const openClaim = (componentId = "") => openClaimStep(componentId, "makeNewClaim", { claimId });
   const openHome = (componentId = "") => navigate(componentId, { screenId: "home" });
   const [here, there] = currentTree().tabs.map(([first]) => first?.id);
@@ -222,7 +222,7 @@ test("two documents with the same name are stored separately, and each is loaded
 });
 
 test("a document that fails to load shows an error, and the spinner stops", async () => {
-  await playFault({ route: FILE, status: 404 });
+  await simulateFault({ route: FILE, status: 404 });
   await follow(DOCUMENTS);
   fireEvent.click(await screen.findByRole("button", { name: "Member handbook" }));
   await screen.findByText("Is not possible download this file.");
@@ -230,7 +230,7 @@ test("a document that fails to load shows an error, and the spinner stops", asyn
 });
 
 test("a document that arrives after the app was locked doesn't open", async () => {
-  await playFault({ route: FILE, delay: 300 });
+  await simulateFault({ route: FILE, delay: 300 });
   await follow(DOCUMENTS);
   fireEvent.click(await screen.findByRole("button", { name: "Member handbook" }));
   await act(async () => {
@@ -242,10 +242,10 @@ test("a document that arrives after the app was locked doesn't open", async () =
 
 test("a list that fails to load can be loaded again, and an empty one says so", async () => {
   const route = "/api/group-documents/documents";
-  await playFault({ route, status: 403 });
+  await simulateFault({ route, status: 403 });
   await follow(DOCUMENTS);
   const reload = await screen.findByRole("button", { name: "Reload" });
-  await playFault({ route, body: { retrieveDocumentListResponse: { documents: [] } } });
+  await simulateFault({ route, body: { retrieveDocumentListResponse: { documents: [] } } });
   fireEvent.click(reload);
   await screen.findByText("Empty Page");
 });

@@ -4,8 +4,8 @@ import { reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { WindowProvider } from "@/platform/device/os";
+import type { PolicySectionRef } from "@/src/shared/policies/getSectionState";
 import type { Policy } from "@/src/shared/policies/policyLists";
-import type { PolicySectionRef } from "@/src/shared/policies/sectionAnswers";
 import { GiPolicySection, RenewalPolicySection } from "./cards";
 
 const own = { entityCode: "GHK", partyRoleCd: ["OWN"] };

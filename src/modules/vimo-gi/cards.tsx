@@ -9,7 +9,7 @@ import { PolicyListSection, type SectionProps } from "@/src/shared/policies/Poli
 import { groupByCategory } from "@/src/shared/policies/policyGroups";
 import { listKey } from "@/src/shared/policies/policyLine";
 import type { Policy } from "@/src/shared/policies/policyLists";
-import type { PolicyLinks, SectionRow } from "@/src/shared/policies/sectionRow";
+import type { PolicyLinks, SectionOptions } from "@/src/shared/policies/sectionOptions";
 import { giLine } from "./policyLine";
 import { RenewalHeading } from "./RenewalHeading";
 import "@/src/shared/policies/texts";
@@ -34,7 +34,7 @@ function getCaptions(state: RootState) {
   return { owner: t("UI_INSURANCE_IS_POLICY_OWNER", { locale }), insured: t("UI_INSURANCE_IS_INSURED", { locale }) };
 }
 
-const current: SectionRow = {
+const current: SectionOptions = {
   product: "GI",
   countedAs: "GHK",
   lob: "GHK",
@@ -48,12 +48,12 @@ const current: SectionRow = {
     featureId !== RENEWAL || !submitted || submitted === "N",
   showsAllGroups: true,
   getCaptions,
-  heeds: ["onPressPolicy", "includePolicyNumbers", "isMyPrivilegeEntry"],
+  supportedProps: ["onPressPolicy", "includePolicyNumbers", "isMyPrivilegeEntry"],
   getLinks: () => links,
 };
 
 /** Policies that the customer has renewed. They are disabled until the payment has arrived. */
-const inRenewal: SectionRow = {
+const inRenewal: SectionOptions = {
   ...current,
   loggedAs: "GHK Renewal",
   shows: ({ hasSubmittedRenewalRequest }) => hasSubmittedRenewalRequest === "Y",

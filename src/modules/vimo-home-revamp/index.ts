@@ -46,7 +46,7 @@ import { readStateSaga } from "./sagas/readStateSaga";
 import { tncDisclaimerStateSaga } from "./sagas/tncDisclaimerStateSaga";
 import { apiErrorScreen } from "./screens/errorScreen";
 import { homeScreen } from "./screens/homeScreen";
-import { prepareDismissed } from "./services/dismissedReminders";
+import { preloadDismissedReminders } from "./services/dismissedReminders";
 import "@/src/shared/customer/texts";
 import "@/src/shared/services/homeTexts";
 
@@ -110,5 +110,5 @@ export function init(): void {
   homePagePopUpRegistry.register(TUTORIAL_OVERLAY_NAME, 20);
   homePagePopUpRegistry.register(REQUEST_PERMISSIONS_MODAL_NAME, 3, true);
 
-  prepareDismissed();
+  preloadDismissedReminders();
 }

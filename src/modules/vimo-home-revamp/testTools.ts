@@ -28,7 +28,7 @@ import { resetTncDisclaimerState } from "@/src/shared/customer/actions/tncDiscla
 import { getCustomerFirstEB, getReadState, getReadTncDisclaimerIds } from "@/src/shared/customer/selectors";
 import { setLocalAuthMode } from "@/src/shared/identity/actions/authActions";
 import { openTokenLink } from "@/src/shared/links/openSecretLink";
-import { json, showTesterAlert } from "@/src/shared/messages/showTesterAlert";
+import { showTesterAlert, toSafeJson } from "@/src/shared/messages/showTesterAlert";
 import { reloadPostLogin } from "./reloadPostLogin";
 import { topUpLink } from "./topUpLink";
 
@@ -54,16 +54,16 @@ function showAlerts([first, ...others]: readonly (readonly [title: string, messa
 
 function copy(value: unknown, title: string, titleOfNothing: string): void {
   const isNothing = value === undefined || value === null || (Array.isArray(value) && value.length === 0);
-  if (!isNothing) copyText(json(value));
-  showAlerts([isNothing ? [titleOfNothing, ""] : [title, json(value)]]);
+  if (!isNothing) copyText(toSafeJson(value));
+  showAlerts([isNothing ? [titleOfNothing, ""] : [title, toSafeJson(value)]]);
 }
 
 function showInbox(): void {
   const inbox = getSfmcInbox(state());
   showAlerts([
-    ["SFMC inbox", json(inbox)],
-    ["SFMC inbox message count", json(inbox?.messagesCount)],
-    ["SFMC unread inbox", json(getSfmcInboxUnread(state()))],
+    ["SFMC inbox", toSafeJson(inbox)],
+    ["SFMC inbox message count", toSafeJson(inbox?.messagesCount)],
+    ["SFMC unread inbox", toSafeJson(getSfmcInboxUnread(state()))],
   ]);
 }
 
@@ -78,7 +78,7 @@ async function openCouponWallet(): Promise<void> {
     await openUrl(couponWallet());
     showTesterAlert("", "Success");
   } catch (error) {
-    showTesterAlert(json(serializeError(error)), "Error");
+    showTesterAlert(toSafeJson(serializeError(error)), "Error");
   }
 }
 
@@ -139,13 +139,19 @@ export const testTools: readonly TestTool[] = [
   survey("poc-notification"),
   survey("poc-help-us-to-improve"),
   survey("poc-five-stars-feedback"),
-  { label: "Can open Dr Go", press: async () => showTesterAlert(json(await canOpenUrl(couponWallet())), "Success") },
+  {
+    label: "Can open Dr Go",
+    press: async () => showTesterAlert(toSafeJson(await canOpenUrl(couponWallet())), "Success"),
+  },
   { label: "Open Dr Go", press: openCouponWallet },
-  { label: "Get Current Feature Clicked State", press: () => showTesterAlert(json(getReadState(state()))) },
+  { label: "Get Current Feature Clicked State", press: () => showTesterAlert(toSafeJson(getReadState(state()))) },
   { label: "Clear Feature Clicked State", press: clearClicks },
-  { label: "Get Current TNC Disclaimer State", press: () => showTesterAlert(json(getReadTncDisclaimerIds(state()))) },
+  {
+    label: "Get Current TNC Disclaimer State",
+    press: () => showTesterAlert(toSafeJson(getReadTncDisclaimerIds(state()))),
+  },
   { label: "Clear TNC Disclaimer State", press: () => dispatch(resetTncDisclaimerState()) },
-  { label: "Get Current Registration TNC State", press: () => showTesterAlert(json(getTncState(state()))) },
+  { label: "Get Current Registration TNC State", press: () => showTesterAlert(toSafeJson(getTncState(state()))) },
   { label: "Clear Registration TNC State", press: () => dispatch(resetTncStateRequest()) },
   {
     label: "Clear Vaccination TNC State",

@@ -3,7 +3,7 @@ import { store } from "@/framework/store/storeIndex";
 import { serializeError } from "@/net/serializeError";
 import { type OperatingSystem, os } from "@/platform/device/os";
 import * as tracker from "@/platform/vendors/tracker";
-import { json, showTesterAlert } from "@/src/shared/messages/showTesterAlert";
+import { showTesterAlert, toSafeJson } from "@/src/shared/messages/showTesterAlert";
 import * as selectors from "@/src/shared/tracker/selectors";
 import type { TrackerDevice } from "@/src/shared/tracker/types";
 
@@ -77,8 +77,8 @@ export const trackerTools = (): readonly TrackerTool[] => tools.filter(({ on }) 
 export async function runTrackerTool({ name, run }: TrackerTool, typed: TypedCredentials): Promise<void> {
   try {
     const result = await run(typed);
-    showTesterAlert(result === undefined ? `Request ${name} -> Success` : json(result));
+    showTesterAlert(result === undefined ? `Request ${name} -> Success` : toSafeJson(result));
   } catch (error) {
-    showTesterAlert(`Request ${name} -> Error ${json(serializeError(error))}`);
+    showTesterAlert(`Request ${name} -> Error ${toSafeJson(serializeError(error))}`);
   }
 }

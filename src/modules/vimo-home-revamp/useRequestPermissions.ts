@@ -10,7 +10,7 @@ import * as requests from "@/framework/system/permissionRequestSelectors";
 import * as config from "@/framework/system/systemConfigSelectors";
 import * as system from "@/framework/system/systemSelectors";
 import { isRecent } from "@/platform/isRecent";
-import { BIOMETRIC_QUESTION, NOTIFICATION_QUESTION } from "@/src/modules/main/definition";
+import { BIOMETRIC_PROMPT, NOTIFICATION_PROMPT } from "@/src/modules/main/definition";
 import { recordPreviousScreen } from "@/src/shared/analytics/actions/configActions";
 import { LocalAuthenticationUtil } from "@/src/shared/identity/LocalAuthenticationUtil";
 import { getLocalAuth, getRequestBiometricPermissionTimestamp } from "@/src/shared/identity/selectors";
@@ -37,14 +37,14 @@ interface Prompt {
 
 const prompts: Record<PromptedPermission, Prompt> = {
   pushNotification: {
-    page: NOTIFICATION_QUESTION,
+    page: NOTIFICATION_PROMPT,
     getTime: requests.getRequestNotificationPermissionTimestamp,
     getSnoozeTime: config.getRequestNotificationPermissionSnoozeeTime,
     getIsAnswered: system.getIsUserRespondedNotiPermission,
     isOpen: async () => !isNotiPermissionAutoGranted() && !(await getIsAskedOSLevelNotificationPermission()),
   },
   biometric: {
-    page: BIOMETRIC_QUESTION,
+    page: BIOMETRIC_PROMPT,
     getTime: getRequestBiometricPermissionTimestamp,
     getSnoozeTime: config.getRequestBiometricPermissionSnoozeeTime,
     getIsAnswered: system.getIsUserRespondedBiometricPermission,

@@ -10,7 +10,7 @@ import { findList } from "@/src/shared/policies/lineSelectors";
 import type { CardChoice } from "@/src/shared/policies/policyGroups";
 import { getPolicyListMapKey } from "@/src/shared/policies/policyKeys";
 import { SectionRows } from "@/src/shared/policies/SectionList";
-import { useLastFilled } from "@/src/shared/policies/useLastFilled";
+import { useLastNonEmpty } from "@/src/shared/policies/useLastNonEmpty";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
@@ -32,7 +32,7 @@ export function LapsedPolicyHeader({ featureId, services, includePolicyNumbers: 
   const lifePolicies = useSelector((state: RootState) =>
     findList(getPolicyListMap(state), getPolicyListMapKey(featureId, services)),
   );
-  const hasLapsed = useLastFilled(lifePolicies)?.some(
+  const hasLapsed = useLastNonEmpty(lifePolicies)?.some(
     (policy) => isLapsedPolicy(policy) && (!numbers || numbers.includes(policy.policyNumber ?? "")),
   );
   return <SectionRows rows={hasLapsed ? lapsedPolicies : emptyList} />;

@@ -6,7 +6,7 @@ import { isLapsedPolicy } from "@/src/shared/policies/isLapsedPolicy";
 import { getFeatures as getLifeFeatures } from "@/src/shared/policies/life/selectors";
 import { PolicyListSection, type SectionProps } from "@/src/shared/policies/PolicyListSection";
 import type { Policy } from "@/src/shared/policies/policyLists";
-import type { PolicyLinks, SectionRow } from "@/src/shared/policies/sectionRow";
+import type { PolicyLinks, SectionOptions } from "@/src/shared/policies/sectionOptions";
 import * as selectors from "@/src/shared/policies/selectors";
 import { getFeatures as getTenholtFeatures } from "@/src/shared/policies/tenholt/selectors";
 import type { FeaturePolicies } from "@/src/shared/policies/types";
@@ -32,7 +32,7 @@ const tenholtLinks: PolicyLinks = {
   values: () => ({ planCode: "" }),
 };
 
-const inForce: SectionRow = {
+const inForce: SectionOptions = {
   product: "IH",
   getPolicies: (state, { featureId }) =>
     flattenIhPolicies(selectors.getFeaturePolicies(selectors.getPolicyMapping(state), featureId).ihPolicies),
@@ -41,11 +41,11 @@ const inForce: SectionRow = {
   getCaptions: selectors.getOwnershipCaptions,
   getRiderDetails: selectors.getRiderDetails,
   showsSteps: true,
-  heeds: ["onPressPolicy", "includePolicyNumbers"],
+  supportedProps: ["onPressPolicy", "includePolicyNumbers"],
   getLinks: ({ entityCode }) => (entityCode === "G4HK" ? tenholtLinks : lifeLinks),
 };
 
-const lapsed: SectionRow = { ...inForce, shows: isLapsedPolicy, showsSteps: false, isLapsed: true };
+const lapsed: SectionOptions = { ...inForce, shows: isLapsedPolicy, showsSteps: false, isLapsed: true };
 
 export const IndividualHealthPolicySection = (props: SectionProps) => <PolicyListSection {...props} row={inForce} />;
 export const LapsedIndividualHealthPolicySection = (props: SectionProps) => (

@@ -2,7 +2,7 @@ import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { type TextKey, t } from "@/framework/texts";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { inOneLine } from "@/src/shared/policies/inOneLine";
+import { removeLineBreaks } from "@/src/shared/policies/removeLineBreaks";
 import { getFeatures } from "@/src/shared/policies/selectors";
 
 /** Returns a list's title: the label in the link, or the name of the feature whose policies the list shows. */
@@ -11,7 +11,7 @@ const listTitle =
   (state: RootState, featureId = ownFeature, linkLabel?: MultiLanguageText): string => {
     const locale = getLanguage(state);
     const label = linkLabel || getFeatures(state).find(({ id }) => id === featureId)?.label;
-    return inOneLine(resolveMultiLangStringByLang(label, locale) || t(titleKey, { locale }), locale);
+    return removeLineBreaks(resolveMultiLangStringByLang(label, locale) || t(titleKey, { locale }), locale);
   };
 
 export const policiesTitle = listTitle("mypolicy", "UI_INSURANCE_POLICY_TITLE");

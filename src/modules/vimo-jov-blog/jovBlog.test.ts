@@ -3,8 +3,8 @@ import { SIGN_OUT, USER_CHANGE_LOCALE } from "@/framework/actionTypes";
 import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { calls } from "@/platform/simulator";
-import { playFault, readSandbox } from "@/scripts/connectSandbox";
-import { configure, signIn } from "@/scripts/tryRequests";
+import { readSandbox, simulateFault } from "@/scripts/connectSandbox";
+import { configure, signIn } from "@/scripts/requestHelpers";
 import { transformJovBlog } from "@/src/shared/articles/transformJovBlog";
 import { fetchJovBlogRequest } from "./actions/JovBlogActions";
 import { onPressCard } from "./actions/openJovBlog";
@@ -32,7 +32,7 @@ beforeEach(async () => {
     query: { url: "https://jov.hk/${language}/${uid}", label: "${title}" },
   };
   store.dispatch(appendServerConfig({ listingApiUrl: `http://localhost${route}`, detailsDeepLink }));
-  await playFault({ route, body: list("a", "b") });
+  await simulateFault({ route, body: list("a", "b") });
 });
 
 test("a list is kept until it expires or the language changes", async () => {
@@ -60,24 +60,24 @@ test.each([
   ["no list", { body: { retrieveDocumentListResponse: null } }],
 ])("after %s, the next request fetches again", async (_what, fault) => {
   jest.spyOn(console, "warn").mockImplementation();
-  await playFault({ route, ...fault });
+  await simulateFault({ route, ...fault });
   store.dispatch(fetchJovBlogRequest());
   await waitFor(async () => expect(await requestCount()).toBeGreaterThan(0));
   await settled();
   expect(uids()).toEqual([]);
-  await playFault({ route, body: list("c") });
+  await simulateFault({ route, body: list("c") });
   store.dispatch(fetchJovBlogRequest());
   await waitFor(() => expect(uids()).toEqual(["c"]));
 });
 
 test("an invalid entry doesn't hide the articles", async () => {
-  await playFault({ route, body: { retrieveDocumentListResponse: [null, "a", { uid: "b" }] } });
+  await simulateFault({ route, body: { retrieveDocumentListResponse: [null, "a", { uid: "b" }] } });
   store.dispatch(fetchJovBlogRequest());
   await waitFor(() => expect(uids()).toEqual(["b"]));
 });
 
 test.each([[USER_CHANGE_LOCALE], [SIGN_OUT]])("a list that was requested before %s is dropped", async (type) => {
-  await playFault({ route, body: list("a"), delay: 60 });
+  await simulateFault({ route, body: list("a"), delay: 60 });
   store.dispatch(fetchJovBlogRequest());
   expect(getJovBlogIsLoading(store.getState())).toBe(true);
   store.dispatch({ type });

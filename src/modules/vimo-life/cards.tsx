@@ -6,7 +6,7 @@ import { findList } from "@/src/shared/policies/lineSelectors";
 import { PolicyListSection, type SectionProps } from "@/src/shared/policies/PolicyListSection";
 import { groupByCategory } from "@/src/shared/policies/policyGroups";
 import { listKey } from "@/src/shared/policies/policyLine";
-import type { PolicyLinks, SectionRow } from "@/src/shared/policies/sectionRow";
+import type { PolicyLinks, SectionOptions } from "@/src/shared/policies/sectionOptions";
 import { getOwnershipCaptions } from "@/src/shared/policies/selectors";
 import { lifeLine } from "./policyLine";
 
@@ -16,7 +16,7 @@ const links: PolicyLinks = {
   getFeatureDeepLinkBase: selectors.getFeatureDeepLinkBase,
 };
 
-const inForce: SectionRow = {
+const inForce: SectionOptions = {
   product: "Life",
   countedAs: "LIFE",
   lob: "LHK",
@@ -27,11 +27,11 @@ const inForce: SectionRow = {
   getCaptions: getOwnershipCaptions,
   getRiderDetails: selectors.getRiderDetails,
   showsSteps: true,
-  heeds: ["onPressPolicy", "includePolicyNumbers", "isMyPrivilegeEntry"],
+  supportedProps: ["onPressPolicy", "includePolicyNumbers", "isMyPrivilegeEntry"],
   getLinks: () => links,
 };
 
-const lapsed: SectionRow = { ...inForce, loggedAs: "LHK Lapsed", shows: isLapsedPolicy, isLapsed: true };
+const lapsed: SectionOptions = { ...inForce, loggedAs: "LHK Lapsed", shows: isLapsedPolicy, isLapsed: true };
 
 export const PolicySection = (props: SectionProps) => <PolicyListSection {...props} row={inForce} />;
 export const LapsedPolicySection = (props: SectionProps) => <PolicyListSection {...props} row={lapsed} />;

@@ -15,7 +15,7 @@ import { signOut } from "@/net/auth/tokenActions";
 import { getVimoHeaders } from "@/net/requestHeaders";
 import { frontScreen, frontScreenId } from "@/platform/navigation/navigation";
 import { calls, emit, simulate } from "@/platform/simulator";
-import { connectSandbox, hold, playFault, readSandbox } from "@/scripts/connectSandbox";
+import { connectSandbox, holdResponses, readSandbox, simulateFault } from "@/scripts/connectSandbox";
 import { appendServerConfig } from "@/src/modules/main/definition";
 import { launch, prepare, sent, tabs, until, untilSent } from "@/src/modules/main/testApp";
 import { REGISTER_PRIVILEGES_VIEWS } from "@/src/shared/offers/actions/myPrivilegesActions";
@@ -24,9 +24,9 @@ import {
   FETCH_USER_CONFIG_FAILURE,
   FETCH_USER_CONFIG_SUCCESS,
 } from "./actions/userActions";
-import { bringCodes, createPasscode, HOME, lock, signIn, soon, unlock } from "./testSession";
+import { createPasscode, HOME, lock, signIn, simulateHostedSignIn, soon, unlock } from "./testSession";
 
-type Fault = Omit<Parameters<typeof playFault>[0], "route">;
+type Fault = Omit<Parameters<typeof simulateFault>[0], "route">;
 interface Request {
   path: string;
   headers: Record<string, string>;
@@ -64,9 +64,9 @@ test("a customer signs in and reaches the home screen", async () => {
 });
 
 test("if the codes can't be exchanged, the customer sees a message and the before-login screen", async () => {
-  await playFault({ route: "/api/tokens/vimo/exchange", status: 500 });
+  await simulateFault({ route: "/api/tokens/vimo/exchange", status: 500 });
   simulate({ dialogs: { alert: 0 } });
-  await bringCodes();
+  await simulateHostedSignIn();
   await until("system/beforeLogin");
   expect(getIsLogin(store.getState())).toBe(false);
   const messages = calls("dialogs").map(({ args: [dialog] }) => (dialog as { message: string }).message);
@@ -77,7 +77,7 @@ test("if the codes can't be exchanged, the customer sees a message and the befor
 
 async function retryWithoutFault(): Promise<void> {
   await until("app-start-failure/home");
-  await playFault({ route: USER_CONFIG });
+  await simulateFault({ route: USER_CONFIG });
   store.dispatch(appStart());
 }
 
@@ -93,7 +93,7 @@ test.each<[reply: string, fault: Fault]>([
     { body: { moduleConfig: { version: "1", entryPoint: { module: "gone" }, modules: { gone: {} } } } },
   ],
 ])("if the configuration request ends with %s, the start-failure screen opens, and Retry works", async (_, fault) => {
-  await playFault({ route: USER_CONFIG, ...fault });
+  await simulateFault({ route: USER_CONFIG, ...fault });
   await signIn();
   await createPasscode();
   await retryWithoutFault();
@@ -105,7 +105,7 @@ test.each<[reply: string, fault: Fault]>([
 test("a configuration without a version still works after a lock", async () => {
   const modules = { "vimo-login": {}, "vimo-home-revamp": tabs("home") };
   const entryPoint = { module: "vimo-home-revamp", screen: "home" };
-  await playFault({ route: USER_CONFIG, body: { moduleConfig: { entryPoint, modules } } });
+  await simulateFault({ route: USER_CONFIG, body: { moduleConfig: { entryPoint, modules } } });
   await signIn();
   await createPasscode();
   await until(HOME);
@@ -119,7 +119,7 @@ test.each<[what: string, routes: string[]]>([
   ["a late configuration", [USER_CONFIG]],
   ["late terms and a late configuration", ["/api/customer-state", USER_CONFIG]],
 ])("with %s, the start-failure screen appears before the home screen, and the lock works", async (_what, routes) => {
-  const release = routes.map(hold).at(-1);
+  const release = routes.map(holdResponses).at(-1);
   await signIn();
   await until("vimo-login/passcode");
   store.dispatch(appendServerConfig({ fetchConnectionTimeout: 30 }));
@@ -175,7 +175,7 @@ test.each([
   ["signs out", () => store.dispatch(signOut())],
   ["launches the app again", relaunch],
 ])("a customer who %s while their configuration loads is signed out, and it isn't stored", async (_way, depart) => {
-  await playFault({ route: USER_CONFIG, delay: 100 });
+  await simulateFault({ route: USER_CONFIG, delay: 100 });
   await signIn();
   depart();
   await until("system/beforeLogin");
@@ -202,7 +202,7 @@ test.each<[reply: string, patch: Fault, roots: number]>([
     await lock();
     const before = sent(types.APP_START_COMPLETED).length;
 
-    await playFault({ route: USER_CONFIG, body, ...fault });
+    await simulateFault({ route: USER_CONFIG, body, ...fault });
     await unlock();
     await until(HOME);
     expect(sent(FETCH_POST_LOGIN_CONFIG_ERROR)).toEqual([]);
@@ -241,7 +241,7 @@ test("if new policies don't load, the customer comes home with a message, and th
   await createPasscode();
   await until(HOME);
   await navigate(frontScreenId(), { screenId: "vimo-profile/profile" });
-  await playFault({ route: USER_CONFIG, status: 403, times: 1 });
+  await simulateFault({ route: USER_CONFIG, status: 403, times: 1 });
   const before = (await requests()).length;
   store.dispatch({ type: types.POLICY_FOUND });
   await until(HOME);
@@ -260,7 +260,7 @@ test.each([
   const search = deepLinkActionRegistry.getActionByLink("find-my-policy");
   store.dispatch(search?.(frontScreenId(), "vivuzizersit://find-my-policy", "app") ?? { type: "" });
   await until("find-my-policy/webView");
-  await playFault({ route: USER_CONFIG, status: 503 });
+  await simulateFault({ route: USER_CONFIG, status: 503 });
   await leave();
   await lock();
   await unlock();
@@ -339,7 +339,7 @@ test("a page that needed the PIN can take the customer home, as after any other 
 });
 
 test("a page that only needs a sign-in opens even without the customer's configuration", async () => {
-  await playFault({ route: USER_CONFIG, status: 500 });
+  await simulateFault({ route: USER_CONFIG, status: 500 });
   await visitPage("login");
   expect(sent(types.START_APP_FAILURE)).toEqual([]);
 });

@@ -15,7 +15,7 @@ export const soon = () => new Promise((resolve) => setTimeout(resolve, 50));
 let codes = 0;
 
 /** Simulates the sign-in up to the codes of the hosted page. */
-export async function bringCodes(loginId = "taiman.chan@example.com"): Promise<void> {
+export async function simulateHostedSignIn(loginId = "taiman.chan@example.com"): Promise<void> {
   store.dispatch(beforeLoginRedirect({ componentId: frontScreenId(), target: TARGET_LOGIN }));
   await until("vimo-login/login");
   codes += 1;
@@ -24,7 +24,7 @@ export async function bringCodes(loginId = "taiman.chan@example.com"): Promise<v
 }
 
 export async function signIn(loginId?: string): Promise<void> {
-  await bringCodes(loginId);
+  await simulateHostedSignIn(loginId);
   await untilSent(FETCH_ACCESS_TOKEN_SUCCESS);
 }
 

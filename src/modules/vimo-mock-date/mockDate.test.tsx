@@ -2,8 +2,8 @@ import { act, render, screen } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { playFault } from "@/scripts/connectSandbox";
-import { signIn } from "@/scripts/tryRequests";
+import { simulateFault } from "@/scripts/connectSandbox";
+import { signIn } from "@/scripts/requestHelpers";
 import { appendServerConfig, init } from "./index";
 import { MockDateContainer } from "./MockDateContainer";
 import { fetchMockDateStart } from "./mockDate";
@@ -20,7 +20,7 @@ test.each([
   init();
   reducerRegistry.replaceReducers();
   store.dispatch(appendServerConfig({ mockDateApiUrl: `http://localhost${route}` }));
-  await playFault({ route, ...fault });
+  await simulateFault({ route, ...fault });
   const { container } = render(
     <Provider store={store}>
       <MockDateContainer />

@@ -1,6 +1,6 @@
 // Reads the content of the action modal and the full-screen modal from their links.
 import type { TextStyle } from "react-native";
-import { isSet, type ModalTexts, wholeNumber } from "@/src/shared/messages/modals/modalTexts";
+import { isTrue, type ModalTexts, wholeNumber } from "@/src/shared/messages/modals/modalTexts";
 
 export interface MessageButton {
   text: string;
@@ -38,7 +38,7 @@ export function readButton(
     gaText: texts[`${name}GaText`],
     deeplink: texts[`${name}Deeplink`],
     action: texts[`${name}Action`],
-    isCallJourneyEnd: isSet(texts[`${name}IsCallJourneyEnd`]),
+    isCallJourneyEnd: isTrue(texts[`${name}IsCallJourneyEnd`]),
   };
 }
 

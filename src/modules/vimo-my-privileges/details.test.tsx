@@ -8,7 +8,7 @@ import { store } from "@/framework/store/storeIndex";
 import { fetchPostLoginConfigSuccess } from "@/framework/system/stateActions";
 import { WindowProvider } from "@/platform/device/os";
 import { calls } from "@/platform/simulator";
-import { playServices } from "@/scripts/playServices";
+import { simulateServices } from "@/scripts/simulateServices";
 import { prepare } from "@/src/modules/main/testPhone";
 import { init as initHub } from "@/src/modules/vimo-e-hub";
 import { DetailsView } from "./components/DetailsView";
@@ -68,7 +68,7 @@ const showAll = () =>
 test("each open page waits for its own partner's token, and sends it to that partner", async () => {
   let respondToLast = (_reply: Response) => {};
   const ticket = (authToken: string) => Response.json({ retrieveEHubResponse: { authToken } });
-  playServices((url) => {
+  simulateServices((url) => {
     if (url.endsWith("doctor")) return ticket("1");
     if (url.endsWith("school")) return new Response("", { status: 403 });
     return new Promise((resolve) => (respondToLast = resolve));

@@ -1,6 +1,6 @@
 import { saveSlice } from "@/framework/store/saveSlice";
-import { unheardLeadsReducer } from "./reducers/unheardLeadsReducer";
+import { pendingLeadsReducer } from "./reducers/pendingLeadsReducer";
 
 export function registerPersistedReducer(): void {
-  saveSlice("vimo-my-privileges-leads", unheardLeadsReducer);
+  saveSlice("vimo-my-privileges-leads", pendingLeadsReducer);
 }

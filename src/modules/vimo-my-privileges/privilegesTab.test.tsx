@@ -2,7 +2,7 @@ import { cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
 import { SIGN_OUT } from "@/framework/actionTypes";
 import { actionRegistry, reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { connectSandbox, playFault } from "@/scripts/connectSandbox";
+import { connectSandbox, simulateFault } from "@/scripts/connectSandbox";
 import { isVisible, prepare, send, show } from "@/src/modules/main/testPhone";
 import { firebaseAnalyticsEvent } from "@/src/shared/analytics/actions/analyticsEvents";
 import { setTabState } from "@/src/shared/offers/actions/myPrivilegesActions";
@@ -72,7 +72,7 @@ test("one invalid offer doesn't hide the others", async () => {
     { id: "1", data: broken },
     { id: "2", data: { title: "Harbour Run" } },
   ];
-  await playFault({ route: "/content/api/v2/documents/search", body: { results } });
+  await simulateFault({ route: "/content/api/v2/documents/search", body: { results } });
   await show(myPrivilegesScreen);
   await waitFor(() => expect(isShown("Harbour Run")).toBe(true));
 });

@@ -4,7 +4,7 @@ import { loadModules, setModuleList } from "@/framework/loadModules";
 import type { ModuleConfig } from "@/framework/system/types";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { readSandbox } from "@/scripts/connectSandbox";
-import { signIn } from "@/scripts/tryRequests";
+import { signIn } from "@/scripts/requestHelpers";
 import { moduleList } from "@/src/modules/moduleList";
 import { registerPersistedReducer as registerTerms } from "@/src/modules/vimo-tnc/persistedReducer";
 import { registerPersistedReducer } from "./persistedReducer";

@@ -19,4 +19,4 @@ interface Policy {
 export const selectPolicy = createAction<Policy>(type("SELECT_POLICY"));
 
 /** For old links, which no longer open anything. */
-export const noLongerUsed = createAction(type("NO_LONGER_USED"), () => ({ payload: undefined }));
+export const ignoreOldLink = createAction(type("NO_LONGER_USED"), () => ({ payload: undefined }));

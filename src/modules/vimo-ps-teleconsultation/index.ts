@@ -19,12 +19,12 @@ const handlers = {
   heals: actions.deepLinkToHealsEntry,
   myprivilege: actions.deepLinkToPrivilege,
   fad: actions.deepLinkToFindADoctorEntry,
-  appointment: actions.noLongerUsed,
-  queue: actions.noLongerUsed,
-  ePrescriptionSubmission: actions.noLongerUsed,
-  ePrescriptionSubmissionHistory: actions.noLongerUsed,
-  drLiveFaq: actions.noLongerUsed,
-  disclaimer: actions.noLongerUsed,
+  appointment: actions.ignoreOldLink,
+  queue: actions.ignoreOldLink,
+  ePrescriptionSubmission: actions.ignoreOldLink,
+  ePrescriptionSubmissionHistory: actions.ignoreOldLink,
+  drLiveFaq: actions.ignoreOldLink,
+  disclaimer: actions.ignoreOldLink,
 };
 
 export function init(): void {

@@ -4,7 +4,7 @@
 import { healthGroups, healthLinks } from "@/src/shared/policies/healthPolicies";
 import { findList } from "@/src/shared/policies/lineSelectors";
 import { PolicyListSection, type SectionProps } from "@/src/shared/policies/PolicyListSection";
-import type { PolicyLinks, SectionRow } from "@/src/shared/policies/sectionRow";
+import type { PolicyLinks, SectionOptions } from "@/src/shared/policies/sectionOptions";
 import { getOwnershipCaptions } from "@/src/shared/policies/selectors";
 import * as selectors from "@/src/shared/policies/tenholt/selectors";
 
@@ -16,7 +16,7 @@ const links: PolicyLinks = {
   hasOwnLinksOnly: true,
 };
 
-const row: SectionRow = {
+const row: SectionOptions = {
   product: "TENHOLT Plus",
   countedAs: "TENHOLT",
   lob: "G4HK",

@@ -14,8 +14,8 @@ import { WindowProvider } from "@/platform/device/os";
 import { type Link, onLink } from "@/platform/links/links";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import { currentTree, register } from "@/platform/navigation/navigation";
-import { hold, playFault, readSandbox } from "@/scripts/connectSandbox";
-import { signIn } from "@/scripts/tryRequests";
+import { holdResponses, readSandbox, simulateFault } from "@/scripts/connectSandbox";
+import { signIn } from "@/scripts/requestHelpers";
 import { getPolicyDetail } from "@/src/shared/policies/tenholt/selectors";
 import { moduleList } from "../moduleList";
 import { policyDetailsScreen } from "./screens/screens";
@@ -75,7 +75,7 @@ const isLoading = () => screen.queryByRole("progressbar") !== null;
 const goBack = () => act(() => pop(screens().at(-1)?.id ?? ""));
 
 test("a policy's page shows its services, and each opens its web page for this policy", async () => {
-  await playFault({ route: DETAILS, delay: 200 });
+  await simulateFault({ route: DETAILS, delay: 200 });
   await follow("a://vimo-tenholt/mypolicy?policy_number=G7654321");
   expect(isLoading()).toBe(true);
   await screen.findByText("01/03/2021");
@@ -100,7 +100,7 @@ test.each([
 ])(
   "if the service %s, the page shows the card's data after one request, and has a retry button",
   async (_what, fault) => {
-    await playFault({ route: DETAILS, ...fault });
+    await simulateFault({ route: DETAILS, ...fault });
     await follow("a://vimo-tenholt/mypolicy?policy_number=G7654321");
     await waitFor(() => expect(isLoading()).toBe(false));
     expect(screen.getByText("G7654321")).toBeTruthy();
@@ -108,7 +108,7 @@ test.each([
     expect(tiles()).toEqual(["Reload"]);
     expect(await requests("/api/health-policies")).toHaveLength(1);
 
-    await playFault({ route: DETAILS });
+    await simulateFault({ route: DETAILS });
     fireEvent.click(screen.getByText("Reload"));
     await screen.findByText("01/03/2021");
     expect(screen.queryByText("Reload")).toBeNull();
@@ -118,13 +118,13 @@ test.each([
 test("an incomplete record shows the fields that it has", async () => {
   const insured = [null, { englishName: null }, { englishName: "Lee Mei Ling" }];
   const body = { retrievePolicyDetailsResponse: { policyNumber: "G7654321", insured, paymentModeDesc: null } };
-  await playFault({ route: DETAILS, body });
+  await simulateFault({ route: DETAILS, body });
   await follow("a://vimo-tenholt/mypolicy?policy_number=G7654321");
   await screen.findByText("Lee Mei Ling");
 });
 
 test("details that arrive after the sign-out aren't stored", async () => {
-  const answer = hold("/api/health-policies");
+  const answer = holdResponses("/api/health-policies");
   await follow("a://vimo-tenholt/mypolicy?policy_number=G7654321");
   await waitFor(async () => expect(await requests("/api/health-policies")).toHaveLength(1));
   await act(async () => {
@@ -155,7 +155,7 @@ test("each response reminds the customer once of their contact details, if they 
   await screen.findByText("01/03/2021");
   expect(remind.mock.calls).toEqual([[{ isValid: true }]]);
   await goBack();
-  await playFault({ route: DETAILS, body: { retrievePolicyDetailsResponse: { features: ["webinar"] } } });
+  await simulateFault({ route: DETAILS, body: { retrievePolicyDetailsResponse: { features: ["webinar"] } } });
   await follow("a://vimo-tenholt/mypolicy?policy_number=G7654321");
   await waitFor(() => expect(remind.mock.calls).toEqual([[{ isValid: true }], [{ isValid: false }]]));
 });
@@ -173,7 +173,7 @@ test.each([
   ["the list is refused", "vimo-tenholt/mypolicy", { status: 403 }],
   ["the service isn't configured", "vimo-tenholt/exploremore?policy_number=G7654321", {}],
 ])("if %s, a link shows a message", async (_what, link, fault) => {
-  await playFault({ route: "/api/policies", ...fault });
+  await simulateFault({ route: "/api/policies", ...fault });
   await follow(`a://${link}`);
   await waitFor(() =>
     expect(dispatch).toHaveBeenCalledWith(expect.objectContaining({ type: OPEN_SYSTEM_MESSAGE_OVERLAY })),

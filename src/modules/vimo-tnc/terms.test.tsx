@@ -12,7 +12,7 @@ import { signOut } from "@/net/auth/tokenActions";
 import { WindowProvider } from "@/platform/device/os";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import { currentTree } from "@/platform/navigation/navigation";
-import { playServices, type Service } from "@/scripts/playServices";
+import { type Service, simulateServices } from "@/scripts/simulateServices";
 import { fetchTncStateSuccess } from "./actions/tncActions";
 import { appendServerConfig, init } from "./index";
 import { registerPersistedReducer } from "./persistedReducer";
@@ -67,7 +67,7 @@ beforeEach(() => {
   registerPersistedReducer();
   isUnlocked = true;
   reducerRegistry.register("system", "lock", () => ({ unlocked: isUnlocked }));
-  playServices(service);
+  simulateServices(service);
   init();
   reducerRegistry.replaceReducers();
   screenRegistry.register(passcode);

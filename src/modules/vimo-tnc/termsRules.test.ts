@@ -1,6 +1,6 @@
 import { emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
-import { getIsActionRequired, isAccepted, recordToEdit, toggle } from "./termsRules";
+import { getIsActionRequired, isAccepted, recordToEdit, toggleTerm } from "./termsRules";
 import type { Term, TncRecord } from "./types";
 
 const terms: Term[] = [{ id: "use" }, { id: "news", optional: true, defaultValue: "Y" }];
@@ -26,9 +26,9 @@ test.each<[what: string, isRequired: boolean, tncKey: string, record: TncRecord,
 test("the checkboxes start with the stored answers, drop everything else, and never accept PIPL", () => {
   const first = recordToEdit(terms, { use: "N", DM: "Y", PIPL: "Y" });
   expect(first).toEqual({ use: "N", news: "Y" });
-  const accepted = toggle(first, "use");
+  const accepted = toggleTerm(first, "use");
   expect(accepted).toEqual({ use: "Y", news: "Y", PIPL: "N" });
-  expect(isAccepted(terms, toggle(accepted, "news"))).toBe(true);
-  expect(isAccepted(terms, toggle(accepted, "use"))).toBe(false);
-  expect(toggle(accepted, "PIPL").PIPL).toBe("N");
+  expect(isAccepted(terms, toggleTerm(accepted, "news"))).toBe(true);
+  expect(isAccepted(terms, toggleTerm(accepted, "use"))).toBe(false);
+  expect(toggleTerm(accepted, "PIPL").PIPL).toBe("N");
 });

@@ -16,7 +16,7 @@ export const recordToEdit = (terms: readonly Term[], saved: TncRecord): TncRecor
   Object.fromEntries(terms.map(({ id, defaultValue }) => [id, saved[id] || defaultValue]));
 
 /** Customers can't consent to PIPL here, so each change also stores it as refused. */
-export const toggle = (record: TncRecord, id: string): TncRecord => ({
+export const toggleTerm = (record: TncRecord, id: string): TncRecord => ({
   ...record,
   [id]: (record[id] ?? "N") === "N" ? "Y" : "N",
   PIPL: "N",

@@ -4,9 +4,9 @@ import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { homePagePopUpRegistry, sagaRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { calls } from "@/platform/simulator";
-import { playFault, readSandbox } from "@/scripts/connectSandbox";
-import { configure } from "@/scripts/tryRequests";
-import { begin, sent, settle, visitHome } from "@/src/modules/aktivo-onboarding/testTracker";
+import { readSandbox, simulateFault } from "@/scripts/connectSandbox";
+import { configure } from "@/scripts/requestHelpers";
+import { begin, sent, visitHome, whenIdle } from "@/src/modules/aktivo-onboarding/testTracker";
 import { fetchReadStateRequest } from "@/src/shared/customer/actions/readStateActions";
 import { onCloseDisclaimer } from "@/src/shared/stepBonus/actions/consentActions";
 
@@ -36,7 +36,7 @@ async function visit(): Promise<void> {
   store.dispatch(fetchReadStateRequest());
   await waitFor(() => expect(sent).toContain("FETCH_READ_STATE_SUCCESS"));
   endEarlierJourneys();
-  await settle(1200);
+  await whenIdle(1200);
 }
 
 afterEach(() => jest.restoreAllMocks());
@@ -45,10 +45,10 @@ test("the introduction waits for its turn, and doesn't open again once the custo
   await comeHome();
   await visitHome();
   store.dispatch(fetchReadStateRequest());
-  await settle(300);
+  await whenIdle(300);
   expect(outcome()).toEqual([0, false]);
   endEarlierJourneys();
-  await settle(1200);
+  await whenIdle(1200);
   expect(outcome()).toEqual([1, false]);
 
   store.dispatch(onCloseDisclaimer());
@@ -65,7 +65,7 @@ test("the introduction waits for its turn, and doesn't open again once the custo
 test.each<[string, loginId: string, () => unknown]>([
   ["who has joined", "waikeung.ng@example.com", () => undefined],
   ["who has no policy of the step bonus", "85366234567", () => undefined],
-  ["whose consents can't be read", PUI_SHAN, () => playFault({ route: CONSENTS, status: 500 })],
+  ["whose consents can't be read", PUI_SHAN, () => simulateFault({ route: CONSENTS, status: 500 })],
 ])("the introduction doesn't open for a customer %s", async (_who, loginId, prepare) => {
   await comeHome(loginId);
   await prepare();
@@ -81,7 +81,7 @@ test("without the tracker's feature, the introduction opens after a second", asy
   await comeHome();
   store.dispatch({ type: "HOME_PAGE_LOADED" });
   store.dispatch(fetchReadStateRequest());
-  await settle(300);
+  await whenIdle(300);
   endEarlierJourneys();
   expect(outcome()).toEqual([0, false]);
   await waitFor(() => expect(outcome()).toEqual([1, false]), { timeout: 3000 });
@@ -94,13 +94,13 @@ test("if the consents take too long, the other pop-ups don't wait, and the intro
     .spyOn(globalThis, "setTimeout")
     .mockImplementation(((run: () => void, ms?: number) => setTimeout(run, ms === 10_000 ? 50 : ms)) as never);
   await comeHome();
-  await playFault({ route: CONSENTS, delay: 600 });
+  await simulateFault({ route: CONSENTS, delay: 600 });
   store.dispatch({ type: "HOME_PAGE_LOADED" });
   store.dispatch(fetchReadStateRequest());
   endEarlierJourneys();
-  await settle(300);
+  await whenIdle(300);
   expect(outcome()).toEqual([0, true]);
   await waitFor(() => expect(sent).toContain("CHECK_AGREE_AKTIVO_TNC_SUCCESS"), { timeout: 3000 });
-  await settle(1500);
+  await whenIdle(1500);
   expect(outcome()).toEqual([0, true]);
 });

@@ -17,9 +17,9 @@ import { systemReducer } from "@/framework/system/systemReducer";
 import { getIsAutoRedirecting } from "@/framework/system/systemSelectors";
 import { currentTree, register } from "@/platform/navigation/navigation";
 import { calls as phoneCalls, simulate } from "@/platform/simulator";
-import { playFault, readSandbox } from "@/scripts/connectSandbox";
-import { configure } from "@/scripts/tryRequests";
-import { alerts, begin, sent, settle, signInAs, visitHome } from "@/src/modules/aktivo-onboarding/testTracker";
+import { readSandbox, simulateFault } from "@/scripts/connectSandbox";
+import { configure } from "@/scripts/requestHelpers";
+import { alerts, begin, sent, signInAs, visitHome, whenIdle } from "@/src/modules/aktivo-onboarding/testTracker";
 import { show } from "@/src/modules/main/testPhone";
 import { fetchCustomerSuccess } from "@/src/shared/customer/actions/customerActions";
 import { fetchPoliciesFailure } from "@/src/shared/policies/actions/policyActions";
@@ -69,7 +69,7 @@ function follow(link: string, origin?: "app" | "outside" | "foreign"): void {
 const accept = (policyNumbers: string, origin: "app" | "outside" | "foreign" = "app") =>
   follow(`vimo-vhis/disclaimer/put?policyNumbers=${encodeURIComponent(policyNumbers)}`, origin);
 const isDone = () =>
-  waitFor(() => expect(store.getState()["vimo-vhis"]?.vhisDisclaimer?.isConsentOnItsWay).toBe(false), {
+  waitFor(() => expect(store.getState()["vimo-vhis"]?.vhisDisclaimer?.isStoringConsent).toBe(false), {
     timeout: 4000,
   });
 
@@ -113,32 +113,38 @@ const ENROLLED = `step-bonus/LHK/${POLICY}`;
 
 test.each<[string, () => unknown, calls: string[], joined: string[], errors: string[]]>([
   ["none", () => undefined, ["tracker/profile", ENROLLED, "customer-state"], [POLICY], []],
-  ["the request for the consents", () => playFault({ route: CONSENTS, status: 500 }), [], [], ["(B0-E1)"]],
-  ["the tracker's profile", () => playFault({ route: PROFILE, status: 403 }), ["tracker/profile"], [], ["(B1-E0-403)"]],
+  ["the request for the consents", () => simulateFault({ route: CONSENTS, status: 500 }), [], [], ["(B0-E1)"]],
+  [
+    "the tracker's profile",
+    () => simulateFault({ route: PROFILE, status: 403 }),
+    ["tracker/profile"],
+    [],
+    ["(B1-E0-403)"],
+  ],
   [
     "the enrolment",
-    () => playFault({ route: ENROLMENT, status: 500 }),
+    () => simulateFault({ route: ENROLMENT, status: 500 }),
     ["tracker/profile", ENROLLED, ENROLLED],
     [],
     ["(B2-E0-500)"],
   ],
   [
     "an enrolment that records nothing",
-    () => playFault({ route: ENROLMENT, status: 204 }),
+    () => simulateFault({ route: ENROLMENT, status: 204 }),
     ["tracker/profile", ENROLLED],
     [],
     ["(B2-E0-204)"],
   ],
   [
     "an enrolment whose response is a maintenance page",
-    () => playFault({ route: ENROLMENT, body: "<html>" }),
+    () => simulateFault({ route: ENROLMENT, body: "<html>" }),
     ["tracker/profile", ENROLLED],
     [],
     ["(B2-E0-200)"],
   ],
   [
     "the store",
-    () => playFault({ route: `POST ${STORE}`, status: 500 }),
+    () => simulateFault({ route: `POST ${STORE}`, status: 500 }),
     ["tracker/profile", ENROLLED, "customer-state", "customer-state"],
     [],
     ["(B3-E1-500)"],
@@ -149,7 +155,7 @@ test.each<[string, () => unknown, calls: string[], joined: string[], errors: str
     await fail();
     accept(` ${POLICY} ,503-1`);
     await isDone();
-    await settle();
+    await whenIdle();
     expect([await calls(), await joined(), alerts()]).toEqual([expectedCalls, expectedJoined, errors]);
     expect(getDisclaimerState(store.getState()).policies?.length ?? 0).toBe(expectedJoined.length);
     // The web page below the terms gets a message only if the consent was stored.
@@ -167,12 +173,12 @@ test("without the customer's record, nothing is stored: the consents for other p
 });
 
 test("a consent is stored even if the app is locked meanwhile", async () => {
-  await playFault({ route: PROFILE, delay: 200 });
+  await simulateFault({ route: PROFILE, delay: 200 });
   await visitHome();
   accept(POLICY);
-  await settle(50);
+  await whenIdle(50);
   lock();
-  await settle(400);
+  await whenIdle(400);
   expect([await joined(), alerts(), screens()]).toEqual([[POLICY], [], []]);
 });
 
@@ -209,13 +215,13 @@ test.each<[string, open: () => unknown, meanwhile: () => unknown, opened: string
   if (!terms()) await refusePolicies();
   await waitFor(() => expect(terms()).toBeDefined());
 
-  await playFault({ route: ENROLMENT, delay: 200 });
+  await simulateFault({ route: ENROLMENT, delay: 200 });
   const link = `vivuzizersit://vimo-vhis/disclaimer/put?policyNumbers=${POLICY}`;
   store.dispatch(deepLinkToUpdateDisclaimerAPI(terms()?.id ?? "", link, "app"));
-  await settle(50);
+  await whenIdle(50);
   await meanwhile();
   await isDone();
-  await settle(100);
+  await whenIdle(100);
   const links = phoneCalls("links").filter(({ name }) => name === "openUrl");
   expect([await joined(), terms(), links.map(({ args }) => String(args[0]).split("://")[1])]).toEqual([
     [POLICY],
@@ -225,9 +231,9 @@ test.each<[string, open: () => unknown, meanwhile: () => unknown, opened: string
 });
 
 test("a failure while the app is locked is shown on the home screen after the PIN", async () => {
-  await playFault({ route: PROFILE, delay: 200, status: 403 });
+  await simulateFault({ route: PROFILE, delay: 200, status: 403 });
   accept(POLICY);
-  await settle(50);
+  await whenIdle(50);
   lock();
   await isDone();
   expect([alerts(), screens()]).toEqual([[], []]);
@@ -244,10 +250,10 @@ test("a failure while the app is locked is shown on the home screen after the PI
 
 test("a second consent waits for the first, and keeps its policies", async () => {
   await arrive("waikeung.ng@example.com");
-  await playFault({ route: ENROLMENT, delay: 150 });
+  await simulateFault({ route: ENROLMENT, delay: 150 });
   accept("603-1000041");
   accept("603-1000061");
-  await settle(600);
+  await whenIdle(600);
   await isDone();
   const numbers = [1, 21, 41, 61].map((index) => `603-${1_000_000 + index}`);
   expect([await joined(), (await calls()).map((path) => path.split("/")[0])]).toEqual([
@@ -257,23 +263,23 @@ test("a second consent waits for the first, and keeps its policies", async () =>
 });
 
 test("a waiting consent isn't stored for the next customer", async () => {
-  await playFault({ route: PROFILE, delay: 500 });
+  await simulateFault({ route: PROFILE, delay: 500 });
   accept(POLICY);
   accept("");
-  await settle(50);
+  await whenIdle(50);
   store.dispatch({ type: SIGN_OUT });
   await signInAs("wong.kayan");
-  await settle(700);
+  await whenIdle(700);
   expect([await calls(), getDisclaimerState(store.getState())]).toEqual([["tracker/profile"], {}]);
 });
 
 test("a slow read doesn't overwrite a newer consent", async () => {
   await visitHome();
-  await playFault({ route: CONSENTS, delay: 300, status: 200, body: "[]" });
+  await simulateFault({ route: CONSENTS, delay: 300, status: 200, body: "[]" });
   store.dispatch({ type: HOME_PAGE_LOADED });
   accept(POLICY);
   await isDone();
-  await settle(500);
+  await whenIdle(500);
   expect(getDisclaimerState(store.getState()).policies).toMatchObject([{ isAcceptedCorvelTnc: true }]);
 });
 
@@ -291,7 +297,7 @@ test("the terms wait for the customer's record, which has the policies to list",
   const record = store.getState()["vimo-home-revamp"]?.customer?.customer;
   store.dispatch(fetchCustomerSuccess({ isCache: true }));
   follow("vimo-vhis/multi-policy-tnc", "app");
-  await settle(100);
+  await whenIdle(100);
   expect([screens(), sent.includes("FETCH_POLICY_REQUEST")]).toEqual([[], false]);
   store.dispatch(fetchCustomerSuccess(record));
   await refusePolicies();
@@ -304,7 +310,7 @@ test.each<[string, times: number, screens: string[], errors: string[]]>([
 ])(
   "after a failed read on the home screen, the terms read the consents again, and %s",
   async (_how, times, shown, errors) => {
-    await playFault({ route: CONSENTS, status: 500, times });
+    await simulateFault({ route: CONSENTS, status: 500, times });
     await visitHome();
     follow("vimo-vhis/multi-policy-tnc", "app");
     if (shown.length > 0) await refusePolicies();
@@ -330,7 +336,7 @@ test("the terms request the customer's record again if it's missing, and open wh
 test("invalid entries among the stored consents don't prevent joining", async () => {
   const stored = { error: "none", policies: [null, "501", { policyNumber: POLICY }] };
   const entry = { custKey: "jovGoalDisclaimer", custValue: encodeURI(JSON.stringify(stored)) };
-  await playFault({ route: CONSENTS, status: 200, body: [entry] });
+  await simulateFault({ route: CONSENTS, status: 200, body: [entry] });
   await visitHome();
   accept(POLICY);
   await isDone();

@@ -1,7 +1,7 @@
 // Rules of the page on which the customer joins the step bonus with their policies.
 import type { RootState } from "@/framework/state";
 import type { CustomerPolicy } from "@/framework/system/types";
-import { getJoined } from "@/src/shared/stepBonus/consentDocument";
+import { getJoinedPolicies } from "@/src/shared/stepBonus/consentDocument";
 import { getPoliciesForJoinJovGoal } from "@/src/shared/stepBonus/selectors";
 import type { MultiPolicyTncConfig } from "@/src/shared/stepBonus/types";
 import { getDisclaimerCustomerState } from "@/src/shared/tracker/selectors";
@@ -11,7 +11,7 @@ import { getDisclaimerCustomerState } from "@/src/shared/tracker/selectors";
  * tracker's copy of the consents names them.
  */
 export function getPoliciesToAccept(state: RootState): readonly CustomerPolicy[] {
-  const numbers = new Set(getJoined(getDisclaimerCustomerState(state)).map(({ policyNumber }) => policyNumber));
+  const numbers = new Set(getJoinedPolicies(getDisclaimerCustomerState(state)).map(({ policyNumber }) => policyNumber));
   return getPoliciesForJoinJovGoal(state).filter(({ policyNumber }) => !numbers.has(policyNumber));
 }
 

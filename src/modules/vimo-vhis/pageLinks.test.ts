@@ -7,7 +7,7 @@ import { openUnavailableOverlay } from "@/framework/system/requests";
 import type { Origin } from "@/platform/links/links";
 import { currentTree, register } from "@/platform/navigation/navigation";
 import { calls } from "@/platform/simulator";
-import { begin, sent, settle } from "@/src/modules/aktivo-onboarding/testTracker";
+import { begin, sent, whenIdle } from "@/src/modules/aktivo-onboarding/testTracker";
 import { openSensitiveDeeplink } from "@/src/shared/links/actions/deepLinkActions";
 import { fetchJovGoalPoliciesFailure } from "@/src/shared/stepBonus/actions/consentActions";
 import { appendServerConfig } from "./definition";
@@ -23,7 +23,7 @@ async function follow(url: string, componentId = home(), origin: Origin = "app")
   const handler = deepLinkActionRegistry.getActionByLink(host + pathname);
   if (!handler) throw new Error(`There is no handler for ${url}`);
   store.dispatch(handler(componentId, url, origin));
-  await settle(20);
+  await whenIdle(20);
 }
 
 /** Passes links that contain a token to their handlers. The feature that normally does this isn't loaded. */
@@ -37,7 +37,7 @@ async function arrive(loginId: string): Promise<void> {
   register("home", () => () => null);
   register("vimo-vhis/rulesWebView", () => () => null);
   setSimpleRoot("home");
-  await settle(0);
+  await whenIdle(0);
 }
 
 afterEach(() => jest.restoreAllMocks());

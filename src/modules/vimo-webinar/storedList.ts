@@ -24,4 +24,4 @@ export async function readStoredList(seconds: number): Promise<WebinarList | und
 export const storeList = (data: WebinarList): Promise<void> =>
   set(KEY, JSON.stringify({ data, cachedAt: Date.now() })).catch(() => undefined);
 
-export const forgetList = (): Promise<void> => remove(KEY).catch(() => undefined);
+export const deleteStoredList = (): Promise<void> => remove(KEY).catch(() => undefined);

@@ -5,14 +5,14 @@ import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { simulate } from "@/platform/simulator";
 import { get } from "@/platform/storage/plainStore";
-import { playFault, readSandbox } from "@/scripts/connectSandbox";
-import { signIn } from "@/scripts/tryRequests";
+import { readSandbox, simulateFault } from "@/scripts/connectSandbox";
+import { signIn } from "@/scripts/requestHelpers";
 import { moduleList } from "@/src/modules/moduleList";
 import { fetchCustomerSuccess } from "@/src/shared/customer/actions/customerActions";
 import { fetchMuleRedDotStateSuccess } from "@/src/shared/customer/actions/muleCustStateActions";
 import { getWebinarList, getWebinarRedDotFlag } from "@/src/shared/services/webinarSelectors";
 import { appendServerConfig, init } from "./index";
-import { forgetList } from "./storedList";
+import { deleteStoredList } from "./storedList";
 
 const route = "/api/webinars";
 const hasDot = () => getWebinarRedDotFlag(store.getState());
@@ -32,7 +32,7 @@ async function requestCount(): Promise<number> {
 
 beforeEach(async () => {
   await signIn();
-  await forgetList();
+  await deleteStoredList();
   moduleList.get("vimo-home-revamp")?.load().init?.({});
   init();
   reducerRegistry.replaceReducers();
@@ -78,7 +78,7 @@ test("an invalid event doesn't hide the others", async () => {
     enrolmentStartDate: "2026-03-02",
     enrolmentEndDate: "2026-03-09",
   };
-  await playFault({ route, body: { retrieveWebinarResponse: [null, "soon", { ...webinars, campaignId: "7" }] } });
+  await simulateFault({ route, body: { retrieveWebinarResponse: [null, "soon", { ...webinars, campaignId: "7" }] } });
   see();
   arrive();
   await waitFor(() => expect(hasDot()).toBe(true));
@@ -111,11 +111,11 @@ test.each([
   ["a web page", { body: "<h1>Sorry</h1>" }],
 ])("after %s there is no red dot, and the next request can show it", async (_what, fault) => {
   see();
-  await playFault({ route, ...fault });
+  await simulateFault({ route, ...fault });
   arrive();
   await waitFor(() => expect(store.getState()["vimo-webinar"]?.webinar?.error).toBeDefined());
   expect(hasDot()).toBe(false);
-  await playFault({ route });
+  await simulateFault({ route });
   arrive();
   await waitFor(() => expect(hasDot()).toBe(true));
 });

@@ -1,11 +1,11 @@
 import * as plainStore from "@/platform/storage/plainStore";
 import { clearWebData } from "@/platform/webView/webViews";
-import { isOfLoginName } from "@/src/shared/identity/loginName";
+import { isLoginNameKey } from "@/src/shared/identity/loginName";
 import { isAppKey } from "@/src/shared/webPages/bridge/appKeys";
 
 /** Deletes the values that pages have stored through the app. */
 async function deletePageValues(): Promise<void> {
-  const keys = (await plainStore.keys()).filter((key) => !isAppKey(key) && !isOfLoginName(key));
+  const keys = (await plainStore.keys()).filter((key) => !isAppKey(key) && !isLoginNameKey(key));
   await Promise.all(keys.map(plainStore.remove));
 }
 

@@ -1,7 +1,7 @@
 // The app's connection to telemetry. Sends nothing until `init`, which builds without a key never call.
 import { store } from "@/framework/store/storeIndex";
 import * as telemetry from "@/platform/vendors/telemetry";
-import { reportable } from "./reportable";
+import { cleanReport } from "./cleanReport";
 import { getPolicyNumberPattern } from "./selectors";
 
 interface Settings {
@@ -30,8 +30,8 @@ function clean({ baseType, baseData, data }: telemetry.TelemetryItem): void {
   const pattern = getPolicyNumberPattern(store.getState());
   // The package's own ids are long enough to contain what looks like a policy number.
   const { id, ...others } = baseData;
-  Object.assign(baseData, reportable(others, pattern));
-  Object.assign(data, reportable(data, pattern));
+  Object.assign(baseData, cleanReport(others, pattern));
+  Object.assign(data, cleanReport(data, pattern));
 }
 
 export class AppInsightsClient {

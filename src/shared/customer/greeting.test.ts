@@ -1,5 +1,5 @@
 import { act, renderHook } from "@testing-library/react";
-import { getGreetingMessageKey, useGreetingHours } from "./greeting";
+import { getGreetingMessageKey, useGreetingUpdates } from "./greeting";
 
 afterEach(() => jest.useRealTimers());
 
@@ -19,7 +19,7 @@ test.each([
 test("an open screen changes its greeting at noon", () => {
   jest.useFakeTimers({ now: new Date("2026-03-02T11:58:30") });
   const { result } = renderHook(() => {
-    useGreetingHours();
+    useGreetingUpdates();
     return getGreetingMessageKey();
   });
   act(() => jest.advanceTimersByTime(120_000));

@@ -13,7 +13,7 @@ export function getGreetingMessageKey() {
 export const getGreetingMessage = (): string => t(getGreetingMessageKey());
 
 /** Renders the component again when the greeting changes, for example at noon. */
-export function useGreetingHours(): void {
+export function useGreetingUpdates(): void {
   const [, setKey] = useState(getGreetingMessageKey);
   useEffect(() => {
     const timer = setInterval(() => setKey(getGreetingMessageKey()), MINUTE_MS);

@@ -13,14 +13,14 @@ const maxCounts = new Map([
   [PRIVILEGES_OVERLAY, getMyPrivilegesOverlayRedDotMaxCount],
 ]);
 
-export const idOf = (entry: ReadStateEntry): string => (typeof entry === "string" ? entry : entry.id);
+export const getEntryId = (entry: ReadStateEntry): string => (typeof entry === "string" ? entry : entry.id);
 
 const readState = () => getReadState(store.getState());
 const maxCountOf = (id: string): number => (maxCounts.get(id) ?? getDefaultRedDotMaxCount)(store.getState());
 
 /** Returns true if it's new to the customer. Everything is new until the read state has loaded. */
 export function isShowRedDot(id: string): boolean {
-  const entries = readState().filter((entry) => idOf(entry) === id);
+  const entries = readState().filter((entry) => getEntryId(entry) === id);
   const max = maxCountOf(id);
   return entries.length === 0 || entries.some((entry) => typeof entry === "object" && (entry.clickCount ?? 0) < max);
 }
@@ -39,7 +39,7 @@ function count(
     if (entry.id !== id || clickCount >= max) return entry;
     return { ...entry, clickCount: clicked ? max : clickCount + 1 };
   });
-  return entries.some((entry) => idOf(entry) === id) ? counted : [...counted, { id, clickCount: first }];
+  return entries.some((entry) => getEntryId(entry) === id) ? counted : [...counted, { id, clickCount: first }];
 }
 
 /** Returns the read state with these ids counted as seen once more, or as tapped. Doesn't change the stored one. */

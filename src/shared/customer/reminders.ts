@@ -27,7 +27,7 @@ const isActiveReminder = ({ isExpired, isDeleted, isReminderExpired, messageType
   types.includes(messageType.toLowerCase());
 
 /** Returns all reminders of the inbox, newest first. */
-export const remindersIn = (messages: readonly InboxMessage[]): Reminder[] =>
+export const toReminders = (messages: readonly InboxMessage[]): Reminder[] =>
   orderBy(messages.filter(isActiveReminder), [({ msgDate }) => Date.parse(msgDate)], ["desc"]).map((message) => ({
     id: message.id,
     message: message.messageShortDes,
@@ -37,7 +37,7 @@ export const remindersIn = (messages: readonly InboxMessage[]): Reminder[] =>
   }));
 
 /** Returns the reminders to show. The list may be some days old, so the dates are checked again. */
-export const openReminders = (reminders: readonly Reminder[], dismissed: readonly string[]): Reminder[] =>
+export const getDueReminders = (reminders: readonly Reminder[], dismissed: readonly string[]): Reminder[] =>
   reminders
     .filter(({ id, lastDay }) => !dismissed.includes(id) && !dayjs().isAfter(lastDay, "day"))
     .slice(0, MAX_SHOWN);

@@ -17,7 +17,7 @@ import { useStatusBar } from "@/src/utils/useStatusBar";
 import { BiometricAuth } from "./components/BiometricAuth";
 import { CloseButton } from "./components/CloseButton";
 import { CloseWhenSignedOut } from "./components/CloseWhenSignedOut";
-import { ForgottenLink } from "./components/ForgottenLink";
+import { ForgotPinLink } from "./components/ForgotPinLink";
 import { PasscodePage } from "./components/PasscodePage";
 import { useEarlyTaps } from "./passcode/useEarlyTaps";
 import { useIdentityCheck } from "./passcode/useIdentityCheck";
@@ -97,7 +97,7 @@ function IdentityCheck({ componentId, url, origin }: Props) {
       isPaused={phase === "checking"}
       onEntry={enter}
     >
-      <ForgottenLink disabled={isDisabled} onPress={forget} />
+      <ForgotPinLink disabled={isDisabled} onPress={forget} />
       {isOffered && <BiometricAuth mode={mode} onPressBiometricButton={check} />}
     </PasscodePage>
   );

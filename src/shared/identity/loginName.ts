@@ -6,7 +6,7 @@ const IS_WANTED_KEY = "REMEMBER_ME_IS_CHECKED";
 const NAME_KEY = "REMEMBER_ME_PERSIST_LOGIN_ID";
 
 /** Returns true for the two keys that a sign-out doesn't delete. */
-export const isOfLoginName = (key: string): boolean => key === IS_WANTED_KEY || key === NAME_KEY;
+export const isLoginNameKey = (key: string): boolean => key === IS_WANTED_KEY || key === NAME_KEY;
 
 export async function rememberLoginName(name: string): Promise<void> {
   const isWanted = (await plainStore.get(IS_WANTED_KEY)) === "y";

@@ -27,7 +27,7 @@ export const getRequestBiometricPermissionTimestamp = (state: RootState): string
  * True if the app was closed during a sign-out, or during a sign-in before the PIN was set. Anybody could continue from
  * there.
  */
-export const getIsCutShort = (state: RootState): boolean =>
+export const getWasInterrupted = (state: RootState): boolean =>
   getIsPasscodeMissing(state) || state.persistedReducer?.auth?.isLeaving === true;
 
 export const getIsForceLogout = read("isForceLogout", false);

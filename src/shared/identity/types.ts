@@ -2,7 +2,7 @@
 import type { Dispatch } from "@/framework/state";
 import type { ConsumerLogin, UserConfig } from "@/framework/system/types";
 import type { AdditionalAccessToken, LoginConfig, StoredTokens, TokenRecord } from "@/net/auth/types";
-import type { BeforeFetch, FetchOptions, JudgeFailure } from "@/net/duVirFetchWithToken";
+import type { AcceptFailure, BeforeFetch, FetchOptions } from "@/net/duVirFetchWithToken";
 import type { Reply } from "@/platform/http/http";
 import type { SupportMode } from "./LocalAuthenticationUtil";
 
@@ -19,7 +19,7 @@ export interface LocalAuth {
 }
 
 /** The part of the customer's record that is saved for the next start, without policies and contacts. */
-export interface KeptConsumerLogin extends Omit<ConsumerLogin, "profile"> {
+export interface SavedConsumerLogin extends Omit<ConsumerLogin, "profile"> {
   profile: object[];
   loginId: string;
   /** The app version that saved it. */
@@ -29,7 +29,7 @@ export interface KeptConsumerLogin extends Omit<ConsumerLogin, "profile"> {
 /** The signed-in customer, saved on the device. */
 export interface AuthState extends StoredTokens {
   localAuth: LocalAuth;
-  consumerLogin: KeptConsumerLogin | null;
+  consumerLogin: SavedConsumerLogin | null;
   /** Tags that select the content for this customer. */
   cmsProfile: string[] | null;
   servicingProfile?: string[] | null;
@@ -90,7 +90,7 @@ declare module "@/framework/state" {
       url: string,
       options?: FetchOptions,
       onBeforeFetch?: BeforeFetch,
-      onError?: JudgeFailure,
+      onError?: AcceptFailure,
       chances?: number,
     ): Promise<Reply>;
     tokenRefreshRequired(): boolean;

@@ -6,8 +6,8 @@ import { getToken } from "@/net/auth/authSelectors";
 import { getPageToken } from "@/net/auth/renewTokenForPage";
 import { CancelledError } from "@/net/stillUnlocked";
 import { calls } from "@/platform/simulator";
-import { hold, playFault } from "@/scripts/connectSandbox";
-import { arrivals, pass, settled, signIn, startClock } from "@/scripts/tryRequests";
+import { holdResponses, simulateFault } from "@/scripts/connectSandbox";
+import { arrivals, passTime, settled, signIn, startClock } from "@/scripts/requestHelpers";
 import { openTokenLink } from "@/src/shared/links/openSecretLink";
 
 const SOON = 10;
@@ -37,10 +37,10 @@ test.each<[when: string, secondsLater: number, lock: boolean, status: number, re
   const first = getToken(store.getState());
   isUnlocked = !lock;
   store.dispatch({ type: "LOCKED" });
-  if (status !== 200) await playFault({ route: "/api/tokens/vimo/renewal", status, body: { code: "ERROR04" } });
+  if (status !== 200) await simulateFault({ route: "/api/tokens/vimo/renewal", status, body: { code: "ERROR04" } });
   startClock(secondsLater);
   const end = settled(openTokenLink((state) => `vivuzizersit://page?token=${getPageToken(state)}`));
-  await pass(1);
+  await passTime(1);
   await end;
   const [link] = calls("links").map(({ args }) => String(args[0]).split("=")[1]);
   const known = new Map([
@@ -52,11 +52,11 @@ test.each<[when: string, secondsLater: number, lock: boolean, status: number, re
 });
 
 test("if the app locks at the moment when the renewal fails, no message covers the first screen", async () => {
-  await playFault({ route: "/api/tokens/vimo/renewal", status: 403, body: { code: "ERROR04" } });
-  const goOn = hold("/api/tokens/vimo/renewal");
+  await simulateFault({ route: "/api/tokens/vimo/renewal", status: 403, body: { code: "ERROR04" } });
+  const goOn = holdResponses("/api/tokens/vimo/renewal");
   startClock(LATE);
   const end = settled(openTokenLink(() => "vivuzizersit://page"));
-  await pass(1);
+  await passTime(1);
   // When a phone wakes up, the app locks and the response arrives at the same moment.
   isUnlocked = false;
   goOn();

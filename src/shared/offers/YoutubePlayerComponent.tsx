@@ -6,7 +6,7 @@ import { getConnectionType } from "@/framework/system/systemSelectors";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { useMotionPause } from "@/platform/accessibility/useMotionPause";
 import { os } from "@/platform/device/os";
-import { usePlaysAlone } from "@/platform/media/playsAlone";
+import { useExclusivePlayback } from "@/platform/media/exclusivePlayback";
 import { videoMeta, type YouTubeState, YouTubeVideo, type YouTubeVideoHandle } from "@/platform/media/YouTubeVideo";
 import { postponeLock } from "@/src/utils/postponeLock";
 import { VideoReport } from "./videoReport";
@@ -26,7 +26,7 @@ export function YoutubePlayerComponent({ videoId, height = 200, width, onStart }
   /** Only the first value counts. A video mustn't use mobile data by itself, or talk over a screen reader. */
   const [autoplay] = useState(os() === "ios" && connectionType === "wifi" && !isStill);
   const [isPlaying, setPlaying] = useState(autoplay);
-  usePlaysAlone(isPlaying, () => setPlaying(false));
+  useExclusivePlayback(isPlaying, () => setPlaying(false));
   /**
    * True while the video really plays. `isPlaying` is only the command: the video may wait for the network, or refuse
    * to start by itself.
@@ -60,7 +60,7 @@ export function YoutubePlayerComponent({ videoId, height = 200, width, onStart }
     if (state === "playing") setPlaying(true);
     if (state === "ended" || state === "paused") setPlaying(false);
     setRunning(state === "playing");
-    report.hear(state);
+    report.recordState(state);
   };
   return (
     <YouTubeVideo

@@ -53,7 +53,7 @@ export class VideoReport {
 
   constructor(private readonly video: Video) {}
 
-  hear(state: YouTubeState): void {
+  recordState(state: YouTubeState): void {
     this.latest = state;
     this.timer ??= setTimeout(() => {
       this.timer = undefined;

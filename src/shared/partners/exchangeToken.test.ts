@@ -1,19 +1,19 @@
 import { refreshToken } from "@/net/auth/refreshToken";
 import { markHandled } from "@/platform/markHandled";
-import { playFault } from "@/scripts/connectSandbox";
-import { arrivals, pass, signIn, startClock } from "@/scripts/tryRequests";
+import { simulateFault } from "@/scripts/connectSandbox";
+import { arrivals, passTime, signIn, startClock } from "@/scripts/requestHelpers";
 import { fetchAccessToken } from "./exchangeToken";
 
 afterEach(() => jest.useRealTimers());
 
 test("a partner's token loads even if the customer's can't be renewed, without waiting for another attempt", async () => {
   await signIn();
-  await playFault({ route: "/api/tokens/vimo/renewal", status: 500 });
+  await simulateFault({ route: "/api/tokens/vimo/renewal", status: 500 });
   startClock();
   markHandled(refreshToken());
-  await pass(0.2);
+  await passTime(0.2);
   const opened = fetchAccessToken("http://localhost/api/partner-services/exchange/theratalk");
-  await pass(0.2);
+  await passTime(0.2);
   expect(await opened).toEqual(expect.any(String));
   expect(await arrivals(/renewal/)).toEqual([0]);
 });

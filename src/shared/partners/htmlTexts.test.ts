@@ -3,7 +3,7 @@ import { calls } from "@/platform/simulator";
 import { followInPlace } from "@/src/components/ConfiguredHtml";
 import { prepare } from "@/src/modules/main/testPhone";
 import * as analytics from "@/src/shared/analytics/actions/analyticsEvents";
-import { followOutside, followStepLink, followTextLink, resolveHtml, spokenHtml } from "./htmlTexts";
+import { followOutside, followStepLink, followTextLink, htmlToText, resolveHtml } from "./htmlTexts";
 
 const tracked = jest.spyOn(analytics, "trackClickCtaButton");
 const own = deepLinkFormat({ host: "vimo-common", query: { id: "1", gaText: "More" } });
@@ -39,5 +39,5 @@ test("the HTML of a language can contain the language's code as a placeholder", 
 
 test("screen readers get the text without markup", () => {
   const html = "<p><b>Save&nbsp;50%</b></p><p>Travel &amp; home</p>";
-  expect(spokenHtml(html)).toBe("Save 50% Travel & home");
+  expect(htmlToText(html)).toBe("Save 50% Travel & home");
 });

@@ -12,7 +12,7 @@ export const resolveHtml = (html: MultiLanguageText | undefined, language: strin
   resolveMultiLangStringByLang(resolveMultiLangStringByLang(html, language), language);
 
 /** Returns the text without markup, for screen readers. */
-export const spokenHtml = (html: string): string =>
+export const htmlToText = (html: string): string =>
   decodeEntities(html.replaceAll(/<[^>]*>|&nbsp;/g, " "))
     .replaceAll(/\s+/g, " ")
     .trim();

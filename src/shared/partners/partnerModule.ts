@@ -3,7 +3,7 @@ import { defineFeature } from "@/framework/defineFeature";
 import { ehubCardViewRegistry, reducerRegistry, sagaRegistry } from "@/framework/registries";
 import { lazyComponent } from "@/src/utils/lazyComponent";
 import { CardView } from "./CardView";
-import { cardContent } from "./cardContent";
+import { createCardState } from "./createCardState";
 import { GenericDetailsView } from "./GenericDetailsView";
 import type { PartnerServiceConfig } from "./types";
 
@@ -20,7 +20,7 @@ interface Options {
 export function partnerModule<Config extends PartnerServiceConfig>(moduleName: string, options: Options = {}) {
   const { hasDetails = true } = options;
   const feature = defineFeature<Config>(moduleName);
-  const { eHubReducer, ehubSaga } = cardContent(moduleName);
+  const { eHubReducer, ehubSaga } = createCardState(moduleName);
   const init = () => {
     reducerRegistry.register(moduleName, "config", feature.configReducer);
     if (hasDetails) {

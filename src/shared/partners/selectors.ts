@@ -32,7 +32,7 @@ export const getAuthTokenPayload = (state: RootState, moduleName: string): strin
  * Returns true while the partner's token is loading. Only the hub feature loads tokens. Without it, this is always
  * false, so that partners' pages don't wait.
  */
-export const getIsAuthTokenAwaited = (state: RootState, moduleName: string): boolean =>
+export const getIsAuthTokenLoading = (state: RootState, moduleName: string): boolean =>
   token(state, moduleName)?.authTokenPayload === null;
 export const getAuthTokenParamName = (state: RootState, moduleName: string): string | null =>
   token(state, moduleName)?.authTokenParamName ?? null;

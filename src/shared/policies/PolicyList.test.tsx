@@ -8,8 +8,8 @@ import { store } from "@/framework/store/storeIndex";
 import type { ModuleConfig } from "@/framework/system/types";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { WindowProvider } from "@/platform/device/os";
-import { playFault } from "@/scripts/connectSandbox";
-import { signIn } from "@/scripts/tryRequests";
+import { simulateFault } from "@/scripts/connectSandbox";
+import { signIn } from "@/scripts/requestHelpers";
 import { moduleList } from "@/src/modules/moduleList";
 import { PolicyList } from "./PolicyList";
 import type { SectionProps } from "./PolicyListSection";
@@ -43,7 +43,7 @@ test("all sections are in one list, in their order", async () => {
   const reply = await duVirFetchWithToken("http://localhost/api/policies?featureName=mypolicy", { method: "GET" });
   const policies = (await reply.json()) as PolicyRecord[];
   // The list renders ten rows at first. Without the Macau policy, these include all sections.
-  await playFault({ route: "/api/policies", body: policies.filter(({ policy }) => policy?.entityCode !== "LMA") });
+  await simulateFault({ route: "/api/policies", body: policies.filter(({ policy }) => policy?.entityCode !== "LMA") });
   show();
   await screen.findByText(/501-2345678/);
   expect(texts()).toEqual([
@@ -76,7 +76,7 @@ test("incomplete records don't hide other policies, and a policy that the servic
     record("5", { policyName: { en: { text: "Saver" } }, policyCategory: { en: "SAVINGS_PRODUCT", zh: "儲蓄" } }),
     record("6", { policyNumber: 6, certificateNumber: {} }, { policyRiders: [{ planName: ["Accident"] }] }),
   ];
-  await playFault({ route: "/api/policies", body });
+  await simulateFault({ route: "/api/policies", body });
   show();
   await screen.findAllByText(/PN: 4/);
   const savers = ["1", "2", "4", "4", "6"].map((number) => `SaverPN: ${number}`);

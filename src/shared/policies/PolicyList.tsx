@@ -10,13 +10,13 @@ import type { RootState } from "@/framework/state";
 import { LoadingView } from "@/src/components/LoadingView";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { fetchPolicyRequest, type PolicyRequest } from "./actions/policyActions";
+import type { PolicySectionRef } from "./getSectionState";
 import { HelpLines } from "./HelpLines";
 import { logListResult, logListStart } from "./listLog";
-import { askSections, initialListState } from "./listState";
+import { combineSectionStates, initialListState } from "./listState";
 import { NoPolicies } from "./NoPolicies";
 import type { OnPressPolicy } from "./PolicyListSection";
 import { SectionList } from "./SectionList";
-import type { PolicySectionRef } from "./sectionAnswers";
 import { getFeaturePolicies, getPolicyLoading, getPolicyMapping } from "./selectors";
 
 export interface PolicyListProps extends PolicyRequest {
@@ -49,7 +49,7 @@ function useSections(props: PolicyListProps) {
 
   const didUpdate = useCallback(() => {
     const before = latest.current;
-    const next = askSections([...sections.current], before);
+    const next = combineSectionStates([...sections.current], before);
     latest.current = next;
     setState(next);
     if (next.isComplete && !before.isComplete) logListResult([...sections.current]);

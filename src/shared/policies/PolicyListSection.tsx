@@ -5,13 +5,13 @@ import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import type { PolicyRequest } from "./actions/policyActions";
 import { cardRows } from "./cardRows";
-import { logUnconcerned } from "./listLog";
+import { logIfNotRequired } from "./listLog";
 import { openPolicy } from "./openPolicy";
 import { type CardChoice, chooseCards, type PolicyGroup } from "./policyGroups";
 import type { Policy } from "./policyLists";
 import { SectionRows } from "./SectionList";
-import type { SectionRow } from "./sectionRow";
-import { useLastFilled } from "./useLastFilled";
+import type { SectionOptions } from "./sectionOptions";
+import { useLastNonEmpty } from "./useLastNonEmpty";
 import { useSectionRef } from "./useSectionRef";
 
 /** Called instead of opening the policy's page. Only sections that show the step bonus pass a `plan`. */
@@ -27,19 +27,21 @@ export interface SectionProps extends PolicyRequest, CardChoice {
 
 const noGroups: readonly PolicyGroup[] = [];
 
-function useGroups(row: SectionRow, policies: readonly Policy[] | undefined, props: SectionProps) {
+function useGroups(row: SectionOptions, policies: readonly Policy[] | undefined, props: SectionProps) {
   const { featureId } = props;
   const groups = useSelector((state: RootState) => (policies ? row.getGroups(policies, state) : noGroups));
-  const includePolicyNumbers = row.heeds?.includes("includePolicyNumbers") ? props.includePolicyNumbers : undefined;
-  const isMyPrivilegeEntry = row.heeds?.includes("isMyPrivilegeEntry") ? props.isMyPrivilegeEntry : undefined;
+  const includePolicyNumbers = row.supportedProps?.includes("includePolicyNumbers")
+    ? props.includePolicyNumbers
+    : undefined;
+  const isMyPrivilegeEntry = row.supportedProps?.includes("isMyPrivilegeEntry") ? props.isMyPrivilegeEntry : undefined;
   return useMemo(
     () => chooseCards(groups, row, featureId, { includePolicyNumbers, isMyPrivilegeEntry }),
     [groups, row, featureId, includePolicyNumbers, isMyPrivilegeEntry],
   );
 }
 
-function usePress(row: SectionRow, { featureId, label, componentId, ...props }: SectionProps) {
-  const onPressPolicy = row.heeds?.includes("onPressPolicy") ? props.onPressPolicy : undefined;
+function usePress(row: SectionOptions, { featureId, label, componentId, ...props }: SectionProps) {
+  const onPressPolicy = row.supportedProps?.includes("onPressPolicy") ? props.onPressPolicy : undefined;
   return useCallback(
     (policy: Policy) => {
       if (!onPressPolicy) return openPolicy(row, policy, { featureId, label, componentId });
@@ -51,14 +53,14 @@ function usePress(row: SectionRow, { featureId, label, componentId, ...props }: 
 }
 
 /** Renders one section of the policy lists, as `row` describes it. */
-export function PolicyListSection({ row, ...props }: SectionProps & { row: SectionRow }) {
+export function PolicyListSection({ row, ...props }: SectionProps & { row: SectionOptions }) {
   const request = { featureId: props.featureId, services: props.services };
   const policies = useSelector((state: RootState) => row.getPolicies(state, request));
   const hasFailed = useSelector((state: RootState) => row.hasFailed?.(state, request) ?? false);
   useSectionRef(row, policies, hasFailed, props);
-  useEffect(() => logUnconcerned(row, props.featureId), [row, props.featureId]);
+  useEffect(() => logIfNotRequired(row, props.featureId), [row, props.featureId]);
 
-  const groups = useGroups(row, useLastFilled(policies), props);
+  const groups = useGroups(row, useLastNonEmpty(policies), props);
   const onPress = usePress(row, props);
   const language = useSelector(getLanguage);
   const captions = useSelector((state: RootState) => row.getCaptions?.(state), shallowEqual);

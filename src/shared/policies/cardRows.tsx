@@ -8,11 +8,11 @@ import { policyCardStyles } from "./policyCardStyles";
 import type { DrawnGroup } from "./policyGroups";
 import type { Policy } from "./policyLists";
 import { policyTitle } from "./policyTitle";
-import type { SectionRow } from "./sectionRow";
+import type { SectionOptions } from "./sectionOptions";
 import type { Captions, RiderDetails } from "./types";
 
 interface CardProps {
-  row: SectionRow;
+  row: SectionOptions;
   riderDetails?: RiderDetails;
   language: string;
   onPress(policy: Policy): void;

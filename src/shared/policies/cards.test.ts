@@ -1,13 +1,13 @@
 // The cards that a list shows, the state of the whole list, and the links that cards open.
 import { resetForTests } from "@/framework/resetForTests";
 import type { RootState } from "@/framework/state";
-import { askSections, initialListState } from "./listState";
+import type { PolicySectionRef } from "./getSectionState";
+import { combineSectionStates, initialListState } from "./listState";
 import { chooseCards, groupByCategory } from "./policyGroups";
 import { policyLink } from "./policyLink";
 import type { Policy } from "./policyLists";
 import { policyTitle } from "./policyTitle";
-import type { PolicySectionRef } from "./sectionAnswers";
-import type { PolicyLinks } from "./sectionRow";
+import type { PolicyLinks } from "./sectionOptions";
 
 beforeEach(resetForTests);
 
@@ -88,7 +88,7 @@ test.each<[string, ...Answer[][]]>([
 ])("a list shows, one after the other: %s", (expected, ...answers) => {
   let state = initialListState;
   const steps = (answers.length > 0 ? answers : [[]]).map((step) => {
-    state = askSections(step.map(section), state);
+    state = combineSectionStates(step.map(section), state);
     return shown(state);
   });
   expect(steps.join(" ")).toBe(expected);

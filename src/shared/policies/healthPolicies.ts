@@ -5,7 +5,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import type { PolicyGroup } from "./policyGroups";
 import type { Policy } from "./policyLists";
-import type { PolicyLinks } from "./sectionRow";
+import type { PolicyLinks } from "./sectionOptions";
 import "./tenholt/texts";
 
 const oneGroup = weakMapMemoize((policies: readonly Policy[], title: string): readonly PolicyGroup[] => [

@@ -40,7 +40,7 @@ const readGeneric: ReadReply = ({ headers }) => ({ name: headers.filename });
 /**
  * Throws if the response is a web page or JSON. Some services send these with status 200 if they can't find a document.
  */
-export function refusePage({ headers }: Pick<DocumentReply, "headers">): void {
+export function assertDocument({ headers }: Pick<DocumentReply, "headers">): void {
   const type = headers["content-type"] ?? "";
   if (/^(text\/html|application\/json)\b/i.test(type)) throw new Error(`Expected a document, but received ${type}`);
 }
@@ -63,7 +63,7 @@ async function save(address: string, { mark, read, hasCustomer }: Options): Prom
     if (document.base64 !== undefined) {
       await writeBase64(target, document.base64);
     } else {
-      refusePage(reply);
+      assertDocument(reply);
       await move(path, target);
     }
     return target;

@@ -13,8 +13,8 @@ import type { Variables } from "@/net/stringFormatter";
 import { type LinkActions, linkHandler } from "@/src/utils/createLinkActions";
 import { type Handler, whileOnPage } from "@/src/utils/guarded";
 import { openConfiguredLink } from "@/src/utils/openConfiguredLink";
-import { inOneLine } from "./inOneLine";
-import type { PolicyLinks } from "./sectionRow";
+import { removeLineBreaks } from "./removeLineBreaks";
+import type { PolicyLinks } from "./sectionOptions";
 
 /** Returns the first value if a link has several for the same key, or "" if it has none. */
 export const firstOf = (value: QueryValue | undefined): string => [value].flat()[0] ?? "";
@@ -36,7 +36,7 @@ export function* openLineFeature(
   if (!feature) throw new Error(`The service "${featureId}" isn't configured`);
   const language = getLanguage(state);
   yield* openConfiguredLink(toMerged(line.getFeatureDeepLinkBase(state), feature.deepLink ?? {}), link, {
-    label: inOneLine(resolveMultiLangStringByLang(feature.label, language), language),
+    label: removeLineBreaks(resolveMultiLangStringByLang(feature.label, language), language),
     featureId,
     policyNumber: firstOf(query.policy_number),
     reqHeaderXRequestedWith: getReqHeaderXRequestedWith(state),
@@ -49,7 +49,7 @@ export function* openLineFeature(
  * Returns a saga that follows one kind of a line's links. A new link cancels the one before. If a link fails, the
  * customer sees a message. Unless `guard` is another function, they see a loading view until the link opens.
  */
-export function followLinks(
+export function createLinkSaga(
   link: LinkActions,
   follow: (link: FollowedLink) => ReturnType<Handler>,
   guard: <H extends Handler>(handler: H) => H = whileOnPage,

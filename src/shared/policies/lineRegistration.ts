@@ -15,7 +15,7 @@ import { withTimeout } from "@/framework/wrappers/withTimeout";
 import type { Variables } from "@/net/stringFormatter";
 import type { LinkActions } from "@/src/utils/createLinkActions";
 import type { Handler } from "@/src/utils/guarded";
-import { firstOf, followLinks } from "./lineLinks";
+import { createLinkSaga, firstOf } from "./lineLinks";
 import { openLinePage } from "./linePages";
 import { lineReducer } from "./lineReducer";
 import { lineSaga } from "./lineSaga";
@@ -68,8 +68,8 @@ export function lineRegistration(parts: Parts): (config?: LineConfig | null) => 
   const { getPolicyData, getIsNoPolicyFound, getPolicyError } = parts.selectors;
   const policyReducer = lineReducer(line, initial);
   const policySaga = lineSaga(line);
-  const followPages = followLinks(parts.pageLink, (link) => openLinePage(webViewScreen, link));
-  const followFeatures = followLinks(parts.featureLink, (link) => parts.openFeature(link, valuesOf(link)));
+  const followPages = createLinkSaga(parts.pageLink, (link) => openLinePage(webViewScreen, link));
+  const followFeatures = createLinkSaga(parts.featureLink, (link) => parts.openFeature(link, valuesOf(link)));
   function* deepLinkSaga() {
     yield* followPages();
     yield* followFeatures();

@@ -1,9 +1,9 @@
 import { store } from "@/framework/store/storeIndex";
 import { getPostLoginFeatureList } from "@/framework/system/systemSelectors";
 import { getCustomerLobs } from "@/src/shared/customer/selectors";
+import type { PolicySectionRef } from "./getSectionState";
 import { LOG_FILTERED_POLICY_LIST, logger } from "./log";
-import type { PolicySectionRef } from "./sectionAnswers";
-import type { SectionRow } from "./sectionRow";
+import type { SectionOptions } from "./sectionOptions";
 
 const lobs = () => getCustomerLobs(store.getState()).filter(Boolean).join(", ");
 
@@ -19,7 +19,10 @@ export function logListResult(sections: readonly PolicySectionRef[]): void {
 }
 
 /** Logs that the feature's list doesn't include this section, so that support knows why it's empty. */
-export function logUnconcerned({ lob = "", countedAs, loggedAs = countedAs }: SectionRow, featureId: string): void {
+export function logIfNotRequired(
+  { lob = "", countedAs, loggedAs = countedAs }: SectionOptions,
+  featureId: string,
+): void {
   const entry = getPostLoginFeatureList(store.getState()).find(({ feature }) => feature === featureId);
   if (!lob || entry?.lobs.some((code) => code.startsWith(lob))) return;
   logger.info(`Fetch ${loggedAs} Policy is not required`, LOG_FILTERED_POLICY_LIST);

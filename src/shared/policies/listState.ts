@@ -1,4 +1,4 @@
-import type { PolicySectionRef } from "./sectionAnswers";
+import type { PolicySectionRef } from "./getSectionState";
 
 interface ListState {
   hasPolicy: boolean;
@@ -18,7 +18,7 @@ export const initialListState: ListState = {
 };
 
 /** Combines the results of all sections. Once there are policies, later results can't replace them with a message. */
-export function askSections(sections: readonly PolicySectionRef[], before: ListState): ListState {
+export function combineSectionStates(sections: readonly PolicySectionRef[], before: ListState): ListState {
   if (before.hasPolicy && before.isComplete) return before;
   const hasPolicy = sections.some((section) => section.hasPolicy());
   const hasAnswered = (section: PolicySectionRef) => section.isNoPolicyFound() || section.hasFetchPolicyError();

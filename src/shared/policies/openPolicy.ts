@@ -10,10 +10,10 @@ import { openTokenLink } from "@/src/shared/links/openSecretLink";
 import { type ListedFeature, policyLink } from "./policyLink";
 import type { Policy } from "./policyLists";
 import { policyTitle } from "./policyTitle";
-import type { SectionRow } from "./sectionRow";
+import type { SectionOptions } from "./sectionOptions";
 
 /** Opens the page that the list's feature has for a policy, on top of the list. */
-export function openPolicy(row: SectionRow, policy: Policy, list: ListedFeature & { componentId: string }): void {
+export function openPolicy(row: SectionOptions, policy: Policy, list: ListedFeature & { componentId: string }): void {
   const { product } = row;
   const { label = "", componentId } = list;
   const state = store.getState();

@@ -6,10 +6,10 @@ import { getReqHeaderXRequestedWith } from "@/framework/system/systemConfigSelec
 import { getPageToken } from "@/net/auth/renewTokenForPage";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import { fillDeepLink } from "@/net/fillDeepLink";
-import { inOneLine } from "./inOneLine";
 import type { Policy } from "./policyLists";
 import { policyTitle } from "./policyTitle";
-import type { PolicyLinks } from "./sectionRow";
+import { removeLineBreaks } from "./removeLineBreaks";
+import type { PolicyLinks } from "./sectionOptions";
 import { getFeatures } from "./selectors";
 
 export interface ListedFeature {
@@ -38,7 +38,7 @@ export function policyLink(links: PolicyLinks, policy: Policy, list: ListedFeatu
       reqHeaderXRequestedWith: getReqHeaderXRequestedWith(state),
       policyNumber: policy.id,
       entityCode,
-      label: inOneLine(list.label ?? "", language),
+      label: removeLineBreaks(list.label ?? "", language),
       policyName: policyTitle(policy, language),
       planCode: planCodeOf(policy),
       docType: "6",

@@ -1,8 +1,8 @@
 import { useEffect, useLayoutEffect, useMemo, useRef } from "react";
 import type { OnRef } from "@/framework/registries/ComponentRegistry";
+import { getSectionState, type PolicySectionRef } from "./getSectionState";
 import type { Policy } from "./policyLists";
-import { type PolicySectionRef, sectionAnswers } from "./sectionAnswers";
-import type { SectionRow } from "./sectionRow";
+import type { SectionOptions } from "./sectionOptions";
 
 interface List {
   onRef?: OnRef;
@@ -11,12 +11,12 @@ interface List {
 
 /** Registers the section with the list that shows it, and calls `didUpdate` whenever its results change. */
 export function useSectionRef(
-  row: SectionRow,
+  row: SectionOptions,
   policies: readonly Policy[] | undefined,
   hasFailed: boolean,
   { onRef, didUpdate }: List,
 ): void {
-  const answers = useMemo(() => sectionAnswers(row, policies, hasFailed), [row, policies, hasFailed]);
+  const answers = useMemo(() => getSectionState(row, policies, hasFailed), [row, policies, hasFailed]);
   const latest = useRef(answers);
   latest.current = answers;
 

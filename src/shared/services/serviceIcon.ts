@@ -18,7 +18,7 @@ export interface ServiceIcon {
   isNew: boolean;
 }
 
-export interface Surroundings {
+export interface ServiceIconContext {
   /** The ids of the customer's services. */
   owned: readonly string[];
   language: string;
@@ -31,10 +31,10 @@ export interface Surroundings {
 }
 
 /** Returns the features whose ids are in `owned`, in that order. */
-export const ownedOf = <Feature extends { id: string }>(features: readonly Feature[], owned: readonly string[]) =>
+export const filterOwned = <Feature extends { id: string }>(features: readonly Feature[], owned: readonly string[]) =>
   owned.flatMap((id) => features.filter((feature) => feature.id === id));
 
-export function serviceIcon(feature: InsuranceFeature, context: Surroundings): ServiceIcon {
+export function serviceIcon(feature: InsuranceFeature, context: ServiceIconContext): ServiceIcon {
   const { language, policyList, isNew, newWebinarId } = context;
   const { id, iconKey, deepLink, enableNewFeatureDot, enableMuleNewFeatureDot } = feature;
   const title = resolveMultiLangStringByLang(feature.label, language);
@@ -47,7 +47,7 @@ export function serviceIcon(feature: InsuranceFeature, context: Surroundings): S
   };
 }
 
-export const getSurroundings = createSelector(
+export const getServiceIconContext = createSelector(
   [
     getCustomerFeatures,
     getLanguage,
@@ -57,7 +57,7 @@ export const getSurroundings = createSelector(
     // `isShowRedDot` reads this itself. It's listed so that the selector runs again when it changes.
     getReadState,
   ],
-  (owned, language, policyList, isLoaded, newWebinarId): Surroundings => ({
+  (owned, language, policyList, isLoaded, newWebinarId): ServiceIconContext => ({
     owned,
     language,
     policyList,

@@ -23,7 +23,7 @@ const FRAME_HEIGHT = 89;
  * Returns how many lines of text fit into a bubble of this height. Returns 0 for a single line, which would say too
  * little.
  */
-export function linesWithin(height: number): number {
+export function countFittingLines(height: number): number {
   const lines = Math.floor((height - FRAME_HEIGHT) / (LINE_HEIGHT * Math.min(fontScale(), maxFontSizeMultiplier)));
   return lines < 2 ? 0 : Math.min(lines, MAX_LINES);
 }

@@ -60,8 +60,8 @@ test.each([
 test.each([
   [132, false],
   [133, true],
-])("a bubble with a maximum height of %i is shown: %s", async (room, hasRoom) => {
-  render(<SpeechPopUp bannerContent={{ content: "Hello" }} language="en" room={room} />);
+])("a bubble with a maximum height of %i is shown: %s", async (maxHeight, hasRoom) => {
+  render(<SpeechPopUp bannerContent={{ content: "Hello" }} language="en" maxHeight={maxHeight} />);
   await pass(1000);
   expect(isShown()).toBe(hasRoom);
 });

@@ -10,7 +10,7 @@ import { LiveRegion } from "@/platform/accessibility/LiveRegion";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { speechBubbleId } from "./content";
 import { followLink } from "./followLink";
-import { linesWithin, SpeechBubble } from "./SpeechBubble";
+import { countFittingLines, SpeechBubble } from "./SpeechBubble";
 import { trackSpeechBubbleFirebase } from "./trackSpeechBubbleFirebase";
 
 export interface SpeechPopUpEvents {
@@ -23,7 +23,7 @@ interface Props extends SpeechPopUpEvents {
   language: string;
   display?: boolean;
   /** The maximum height. If the text doesn't fit, the bubble isn't shown. */
-  room?: number;
+  maxHeight?: number;
   onClose?(sbId: string, closeMode: string | number, bannerContent: SpeechBubbleItem): void;
 }
 
@@ -60,10 +60,17 @@ function useTiming(isOn: boolean, bubble: SpeechBubbleItem, name: string, events
   return [isOn && isShown, () => setShown(false)] as const;
 }
 
-export function SpeechPopUp({ bannerContent, language, display = true, room = NO_LIMIT, onClose, ...events }: Props) {
+export function SpeechPopUp({
+  bannerContent,
+  language,
+  display = true,
+  maxHeight = NO_LIMIT,
+  onClose,
+  ...events
+}: Props) {
   const title = bannerContent.headerTitle || (language.toLowerCase() === "en" ? "DO YOU KNOW" : "你知道嗎?");
   const name = `${title}|${bannerContent.content}`;
-  const lines = linesWithin(room);
+  const lines = countFittingLines(maxHeight);
   const isOn = display && lines > 0 && bannerContent.bubbleSwitch !== false;
   const [isShown, hide] = useTiming(isOn, bannerContent, name, events);
   // If several links are pressed within a second, the first one opens at once, and the last one after that second.

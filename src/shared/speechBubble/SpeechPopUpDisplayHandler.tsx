@@ -17,7 +17,7 @@ import { SpeechPopUp, type SpeechPopUpEvents } from "./SpeechPopUp";
 
 interface Props extends SpeechPopUpEvents {
   display?: boolean;
-  room?: number;
+  maxHeight?: number;
   onCloseSpeechBubble?(sbId: string, closeMode: string | number, sbDetails: SpeechBubbleItem): void;
 }
 

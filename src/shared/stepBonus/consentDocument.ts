@@ -7,7 +7,7 @@ import { getDisclaimerState } from "./selectors";
 import type { ConsentRequest } from "./types";
 
 /** Returns the consents of policies that have joined the programme. Each of its two plans has its own terms. */
-export const getJoined = ({ policies }: ConsentDocument): readonly PolicyConsent[] =>
+export const getJoinedPolicies = ({ policies }: ConsentDocument): readonly PolicyConsent[] =>
   (Array.isArray(policies) ? (policies as readonly PolicyConsent[]) : []).filter(
     ({ isAcceptedJovGoalTnc, isAcceptedCorvelTnc }) => isAcceptedJovGoalTnc || isAcceptedCorvelTnc,
   );

@@ -70,7 +70,7 @@ const slice = (state: RootState): Partial<VhisDisclaimerState> => state["vimo-vh
 export const getDisclaimerState = (state: RootState): ConsentDocument => slice(state).disclaimer ?? emptyRecord;
 /** False until the consents have been read for the first time after the sign-in. */
 export const getIsDisclaimerRead = (state: RootState): boolean => slice(state).disclaimer !== undefined;
-export const getIsConsentOnItsWay = (state: RootState): boolean => slice(state).isConsentOnItsWay ?? false;
+export const getIsStoringConsent = (state: RootState): boolean => slice(state).isStoringConsent ?? false;
 export const isGetDisclaimerSuccess = (state: RootState): boolean => !getDisclaimerState(state).error;
 /** False if the last read has failed. True before the first one. */
 export const getIsGetJovGoalPoliciesSuccess = (state: RootState): boolean => !slice(state).fetchPoliciesError;

@@ -113,7 +113,7 @@ export interface VhisDisclaimerState {
   /** True while the consents and the policies are being read. */
   loadingVhis: boolean;
   /** True while a consent is being stored. */
-  isConsentOnItsWay?: boolean;
+  isStoringConsent?: boolean;
   /** True if the programme's policies couldn't be read. */
   fetchPoliciesError: boolean;
   error: ConsentDocument["error"] | null;

@@ -63,6 +63,7 @@ export const getPersistAktivoUserId = (state: RootState): string => persisted(st
 /**
  * The id of the customer's account on the tracker's platform. "" after a sign-in, until the first credentials arrive.
  */
-export const getOwnAccount = (state: RootState): string => getAktivoUserId(state) || getPersistAktivoUserId(state);
+export const getTrackerAccountId = (state: RootState): string =>
+  getAktivoUserId(state) || getPersistAktivoUserId(state);
 
 export const getPhoneOwner = (state: RootState): string => state.persistedReducer?.aktivoPhone?.owner ?? "";

@@ -5,7 +5,7 @@ import { store } from "@/framework/store/storeIndex";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { openUrl } from "@/platform/links/links";
 import { resetMuleCustState } from "@/src/shared/customer/actions/muleCustStateActions";
-import { json, showTesterAlert } from "@/src/shared/messages/showTesterAlert";
+import { showTesterAlert, toSafeJson } from "@/src/shared/messages/showTesterAlert";
 import { resetVhisDisclaimStateRequest } from "@/src/shared/stepBonus/actions/consentActions";
 import { getDisclaimerState } from "@/src/shared/stepBonus/selectors";
 import { getAktivoDebugInSetting } from "@/src/shared/tracker/configSelectors";
@@ -19,7 +19,7 @@ const ALERT_KEYS = ["jovGoalAlertKey", "nonJovGoalAlertKey", "externalRedirectAl
 
 const tools: readonly [label: string, press: (state: RootState) => unknown][] = [
   ["Trigger Aktivo", () => openUrl(deepLinkFormat({ host: "aktivo-onboarding/intro" }), "app")],
-  ["Get Current VHIS Customer State", (state) => showTesterAlert(json(getDisclaimerState(state)))],
+  ["Get Current VHIS Customer State", (state) => showTesterAlert(toSafeJson(getDisclaimerState(state)))],
   [
     "Clear jovGoalDisclaimer Customer State + first jov goal alert",
     () => store.dispatch(resetVhisDisclaimStateRequest(undefined)),

@@ -14,7 +14,7 @@ import { openIfPossible } from "@/src/utils/openIfPossible";
 import * as actions from "../actions/aktivoActions";
 import { definition } from "../definition";
 import { logger } from "../logger";
-import { inOwnAccount } from "../ownAccount";
+import { withOwnAccount } from "../ownAccount";
 import { AKTIVO_WEB_VIEW_SCREEN_NAME } from "../screenNames";
 import { withTrackerTimeout } from "../withTrackerTimeout";
 import { showRedirectSettingAlert } from "./alerts";
@@ -26,7 +26,7 @@ import {
   isAndroidPermissionGranted,
   isIOSPermissionGranted,
   setPhoneOwner,
-  whileBusy,
+  withSourceSpinner,
 } from "./statusSaga";
 import { ensureTermsAccepted } from "./termsSaga";
 
@@ -113,7 +113,7 @@ function* connectGoogleFit() {
 // ---- partners ----
 
 async function fetchSignIn(platform: tracker.DevicePlatform): Promise<tracker.DeviceAuth> {
-  const signIn = await withTrackerTimeout(() => inOwnAccount(() => tracker.getDeviceAuthURL(platform)));
+  const signIn = await withTrackerTimeout(() => withOwnAccount(() => tracker.getDeviceAuthURL(platform)));
   if (!signIn?.authWebURL) throw new Error(`The platform has returned no sign-in page for ${platform}`);
   return signIn;
 }
@@ -206,5 +206,5 @@ function* connect(device: TrackerDevice, trackerSetupScreenComponentId?: string)
 
 export function* connectRequestSaga({ payload }: ReturnType<typeof actions.connectDevice>) {
   const { device, trackerSetupScreenComponentId } = payload ?? {};
-  if (device) yield* whileBusy(device, connect(device, trackerSetupScreenComponentId));
+  if (device) yield* withSourceSpinner(device, connect(device, trackerSetupScreenComponentId));
 }

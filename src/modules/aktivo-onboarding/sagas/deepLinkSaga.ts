@@ -12,7 +12,7 @@ import { configuredOrigin, isUntrusted } from "@/net/linkOrigins";
 import type { Variables } from "@/net/stringFormatter";
 import { os } from "@/platform/device/os";
 import { openUrl } from "@/platform/links/links";
-import { getJoined } from "@/src/shared/stepBonus/consentDocument";
+import { getJoinedPolicies } from "@/src/shared/stepBonus/consentDocument";
 import * as config from "@/src/shared/tracker/configSelectors";
 import { isTrackerDevice } from "@/src/shared/tracker/devices";
 import { getDeviceConfig, getDisclaimerCustomerState } from "@/src/shared/tracker/selectors";
@@ -27,7 +27,7 @@ import * as links from "../actions/deepLinkActions";
 import { switchHealthDevice } from "../actions/tivaraAction";
 import * as screens from "../screens";
 import { MAX_WAIT_MS } from "../withTrackerTimeout";
-import { deeplinkToShowErrorAlert, ensureTermsAccepted, introduce, isCheckedTnc } from "./termsSaga";
+import { deeplinkToShowErrorAlert, ensureTermsAccepted, isCheckedTnc, showIntroduction } from "./termsSaga";
 import { getAktivoToken } from "./webAppSaga";
 
 type Request = links.TrackerLinkAction;
@@ -158,7 +158,7 @@ function* deeplinkToShowTnc({ payload }: Request) {
 // ---- pages that need the customer's consent ----
 
 function* deeplinkShowIntroModal(request: Request, isOtherPolicy?: boolean) {
-  if (yield* introduce(isOtherPolicy)) yield* deeplinkToShowTnc(request);
+  if (yield* showIntroduction(isOtherPolicy)) yield* deeplinkToShowTnc(request);
 }
 
 function* openOrIntroduce(findLink: FindLink, request: Request, areTermsKnown?: boolean) {
@@ -171,7 +171,7 @@ function* deeplinkToMyWellnessSaga(request: Request) {
 }
 
 const hasJoined = (state: RootState, number: string): boolean =>
-  getJoined(getDisclaimerCustomerState(state)).some(({ policyNumber }) => policyNumber === number);
+  getJoinedPolicies(getDisclaimerCustomerState(state)).some(({ policyNumber }) => policyNumber === number);
 
 function* deeplinkToJovGoalSaga(request: Request) {
   const { policyNumber } = readTexts(request.payload.url ?? "", ["policyNumber"]);

@@ -5,13 +5,13 @@ import { getChangeDeviceAlert, getDisconnectGoogleFitAlert } from "@/src/shared/
 import { getDeviceConfig } from "@/src/shared/tracker/selectors";
 import type { TrackerDevice } from "@/src/shared/tracker/types";
 import * as actions from "../actions/aktivoActions";
-import { rivals } from "../deviceRules";
+import { otherWatch } from "../deviceRules";
 import { logger } from "../logger";
-import { inOwnAccount } from "../ownAccount";
+import { withOwnAccount } from "../ownAccount";
 import { withTrackerTimeout } from "../withTrackerTimeout";
 import { showChangeDeviceAlert, showRedirectSettingAlert } from "./alerts";
 import { ensureSignedIn } from "./signInSaga";
-import { whileBusy } from "./statusSaga";
+import { withSourceSpinner } from "./statusSaga";
 
 /**
  * Returns true if the source is disconnected. `isHere` returns true while the customer waits for the result. Otherwise
@@ -37,14 +37,14 @@ function* disconnect(
 function* disconnectWatch(device: TrackerDevice, isHere: () => boolean): SagaGenerator<boolean> {
   yield* ensureSignedIn();
   const platform = device.toLowerCase() as tracker.DevicePlatform;
-  return yield* disconnect(device, () => inOwnAccount(() => tracker.disconnectDevice(platform)), isHere);
+  return yield* disconnect(device, () => withOwnAccount(() => tracker.disconnectDevice(platform)), isHere);
 }
 
 /** Doesn't ask the customer, so they aren't waiting for the result. */
 export function* disconnectTrakerSage({ payload }: { payload?: { device?: TrackerDevice } }) {
   const device = payload?.device;
   if (!device) return false;
-  return yield* whileBusy(
+  return yield* withSourceSpinner(
     device,
     disconnectWatch(device, () => false),
   );
@@ -53,7 +53,7 @@ export function* disconnectTrakerSage({ payload }: { payload?: { device?: Tracke
 function* disconnectGoogleFitSaga() {
   if (!(yield* select(getDeviceConfig, "GoogleFit")).connected) return;
   if (!(yield* showChangeDeviceAlert(yield* select(getDisconnectGoogleFitAlert)))) return;
-  yield* whileBusy("GoogleFit", disconnect("GoogleFit", tracker.disconnectGoogleFit, rememberPage()));
+  yield* withSourceSpinner("GoogleFit", disconnect("GoogleFit", tracker.disconnectGoogleFit, rememberPage()));
 }
 
 /**
@@ -69,12 +69,12 @@ export function* disconnectRequestSaga({ payload }: { payload?: { device?: Track
     return false;
   }
   if (!(yield* showChangeDeviceAlert(yield* select(getChangeDeviceAlert)))) return false;
-  return yield* whileBusy(device, disconnectWatch(device, rememberPage()));
+  return yield* withSourceSpinner(device, disconnectWatch(device, rememberPage()));
 }
 
 /** Returns false if the other watch stays connected, because the customer keeps it or the request fails. */
 export function* disconnectOtherWatch(device: TrackerDevice) {
-  const rival = rivals[device];
+  const rival = otherWatch[device];
   if (!rival || !(yield* select(getDeviceConfig, rival)).connected) return true;
   return yield* disconnectRequestSaga({ payload: { device: rival } });
 }

@@ -5,7 +5,7 @@ import type { RootState } from "@/framework/state";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import type { ConsentDocument } from "@/src/shared/customer/consents";
 import { getCustomerInsuredJovGoalPolicies } from "@/src/shared/customer/selectors";
-import { getJoined } from "@/src/shared/stepBonus/consentDocument";
+import { getJoinedPolicies } from "@/src/shared/stepBonus/consentDocument";
 import {
   getDisclaimerState,
   getIsDisclaimerRead,
@@ -14,9 +14,9 @@ import {
 import * as selectors from "@/src/shared/tracker/selectors";
 import * as actions from "../actions/aktivoActions";
 import { logger } from "../logger";
-import { ensureSignedIn, initAktivoSaga, signInAnew } from "./signInSaga";
+import { ensureSignedIn, initAktivoSaga, renewSignIn } from "./signInSaga";
 import { fetchConnectInfoSaga, syncAktivoDataSaga } from "./statusSaga";
-import { readTermsAnew } from "./termsSaga";
+import { reloadConsents } from "./termsSaga";
 
 // ---- terms ----
 
@@ -34,7 +34,7 @@ export function* checkAgreedTnc() {
     const customerState = yield* select(readConsents);
     const { isAcceptedAktivoTnc = false } = customerState;
     const hasJovGoal = (yield* select(getCustomerInsuredJovGoalPolicies)).length > 0;
-    const agreedJovGoalTnc = getJoined(customerState).length > 0;
+    const agreedJovGoalTnc = getJoinedPolicies(customerState).length > 0;
     yield* put(actions.agreedAktivoTnc(isAcceptedAktivoTnc, agreedJovGoalTnc, hasJovGoal));
     yield* put(actions.checkAgreeAktivoTncSuccess({ customerState }));
   } catch (error) {
@@ -53,7 +53,7 @@ export function* setupAktivo() {
     return;
   }
   try {
-    yield* signInAnew();
+    yield* renewSignIn();
     yield* fetchConnectInfoSaga();
     yield* syncAktivoDataSaga();
   } catch (error) {
@@ -66,7 +66,7 @@ export function* resumeAktivo() {
   // If the app is locked, the home screen does this after the PIN.
   if (!(yield* select(getIsUnlocked))) return;
   if (yield* select(selectors.getCheckedCustomerStateError)) {
-    yield* readTermsAnew();
+    yield* reloadConsents();
   } else {
     yield* ensureSignedIn();
     yield* syncAktivoDataSaga();

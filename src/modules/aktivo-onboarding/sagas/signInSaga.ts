@@ -10,7 +10,7 @@ import * as actions from "../actions/aktivoActions";
 import { logger } from "../logger";
 import { isSignedIn } from "../ownAccount";
 import { fetchCredentials } from "../services/credentialsService";
-import { keepCredentials, startTracker } from "../session";
+import { startTracker, storeCredentials } from "../session";
 import { MAX_WAIT_MS, withTrackerTimeout } from "../withTrackerTimeout";
 
 /** More retries would take longer than `ensureSignedIn` waits. */
@@ -37,7 +37,7 @@ function* loadCredentials(retries?: number): SagaGenerator<Failure> {
     const credentials = yield* call(() => fetchCredentials(path, retries));
     if (!credentials) return undefined;
     yield* put(actions.fetchAktivoTokenSuccess(credentials));
-    yield* call(keepCredentials, credentials);
+    yield* call(storeCredentials, credentials);
     return undefined;
   } catch (error) {
     logger.error(`Fetch Aktivo token error: ${JSON.stringify(serializeError(error))}`);
@@ -82,7 +82,7 @@ const withFailureReport = (step: () => SagaGenerator<Failure>) =>
 export const fetchAktivoTokenSaga = withFailureReport(() => loadCredentials());
 export const loginAktivoSaga = withFailureReport(logIn);
 /** Requests new credentials even if the tracker is signed in. Web pages use them, too. */
-export const signInAnew = withFailureReport(() => signIn(true));
+export const renewSignIn = withFailureReport(() => signIn(true));
 
 /**
  * Signs the tracker in if it isn't yet. Returns the error code if that fails. Call it before uploads, status checks and

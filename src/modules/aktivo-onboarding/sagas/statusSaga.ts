@@ -9,20 +9,20 @@ import {
   getAktivoAgreedTnc,
   getChosenWatch,
   getDeviceConfig,
-  getOwnAccount,
   getPhoneOwner,
+  getTrackerAccountId,
 } from "@/src/shared/tracker/selectors";
 import type { TrackerDevice } from "@/src/shared/tracker/types";
 import * as actions from "../actions/aktivoActions";
-import { rivals } from "../deviceRules";
+import { otherWatch } from "../deviceRules";
 import { logger } from "../logger";
-import { inOwnAccount, uploadSteps } from "../ownAccount";
+import { uploadSteps, withOwnAccount } from "../ownAccount";
 import { withTrackerTimeout } from "../withTrackerTimeout";
 
 const { AppleHealth, GoogleFit } = TrackerDevices;
 
 /** Shows the source's spinner while `work` runs. Hides it even if `work` fails or is cancelled. */
-export function* whileBusy<T>(device: TrackerDevice, work: SagaGenerator<T>) {
+export function* withSourceSpinner<T>(device: TrackerDevice, work: SagaGenerator<T>) {
   yield* put(actions.setIsBusy({ device, isBusy: true }));
   try {
     return yield* work;
@@ -47,12 +47,12 @@ async function check(name: string, request: () => Promise<boolean>): Promise<boo
  */
 function* isOwnPhone() {
   const owner = yield* select(getPhoneOwner);
-  return owner !== "" && owner === (yield* call(digest, yield* select(getOwnAccount)));
+  return owner !== "" && owner === (yield* call(digest, yield* select(getTrackerAccountId)));
 }
 
 /** Records that this customer has connected the phone. Call it after the permission prompts. */
 export function* setPhoneOwner() {
-  yield* put(actions.phoneConnected({ owner: yield* call(digest, yield* select(getOwnAccount)) }));
+  yield* put(actions.phoneConnected({ owner: yield* call(digest, yield* select(getTrackerAccountId)) }));
 }
 
 export function* isIOSPermissionGranted() {
@@ -107,14 +107,14 @@ function* endLoading() {
  */
 function* keepChosenWatch() {
   const chosen = yield* select(getChosenWatch);
-  const rival = chosen && rivals[chosen];
+  const rival = chosen && otherWatch[chosen];
   if (!rival || !(yield* select(getDeviceConfig, chosen)).connected) return;
   if ((yield* select(getDeviceConfig, rival)).connected) yield* put(actions.disconnectTracker({ device: rival }));
 }
 
 export function* checkOtherDevicesConnected() {
   try {
-    const devices = yield* call(() => withTrackerTimeout(() => inOwnAccount(tracker.loadConnectedDevice)));
+    const devices = yield* call(() => withTrackerTimeout(() => withOwnAccount(tracker.loadConnectedDevice)));
     for (const { platform, connectionStatus } of devices) {
       const device = deviceOf(platform);
       const connected = connectionStatus === "connected";

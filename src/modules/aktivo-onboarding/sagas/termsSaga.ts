@@ -21,14 +21,14 @@ export function* isCheckedTnc() {
 }
 
 /** Reads the consents again. That also repeats the tracker's setup. */
-export function* readTermsAnew() {
+export function* reloadConsents() {
   if (!(yield* select(getIsLoadingVhis))) yield* put(vhisDisclaimerFetchRequest());
 }
 
 /** Shows an error, and reads the consents again after the customer has closed it. */
 export function* deeplinkToShowErrorAlert({ payload }: Partial<ReturnType<typeof deeplinkToAktivoErrorAlert>> = {}) {
   yield* showErrorAlert(payload?.errorCode ?? "EXP-E01");
-  yield* readTermsAnew();
+  yield* reloadConsents();
 }
 
 type Introduction = (state: RootState) => IntroModalConfig;
@@ -50,7 +50,7 @@ function findIntroduction(state: RootState, isOtherPolicy: boolean): Introductio
 }
 
 /** Shows the introduction that the customer needs, if any. Returns true if the caller has to open the terms instead. */
-export function* introduce(isOtherPolicy = false) {
+export function* showIntroduction(isOtherPolicy = false) {
   if (!(yield* call(isCheckedTnc))) return false;
   const introduction = yield* select(findIntroduction, isOtherPolicy);
   if (introduction === "terms") return true;
@@ -65,6 +65,6 @@ export function* introduce(isOtherPolicy = false) {
 export function* ensureTermsAccepted(areTermsKnown?: boolean) {
   if (!(areTermsKnown ?? (yield* isCheckedTnc()))) yield* deeplinkToShowErrorAlert();
   else if (yield* select(selectors.getAktivoAgreedTnc)) return true;
-  else yield* introduce();
+  else yield* showIntroduction();
   return false;
 }

@@ -54,7 +54,7 @@ function FailureScreen({ componentId }: { componentId: string }) {
   return (
     <ErrorPage
       header={<JovText style={styles.header}>{t("UI_APP_START_FAILURE_HEADER")}</JovText>}
-      onTouchPicture={() => setTouches((count) => count + 1)}
+      onPressPicture={() => setTouches((count) => count + 1)}
       note={<JovText style={styles.version}>{`${t("UI_APP_START_FAILURE_VERSION")} ${build}`}</JovText>}
       buttons={buttons}
     >

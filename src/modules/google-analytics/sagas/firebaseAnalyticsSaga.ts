@@ -10,8 +10,8 @@ import { appInstanceId, installationToken, logEvent, setUserId } from "@/platfor
 import { AppInsightsClient } from "@/src/shared/analytics/AppInsightsClient";
 import { trackScreenView } from "@/src/shared/analytics/actions/analyticsEvents";
 import { setFirebaseAppId, setFirebaseInstallationToken } from "@/src/shared/analytics/actions/configActions";
+import { cleanReport, cleanReportText } from "@/src/shared/analytics/cleanReport";
 import { getRemoteConfigsInStr } from "@/src/shared/analytics/experimentSelectors";
-import { reportable, reportableText } from "@/src/shared/analytics/reportable";
 import { getFirebaseAppId, getPolicyNumberPattern } from "@/src/shared/analytics/selectors";
 import type { AnalyticsEvent } from "@/src/shared/analytics/types";
 import type { Handler } from "@/src/utils/guarded";
@@ -39,7 +39,7 @@ function* registerScreenAnalytics({ payload }: PayloadAction<ScreenView>) {
     return;
   }
   const pattern = yield* select(getPolicyNumberPattern);
-  const clean = (text = "") => reportableText(text, pattern);
+  const clean = (text = "") => cleanReportText(text, pattern);
   trackScreenView(clean(currScreenName), clean(prevScreenName), clean(currScreenPath));
 }
 
@@ -51,7 +51,7 @@ function* registerAnalyticsEvent({ payload: { event, params } }: PayloadAction<A
   // Not masked, since the eight digits of a video's time would look like a policy number.
   const { video_current_time, ...others } = params;
   const time = "video_current_time" in params && { video_current_time };
-  const cleaned = reportable(others, pattern) as object;
+  const cleaned = cleanReport(others, pattern) as object;
   yield* call(logEvent, event, { user_id, client_id, experiment_ids, ...cleaned, ...time });
 }
 

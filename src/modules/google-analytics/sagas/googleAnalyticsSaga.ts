@@ -3,7 +3,7 @@ import { all, call, put, select, takeEvery } from "typed-redux-saga";
 import { FIREBASE_ANALYTICS_SCREEN, GOOGLE_ANALYTICS } from "@/framework/actionTypes";
 import { getLanguage } from "@/framework/system/getLanguage";
 import type { googleAnalytics } from "@/framework/system/stateActions";
-import { reportableText } from "@/src/shared/analytics/reportable";
+import { cleanReportText } from "@/src/shared/analytics/cleanReport";
 import { getScreenNameAsync } from "@/src/shared/analytics/screenNames";
 import {
   getAppId,
@@ -24,7 +24,7 @@ function* registerAnalytics({ payload }: ReturnType<typeof googleAnalytics>) {
   if (!(yield* select(getAppId))) return;
   const pattern = yield* select(getPolicyNumberPattern);
   // The path of a web page contains "/mob" if the page was made for the app.
-  const cleaned = (path = "") => reportableText(path.replace("/mob", ""), pattern);
+  const cleaned = (path = "") => cleanReportText(path.replace("/mob", ""), pattern);
   const currScreenPath = cleaned(payload.screen);
   const previousPath = cleaned((yield* select(getPreviousScreen)).screenId);
   // The customer has pressed something, but is still on the same screen, or on it again.

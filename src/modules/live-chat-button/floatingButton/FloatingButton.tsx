@@ -2,20 +2,20 @@ import { useRef, useState } from "react";
 import { PanResponder, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { t } from "@/framework/texts";
-import { swallowClick } from "@/platform/input/pullEnd";
+import { swallowClick } from "@/platform/input/dragEnd";
 import { ChatPicture } from "@/src/components/ChatPicture";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { fabUserOffsetUpdated } from "../actions/tabBarActions";
 import { getUserOffsetX, getUserOffsetY, getVimoPhoto } from "../selectors";
-import { type ButtonSize, buttonPlace, isInDragRange, type Surroundings } from "./buttonPlace";
+import { type ButtonSize, getButtonPosition, isInDragRange, type ScreenMeasures } from "./getButtonPosition";
 
 /** In points. A touch that moves less is a press. */
 const SLOP = 4;
 const still = { x: 0, y: 0 };
 
 interface Props {
-  surroundings: Surroundings;
+  surroundings: ScreenMeasures;
   size: ButtonSize;
   onPress(): void;
 }
@@ -46,7 +46,7 @@ export function FloatingButton({ surroundings, size, onPress }: Props) {
     }),
   );
 
-  const { left, top } = buttonPlace(surroundings, size);
+  const { left, top } = getButtonPosition(surroundings, size);
   const place = { left: left + x + drag.x, top: top + y + drag.y, width: renderSize, height: renderSize };
   return (
     <View {...panHandlers} style={[styles.button, place]}>

@@ -9,8 +9,8 @@ import { constants } from "@/platform/navigation/navigation";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { getLiveChatDeepLink } from "../selectors";
 import type { FloatingButtonHost } from "../types";
-import type { ButtonSize, Surroundings } from "./buttonPlace";
 import { FloatingButton } from "./FloatingButton";
+import type { ButtonSize, ScreenMeasures } from "./getButtonPosition";
 
 interface ButtonProps extends Partial<ButtonSize> {
   onPress?(): void;
@@ -36,7 +36,7 @@ export const withFloatingActionButton = createWrapper("withFloatingActionButton"
     const [isVisible, setVisible] = useState(false);
     const [ownProps, setOwnProps] = useState<ButtonProps>({});
     const [isTopBarVisible, setTopBarVisible] = useState(false);
-    const [bars, setBars] = useState<Omit<Surroundings, "isTopBarVisible" | "covered">>();
+    const [bars, setBars] = useState<Omit<ScreenMeasures, "isTopBarVisible" | "covered">>();
     /** Starts with the window's height, since the screen may appear before it's measured. */
     const [height, setHeight] = useState(() => windowSize().height);
 

@@ -20,7 +20,7 @@ jest.mock("@/platform/webView/WebView", () => ({
       reload: mockView.reload,
       isFromForm: () => false,
       hasUnsentForm: () => false,
-      uncover: () => false,
+      hideError: () => false,
     }));
     React.useEffect(() => () => (mockView.props = undefined), []);
     return null;

@@ -20,8 +20,8 @@ import { ScreenCovered } from "@/src/utils/useStatusBar";
 import { sendChatbotInjectMessageToChatbotWebView } from "../actions/deepLinkActions";
 import { ChatLinks } from "../ChatLinks";
 import { chatAddress, encodeText } from "../chatAddress";
+import { type ChatPageState, initialPageState, pageStateChanges } from "../chatPageState";
 import { ChatHeader } from "../components/ChatHeader";
-import { noReports, type Reports, reports } from "../pageReports";
 import { getChatbotUrl, getSendingChatbotInjectMessage } from "../selectors";
 import type { ChatMessage } from "../types";
 
@@ -44,7 +44,7 @@ interface Props extends ContainerProps {
   errorCode?: string;
 }
 
-interface State extends ContainerState, Reports {
+interface State extends ContainerState, ChatPageState {
   /** True while the web page is rendered. The header always is. */
   active: boolean;
   /** Set when the screen first appears, and never changed after that. */
@@ -70,7 +70,7 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
 
   constructor(props: Props) {
     super(props);
-    this.state = { ...this.state, ...noReports, active: false, chatbotUrl: "" };
+    this.state = { ...this.state, ...initialPageState, active: false, chatbotUrl: "" };
   }
 
   // ---- life ----
@@ -114,12 +114,12 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
   }
 
   override forgetPage(): void {
-    this.setState(noReports);
+    this.setState(initialPageState);
   }
 
   #close(): void {
     this.hasPage = false;
-    this.setState({ ...noReports, active: false, loadEndOnce: false });
+    this.setState({ ...initialPageState, active: false, loadEndOnce: false });
   }
 
   /** Closes the page, and loads it again after a pause. */
@@ -209,9 +209,9 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
 
   override handleVimoJsMessage(event: PageMessage): boolean {
     const message = parse(event.data);
-    const report = isRecord(message) && reports.get(text(message.action));
+    const report = isRecord(message) && pageStateChanges.get(text(message.action));
     if (!report) return super.handleVimoJsMessage(event);
-    this.setState(report(message.payload) as Reports);
+    this.setState(report(message.payload) as ChatPageState);
     return true;
   }
 

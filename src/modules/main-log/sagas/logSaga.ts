@@ -2,10 +2,10 @@
 import { select, takeEvery } from "typed-redux-saga";
 import { APP_START_COMPLETED } from "@/framework/actionTypes";
 import { getJovId } from "@/net/auth/authSelectors";
-import { nameCustomer } from "../nameCustomer";
+import { setLogCustomer } from "../setLogCustomer";
 
 function* updateUser() {
-  nameCustomer(yield* select(getJovId));
+  setLogCustomer(yield* select(getJovId));
 }
 
 export function* logSaga() {

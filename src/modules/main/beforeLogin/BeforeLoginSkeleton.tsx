@@ -4,9 +4,9 @@ import { useEffect } from "react";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getIsLogin } from "@/net/auth/authSelectors";
-import { getIsCutShort } from "@/src/shared/identity/selectors";
+import { getWasInterrupted } from "@/src/shared/identity/selectors";
 import { processState } from "../processState";
-import { Frame } from "./Frame";
+import { BeforeLoginLayout } from "./BeforeLoginLayout";
 
 // Runs when the finger goes down: the complete screen may have replaced this one before the finger is lifted.
 const press = () => {
@@ -17,7 +17,7 @@ const press = () => {
 function isSignedIn(saved: RootState): boolean {
   try {
     // A sign-in or sign-out that was interrupted ends with this launch, so the customer counts as signed out.
-    return getIsLogin(saved) && !getIsCutShort(saved);
+    return getIsLogin(saved) && !getWasInterrupted(saved);
   } catch {
     return false;
   }
@@ -35,5 +35,7 @@ export function BeforeLoginSkeleton({ saved, onPaint }: Props) {
     const frame = requestAnimationFrame(() => setTimeout(onPaint));
     return () => cancelAnimationFrame(frame);
   }, [onPaint]);
-  return <Frame language={getLanguage(saved)} isLogin={isSignedIn(saved)} onPressIn={press} onPress={press} />;
+  return (
+    <BeforeLoginLayout language={getLanguage(saved)} isLogin={isSignedIn(saved)} onPressIn={press} onPress={press} />
+  );
 }

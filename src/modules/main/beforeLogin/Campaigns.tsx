@@ -17,7 +17,7 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { BannerOverlay } from "@/vimo-mobile-stylesheet/BannerOverlay";
 import { ImageBanner } from "@/vimo-mobile-stylesheet/ImageBanner";
 import { useBannerTheme } from "@/vimo-mobile-stylesheet/useBannerTheme";
-import { ANYBODY, noBanner, toBanner } from "./content";
+import { noBanner, toBanner, UNKNOWN_CUSTOMER_TAGS } from "./content";
 import { Dots } from "./Dots";
 import { Header } from "./Header";
 
@@ -42,7 +42,7 @@ function useBanners(lang: string, tags: readonly string[]) {
 
 export function Campaigns({ componentId, language, autoplay, onFollow, overlap }: CampaignsProps) {
   const dispatch = useDispatch();
-  const cmsProfile = useSelector(getPersistCmsProfile) ?? ANYBODY;
+  const cmsProfile = useSelector(getPersistCmsProfile) ?? UNKNOWN_CUSTOMER_TAGS;
   const wantedUid = useSelector(getInitialPreloginBannerUid);
   const { banners, isError, refetch } = useBanners(language, cmsProfile);
   const [index, setIndex] = useState(0);

@@ -10,7 +10,7 @@ import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCta
 import { getPersistServicingProfile } from "@/src/shared/identity/selectors";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { QUICK_LINK_CARD_HEIGHT, QuickLinkCard } from "@/vimo-mobile-stylesheet/QuickLinkCard";
-import { ANYBODY, noQuickLinks, toQuickLink } from "./content";
+import { noQuickLinks, toQuickLink, UNKNOWN_CUSTOMER_TAGS } from "./content";
 
 /** Tags for signed-in customers whose profile is missing. */
 const SIGNED_IN = ["placeholder"];
@@ -22,7 +22,7 @@ interface QuickLinksProps {
 
 export function QuickLinks({ language, onFollow }: QuickLinksProps) {
   const isLogin = useSelector(getIsLogin);
-  const tags = useSelector(getPersistServicingProfile) ?? (isLogin ? SIGNED_IN : ANYBODY);
+  const tags = useSelector(getPersistServicingProfile) ?? (isLogin ? SIGNED_IN : UNKNOWN_CUSTOMER_TAGS);
   const { data, isError, refetch } = getQuickLinks({ lang: language, tags }).useHook();
   const links = useMemo(() => data?.map(toQuickLink) ?? noQuickLinks, [data]);
 

@@ -5,7 +5,7 @@ import type { ContentDocument } from "@/platform/vendors/content";
 import type { BannerItem } from "@/vimo-mobile-stylesheet/ImageBanner";
 
 /** The profile tags of customers about whom nothing is known. */
-export const ANYBODY = ["CWP"];
+export const UNKNOWN_CUSTOMER_TAGS = ["CWP"];
 
 export interface Banner extends BannerItem {
   uid: string | null;

@@ -7,7 +7,7 @@ import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { useAnnouncement } from "@/platform/accessibility/useAnnouncement";
 import { LanguageButtonWithPicker } from "@/src/components/LanguageButtonWithPicker";
-import { useStatusBarMeanwhile } from "@/src/utils/useStatusBar";
+import { useTemporaryStatusBar } from "@/src/utils/useStatusBar";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { Logo } from "@/vimo-mobile-stylesheet/Logo";
 import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
@@ -29,7 +29,7 @@ export function SystemPage({ screen: { componentId, topNavBarState }, title, mes
   const isUnlocked = useSelector(getIsUnlocked);
   const hasTopBar = topNavBarState?.visible;
   useAnnouncement(title || message || "");
-  useStatusBarMeanwhile(componentId, hasTopBar ? "light" : "dark");
+  useTemporaryStatusBar(componentId, hasTopBar ? "light" : "dark");
   return (
     <View style={[styles.page, { paddingTop: hasTopBar ? 0 : top, paddingBottom: bottom }]}>
       <LanguageButtonWithPicker theme="dark" isPrelogin={!isUnlocked} style={styles.language} />

@@ -16,7 +16,7 @@ import { setBottomTabsWrapper } from "@/framework/wrappers/wrapDefaultHOC";
 import { WindowProvider } from "@/platform/device/os";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import { calls } from "@/platform/simulator";
-import { holdToken } from "@/scripts/playServices";
+import { signInWithFakeToken } from "@/scripts/simulateServices";
 import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
 import { moduleList } from "../../moduleList";
 import { withBottomTabs } from "./withBottomTabs";
@@ -117,7 +117,7 @@ beforeEach(() => {
   reducerRegistry.register("system", "navigation", navigationReducer);
   reducerRegistry.replaceReducers();
   store.dispatch({ type: app.SIGN_OUT });
-  holdToken();
+  signInWithFakeToken();
   store.dispatch(feature?.appendServerConfig?.({ ui: { bottomTab: { screens: ["webView"] } } }) as never);
   setBottomTabsWrapper(withBottomTabs);
   sent.length = 0;

@@ -12,7 +12,7 @@ import { isConnected } from "@/framework/system/systemSelectors";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { createWrapper } from "@/framework/wrappers/wrapper";
 import { NetworkErrorView } from "@/src/components/NetworkErrorView";
-import { useStatusBarMeanwhile } from "@/src/utils/useStatusBar";
+import { useTemporaryStatusBar } from "@/src/utils/useStatusBar";
 import { onUpdateSystemIsConnected } from "../updateIsConnected";
 import { KeepMounted } from "./KeepMounted";
 
@@ -30,7 +30,7 @@ async function retry(): Promise<void> {
 }
 
 function NoNetwork({ componentId, topNavBarState }: Props) {
-  useStatusBarMeanwhile(componentId, topNavBarState?.visible ? "light" : "dark");
+  useTemporaryStatusBar(componentId, topNavBarState?.visible ? "light" : "dark");
   return <NetworkErrorView onPressOK={retry} />;
 }
 

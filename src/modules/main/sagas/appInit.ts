@@ -15,10 +15,10 @@ import { appState, onAppState } from "@/platform/device/appState";
 import { os } from "@/platform/device/os";
 import { dismissQuestions } from "@/platform/dialogs/questions";
 import { changeLocale } from "@/src/shared/customer/actions/languageActions";
-import { getIsCutShort } from "@/src/shared/identity/selectors";
+import { getWasInterrupted } from "@/src/shared/identity/selectors";
 import { logFailure } from "../logFailure";
 import { processState } from "../processState";
-import { isResetAsked } from "../resetSwitch";
+import { isResetRequested } from "../resetSwitch";
 import { setLocale } from "../setLocale";
 import { cleanRegistries } from "./cleanRegistries";
 import { lockApp } from "./lockApp";
@@ -50,8 +50,8 @@ function* isSignInLost() {
  */
 function* signOutLastCustomer() {
   const isNew = yield* isNewInstallation();
-  const isThere = yield* select(isNew ? getIsLogin : getIsCutShort);
-  const isLeaving = isThere || (yield* isSignInLost()) || (yield* call(isResetAsked));
+  const isThere = yield* select(isNew ? getIsLogin : getWasInterrupted);
+  const isLeaving = isThere || (yield* isSignInLost()) || (yield* call(isResetRequested));
   if (isLeaving) yield* prepareSignOut();
   if (isNew) yield* put({ type: types.CLEAR_PERSISTED_DATA_FOR_REINSTALL });
   else if (isLeaving) yield* put({ type: types.CLEAR_PERSISTED_DATA });
@@ -92,7 +92,7 @@ export function* appInit() {
   yield* lockApp();
   if (yield* select(getAppInitDone)) {
     // The state still holds the customer's data. A complete sign-out empties it and starts the app again.
-    if (yield* select(getIsCutShort)) return yield* put(signOut());
+    if (yield* select(getWasInterrupted)) return yield* put(signOut());
     yield* call(clearLastLaunch);
   }
 

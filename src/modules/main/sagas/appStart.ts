@@ -15,7 +15,7 @@ import { serializeError } from "@/net/serializeError";
 import { getIsPasscodeMissing } from "@/src/shared/identity/selectors";
 import { definition } from "../definition";
 import { logFailure } from "../logFailure";
-import { cleanRegistries, forgetScreens } from "./cleanRegistries";
+import { cleanRegistries, unregisterCustomerScreens } from "./cleanRegistries";
 import { lockApp } from "./lockApp";
 import { getPreLoginSaga } from "./preLoginConfig";
 import { clearWebStorageIfBuildNumberChanged } from "./signIn";
@@ -59,7 +59,7 @@ export function* appStart({ type, payload }: PayloadAction<AppStartOptions | und
 export function* appStartFailureSaga() {
   yield* put(fetchPreLoginConfigSuccess(fallbackAppConfig));
   const moduleConfig = yield* select(getPreLoginModuleConfig);
-  yield* call(forgetScreens);
+  yield* call(unregisterCustomerScreens);
   yield* call(loadModules, moduleConfig);
   yield* call(resetNavigation, moduleConfig);
 }

@@ -32,7 +32,7 @@ export function cleanRegistries(): void {
 /**
  * Unregisters the customer's screens and links, so that no link can open them while the start-failure screen is shown.
  */
-export function forgetScreens(): void {
+export function unregisterCustomerScreens(): void {
   registries.deepLinkActionRegistry.clearAll();
   unregisterScreens();
   initModule(definition.moduleName);

@@ -29,7 +29,7 @@ import { goToTab, isTab } from "@/src/utils/goToTab";
 import { logFailure } from "../logFailure";
 import { isGuarded, mustLinkWait } from "../mustLinkWait";
 import { processState, type WaitingLink } from "../processState";
-import { goToEntrance, isEntrance } from "./signIn";
+import { goToLoginOrPasscode, isSignInScreen } from "./signIn";
 
 export const deeplinkReceived = createAction<{ url: string; origin: Origin }>(DEEPLINK_RECEIVED);
 
@@ -38,18 +38,18 @@ const REPEAT_MS = 2000;
 
 /** Returns the ms since the link was last opened, or undefined if that was more than `REPEAT_MS` ago. */
 function timeSince(url: string): number | undefined {
-  const { takenLinks } = processState;
+  const { openedLinks } = processState;
   const now = performance.now();
-  for (const [link, { time }] of takenLinks) {
-    if (now - time > REPEAT_MS) takenLinks.delete(link);
+  for (const [link, { time }] of openedLinks) {
+    if (now - time > REPEAT_MS) openedLinks.delete(link);
   }
-  const taken = takenLinks.get(url);
+  const taken = openedLinks.get(url);
   return taken && now - taken.time;
 }
 
 /** Removes the link from the state, because something opens it now. */
 function* takeLink(url: string, componentId: string) {
-  processState.takenLinks.set(url, { time: performance.now(), componentId });
+  processState.openedLinks.set(url, { time: performance.now(), componentId });
   yield* put({ type: CLEAR_DEEPLINK });
 }
 
@@ -62,8 +62,8 @@ function findScreen(url: string): FoundScreen | null {
 
 /** Returns the reason why this link must not open the screen, for developers. Returns "" if it may. */
 function findRefusal({ id, isOpenToAll, component }: FoundScreen, origin?: Origin): string {
-  // Links may name the entrances, too: `goToEntrance` decides what the customer gets to see.
-  if (isTab(id) || isEntrance(component)) return "";
+  // Links may name the entrances, too: `goToLoginOrPasscode` decides what the customer gets to see.
+  if (isTab(id) || isSignInScreen(component)) return "";
   // Anywhere else than in the tab bar, the screen would have no back button.
   if (component.bottomTabTextOptions?.key) return "was made for the tab bar, but is no tab in this configuration";
   return isOpenToAll || !isAnonymous(origin) ? "" : "isn't registered with isOpenToAll, as links from outside need it";
@@ -96,7 +96,7 @@ function* isBlockedByLock(origin: Origin | undefined) {
 
 /** Opens the screen, or selects its tab if it has one. */
 function* open({ id, component }: FoundScreen, componentId: string, url: string) {
-  if (isEntrance(component)) yield* goToEntrance(componentId);
+  if (isSignInScreen(component)) yield* goToLoginOrPasscode(componentId);
   else if (isTab(id)) goToTab(id);
   else navigate(componentId, component, "", { processedDeepLink: url });
 }
@@ -128,7 +128,7 @@ function* processDeepLinkSaga(url: string, componentId: string) {
   if (!screen) return;
   if (!found) warnDevelopers(`Neither a screen nor a handler is registered for ${url}`);
   if (refusal) warnDevelopers(`The screen of ${url} ${refusal}`);
-  if (!isEntrance(screen.component) && (yield* isBlockedByLock(origin))) return;
+  if (!isSignInScreen(screen.component) && (yield* isBlockedByLock(origin))) return;
   yield* takeLink(url, componentId);
   yield* open(screen, componentId, url);
 }
@@ -142,7 +142,7 @@ function* getWaitingLink() {
 /** Offers the link to the front screen. The link is removed first, so that the screen notices the same one again. */
 function* offerLink(link: WaitingLink) {
   const last = yield* getWaitingLink();
-  if (last && mustLinkWait(last.url, last.origin)) processState.linkSetAside = last;
+  if (last && mustLinkWait(last.url, last.origin)) processState.postponedLink = last;
   yield* put(setDeeplink({ url: null }));
   yield* put(setDeeplink(link));
 }
@@ -158,8 +158,8 @@ function* waitForScreens(ends: readonly string[]) {
     if (isFromOutside(action.payload.origin)) yield* offerLink(action.payload);
   }
   // The first new screen has asked for its link when this saga wasn't listening yet. So offer the link again.
-  const link = (yield* getWaitingLink()) ?? processState.linkSetAside;
-  processState.linkSetAside = null;
+  const link = (yield* getWaitingLink()) ?? processState.postponedLink;
+  processState.postponedLink = null;
   if (link) yield* offerLink(link);
 }
 

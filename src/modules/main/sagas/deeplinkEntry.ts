@@ -17,7 +17,7 @@ import {
 } from "@/framework/system/systemSelectors";
 import type { Destination } from "@/framework/system/types";
 import { getIsLogin } from "@/net/auth/authSelectors";
-import { briefly, refreshToken, renewalEnd } from "@/net/auth/refreshToken";
+import { refreshToken, waitBriefly, whenRenewalEnds } from "@/net/auth/refreshToken";
 import { isTokenValid } from "@/net/auth/tokenAge";
 import { simpleDeeplinkToVimoDeeplink } from "@/net/deepLinkFormat";
 import { cleanLink, isFromOutside } from "@/net/linkOrigins";
@@ -44,9 +44,9 @@ function* passQueue(queue: string) {
  * a few seconds, and its failure is ignored.
  */
 function* renewToken(isNeeded: boolean) {
-  if (!isNeeded) return yield* call(briefly, refreshToken(0));
+  if (!isNeeded) return yield* call(waitBriefly, refreshToken(0));
   yield* call(refreshToken);
-  yield* call(renewalEnd);
+  yield* call(whenRenewalEnds);
 }
 
 /** Opens the target directly. As a link from outside, it would have to wait until the customer has signed in. */

@@ -4,7 +4,7 @@ import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { store } from "@/framework/store/storeIndex";
 import { DEEPLINK_LINK, deepLinkToDeepLink, PRELOGIN_BANNER_LINK } from "@/framework/system/deepLinkActions";
-import { cleanOutsideLink } from "@/net/cleanOutsideLink";
+import { cleanUntrustedLink } from "@/net/cleanUntrustedLink";
 import { type DynamicLink, initialDynamicLink } from "@/platform/links/dynamicLinks";
 import { openUrl } from "@/platform/links/links";
 import { closeDocuments } from "@/platform/media/documentViewer";
@@ -43,7 +43,7 @@ export async function followDynamicLink({ url }: DynamicLink): Promise<void> {
   if (!url.startsWith("http")) return;
   const read = linkQuery(url);
   trackCampaign(read);
-  const link = cleanOutsideLink(read("deeplink"));
+  const link = cleanUntrustedLink(read("deeplink"));
   if (!link) return;
   // If the page in front was only opened for a document, it closes together with the document.
   await closeDocuments();

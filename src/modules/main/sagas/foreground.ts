@@ -6,11 +6,11 @@ import { signOut } from "@/net/auth/tokenActions";
 import { os } from "@/platform/device/os";
 import { dismissQuestions } from "@/platform/dialogs/questions";
 import { hasScreens } from "@/platform/navigation/navigation";
-import { isResetAsked } from "../resetSwitch";
+import { isResetRequested } from "../resetSwitch";
 
 export function* appBecomeForeground() {
   if (os() === "ios") {
-    if (yield* call(isResetAsked)) yield* put(signOut());
+    if (yield* call(isResetRequested)) yield* put(signOut());
     return;
   }
   // Android: after the customer has left with the back key, the app starts again. That can't wait, because a link that

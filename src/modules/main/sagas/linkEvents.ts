@@ -37,9 +37,9 @@ export function* watchDeepLinkEventSaga() {
 
 /** Forgets which links were opened from this screen. The customer is back on it, and may follow them again at once. */
 function forgetTakenLinks(): void {
-  const { takenLinks } = processState;
-  for (const [url, { componentId }] of takenLinks) {
-    if (isInFront(componentId)) takenLinks.delete(url);
+  const { openedLinks } = processState;
+  for (const [url, { componentId }] of openedLinks) {
+    if (isInFront(componentId)) openedLinks.delete(url);
   }
 }
 

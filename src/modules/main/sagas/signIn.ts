@@ -90,12 +90,12 @@ export function* goToLogin(componentId: string) {
 
 /**
  * Returns true for the splash screen and the screens up to the PIN. Links can name them, but they only work if
- * `goToEntrance` opens them.
+ * `goToLoginOrPasscode` opens them.
  */
-export const isEntrance = ({ screenId }: { screenId: string }): boolean => ENTRANCES.includes(screenId);
+export const isSignInScreen = ({ screenId }: { screenId: string }): boolean => ENTRANCES.includes(screenId);
 
 /** Opens the sign-in page or the PIN screen, as the customer needs it. Does nothing if the app is unlocked. */
-export function* goToEntrance(componentId: string) {
+export function* goToLoginOrPasscode(componentId: string) {
   if (yield* select(getIsUnlocked)) return;
   // Forgets the target of a link that the customer has given up, as the LOGIN button does.
   if (![LOGIN_SCREEN, PASSCODE_SCREEN].some(isOpen)) yield* put(clearDestination());

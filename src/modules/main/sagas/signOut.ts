@@ -19,7 +19,7 @@ import { closeDocuments } from "@/platform/media/documentViewer";
 import { closeSystemMessageOverlay } from "@/src/shared/messages/systemMessage";
 import { logFailure } from "../logFailure";
 import { processState } from "../processState";
-import { endReset } from "../resetSwitch";
+import { completeReset } from "../resetSwitch";
 
 const MAX_WAIT_MS = 5000;
 
@@ -33,7 +33,7 @@ export function* prepareSignOut() {
   try {
     yield* race([all([call(save), call(runSignOutHooks)]), delay(MAX_WAIT_MS)]);
     // A reset deletes what survives a sign-out, too. An example is the record of whose steps the phone counts.
-    if (yield* call(endReset)) yield* put({ type: CLEAR_PERSISTED_DATA });
+    if (yield* call(completeReset)) yield* put({ type: CLEAR_PERSISTED_DATA });
   } catch (error) {
     logFailure("The sign-out hooks failed", error, SIGN_OUT_START);
   }
@@ -60,7 +60,7 @@ export function* signOut() {
     yield* prepareSignOut();
     yield* put({ type: PRE_SIGN_OUT_COMPLETED });
     // Another customer may sign in next. The store resets itself, but `processState` doesn't.
-    processState.linkSetAside = null;
+    processState.postponedLink = null;
     yield* put({ type: SIGN_OUT });
     yield* put({ type: SIGN_OUT_COMPLETED });
   }

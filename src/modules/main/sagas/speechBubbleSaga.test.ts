@@ -8,7 +8,7 @@ import { newLoginSessionStart } from "@/framework/system/systemActions";
 import { systemReducer } from "@/framework/system/systemReducer";
 import * as system from "@/framework/system/systemSelectors";
 import type { ClosedSpeechBubbleState } from "@/framework/system/types";
-import { playServices, type Service, settle } from "@/scripts/playServices";
+import { type Service, settle, simulateServices } from "@/scripts/simulateServices";
 import {
   fetchMuleCustStateRequest,
   UPDATE_MULE_CUST_STATE_REQUEST,
@@ -46,7 +46,7 @@ beforeEach(() => {
   resetForTests();
   reducerRegistry.register("system", "system", systemReducer);
   reducerRegistry.replaceReducers();
-  playServices(service);
+  simulateServices(service);
   answer(200, content);
   dispatch = jest.spyOn(store, "dispatch");
   sagaRegistry.register("system", "sbState", speechBubbleSaga);

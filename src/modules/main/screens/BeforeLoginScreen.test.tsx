@@ -2,7 +2,7 @@ import { cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
 import { BEFORE_LOGIN_REDIRECT } from "@/framework/actionTypes";
 import { logQueue } from "@/framework/log/LogQueue";
 import { store } from "@/framework/store/storeIndex";
-import { connectSandbox, hold, playFault } from "@/scripts/connectSandbox";
+import { connectSandbox, holdResponses, simulateFault } from "@/scripts/connectSandbox";
 import { prepare, show } from "../testPhone";
 import { beforeLoginScreen } from "./BeforeLoginScreen";
 
@@ -18,7 +18,7 @@ afterEach(() => {
 });
 
 test("the LOGIN button stays if the content can't be rendered", async () => {
-  await playFault({ route: "/content/api/v2/documents/search", body: { results: [{ id: "1", data: null }] } });
+  await simulateFault({ route: "/content/api/v2/documents/search", body: { results: [{ id: "1", data: null }] } });
   await show(beforeLoginScreen);
   const log = () => logQueue.getLogs().map(({ message }) => message);
   await waitFor(() => expect(log()).toContainEqual(expect.stringContaining("Quick links failed")));
@@ -31,14 +31,14 @@ test("a document with invalid fields doesn't affect the others", async () => {
     { id: "1", data: { title, thumbnail: [{ tagline: title, vertical_image: { src: title } }] } },
     { id: "2", data: { title: "Find a clinic", thumbnail: [{ tagline: "One check-up a year" }] } },
   ];
-  await playFault({ route: "/content/api/v2/documents/search", body: { results: documents } });
+  await simulateFault({ route: "/content/api/v2/documents/search", body: { results: documents } });
   await show(beforeLoginScreen);
   expect(await screen.findAllByText("Find a clinic")).toBeTruthy();
   expect(await screen.findAllByText("One check-up a year")).toBeTruthy();
 });
 
 test("a press on a placeholder does nothing, and LOGIN works while the content loads", async () => {
-  hold("/content/");
+  holdResponses("/content/");
   const dispatch = jest.spyOn(store, "dispatch");
   await show(beforeLoginScreen);
   for (const place of screen.getAllByTestId(/^button-goto-/)) fireEvent.click(place);

@@ -14,8 +14,8 @@ import { getIsLogin } from "@/net/auth/authSelectors";
 import { useScreenAnnouncement } from "@/platform/accessibility/useScreenAnnouncement";
 import { useIsInFront } from "@/platform/navigation/screenId";
 import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
+import { BeforeLoginLayout, loginLabel, placeholders, SHEET_RADIUS } from "../beforeLogin/BeforeLoginLayout";
 import { Campaigns } from "../beforeLogin/Campaigns";
-import { CORNER, Frame, loginLabel, room } from "../beforeLogin/Frame";
 import { QuickLinks } from "../beforeLogin/QuickLinks";
 import { definition } from "../definition";
 import { processState } from "../processState";
@@ -51,22 +51,22 @@ function BeforeLoginScreen({ componentId, appUpdate = false }: Props) {
 
   // The LOGIN button must work even if the editors' content crashes the campaigns or the quick links.
   return (
-    <Frame
+    <BeforeLoginLayout
       language={language}
       isLogin={isLogin}
       campaigns={
-        <ErrorBoundary name="Campaigns" fallback={() => room.campaigns}>
+        <ErrorBoundary name="Campaigns" fallback={() => placeholders.campaigns}>
           <Campaigns
             componentId={componentId}
             language={language}
             autoplay={isOnTop && !appUpdate}
             onFollow={follow}
-            overlap={CORNER}
+            overlap={SHEET_RADIUS}
           />
         </ErrorBoundary>
       }
       quickLinks={
-        <ErrorBoundary name="Quick links" fallback={() => room.quickLinks}>
+        <ErrorBoundary name="Quick links" fallback={() => placeholders.quickLinks}>
           <QuickLinks language={language} onFollow={follow} />
         </ErrorBoundary>
       }

@@ -1,6 +1,6 @@
 import { resetForTests } from "@/framework/resetForTests";
 import { simulate } from "@/platform/simulator";
-import { playServices } from "@/scripts/playServices";
+import { simulateServices } from "@/scripts/simulateServices";
 import { fetchAppConfig, fetchSpeechBubbleFromPagora } from "./systemFetchService";
 
 beforeEach(resetForTests);
@@ -29,8 +29,8 @@ test("requests for the configuration name the app's version and the configuratio
 test("speech bubbles need a signed-in customer, and a failure returns none", async () => {
   const fetchBubbles = () => fetchSpeechBubbleFromPagora("https://a.b/?c=d");
   expect(await fetchBubbles()).toBeUndefined();
-  playServices((url) => Response.json({ url }));
+  simulateServices((url) => Response.json({ url }));
   expect(await (await fetchBubbles())?.json()).toEqual({ url: "https://a.b/?c=d&device=APP" });
-  playServices(() => Promise.reject(new Error("down")));
+  simulateServices(() => Promise.reject(new Error("down")));
   expect(await fetchBubbles()).toBeUndefined();
 });

@@ -10,7 +10,7 @@ import {
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { getGuid } from "@/net/auth/tokenClaims";
 import * as surveys from "@/platform/vendors/surveys";
-import { reportableText } from "@/src/shared/analytics/reportable";
+import { cleanReportText } from "@/src/shared/analytics/cleanReport";
 import { getPolicyNumberPattern } from "@/src/shared/analytics/selectors";
 import { guarded, whileUnlocked } from "@/src/utils/guarded";
 import * as actions from "../actions/deepLinkActions";
@@ -66,7 +66,7 @@ function* triggerIntercept({ payload }: ReturnType<typeof actions.triggerInterce
 }
 
 function* registerScreenAnalytics({ payload }: PayloadAction<{ currScreenPath?: string }>) {
-  const path = reportableText(payload.currScreenPath ?? "", yield* select(getPolicyNumberPattern));
+  const path = cleanReportText(payload.currScreenPath ?? "", yield* select(getPolicyNumberPattern));
   surveys.registerViewVisit(path);
   const names = yield* select(getCurrentScreenAutoIntercepts, path);
   if (names.length === 0) return;

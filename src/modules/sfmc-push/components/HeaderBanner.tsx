@@ -45,7 +45,7 @@ const wasDismissed = (entries: readonly ReadStateEntry[]): boolean =>
 
 export function HeaderBanner() {
   const dispatch = useDispatch();
-  const { isAllowed, isAskable, change } = useNotificationSettings();
+  const { isAllowed, canAsk, change } = useNotificationSettings();
   const isGreetingDismissed = wasDismissed(useSelector(getReadState));
   const record = (banner: string) => dispatch(updateReadState(getNewReadStateObj(banner, true, 1)));
 
@@ -54,7 +54,7 @@ export function HeaderBanner() {
       record(NOTIFICATION_WELCOME_BANNER);
       change();
     };
-    const button = t(isAskable ? "UI_GOT_IT" : "UI_GO_TO_SETTINGS");
+    const button = t(canAsk ? "UI_GOT_IT" : "UI_GO_TO_SETTINGS");
     return <GenericHeaderBanner description={t("UI_WELCOME_BANNER_TEXT")} button={button} onPress={enable} />;
   }
   if (isGreetingDismissed) return null;

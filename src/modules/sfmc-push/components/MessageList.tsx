@@ -13,7 +13,7 @@ import {
 import type { InboxMessage } from "@/src/shared/notifications/types";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { groupsOf } from "../inboxTabs";
+import { groupMessages } from "../inboxTabs";
 import { openMessageLink } from "../openMessageLink";
 import { getIsRefreshing, getSfmcMessages } from "../selectors";
 import { EmptyView } from "./EmptyView";
@@ -40,7 +40,7 @@ export const MessageList = memo(function MessageList({ tab, isShown }: { tab: st
   const dispatch = useDispatch();
   const messages = useSelector(getSfmcMessages);
   const isRefreshing = useSelector(getIsRefreshing);
-  const groups = useMemo(() => groupsOf(tab, messages), [tab, messages]);
+  const groups = useMemo(() => groupMessages(tab, messages), [tab, messages]);
   const open = useOpenMessage();
   return (
     // Hides the list together with the `RefreshControl` around it. Android: if only the list were hidden, it would

@@ -6,7 +6,7 @@ import { getDebugInSetting } from "@/src/shared/customer/selectors";
 import * as actions from "@/src/shared/notifications/actions/sfmcActions";
 import type { InboxMessage } from "@/src/shared/notifications/types";
 import { definition } from "../definition";
-import { messagesOf } from "../inboxMessage";
+import { getCustomersMessages } from "../inboxMessage";
 import { getSfmcInboxUnread } from "../selectors";
 import { SFMC } from "../services/SFMC";
 
@@ -32,7 +32,7 @@ export function* updateAppIconBadgeNumber() {
 }
 
 function* showMessages({ isRefreshed, all }: InboxResult) {
-  const messages = messagesOf(yield* select(getJovId), all);
+  const messages = getCustomersMessages(yield* select(getJovId), all);
   const forTesters = (yield* select(getDebugInSetting)) && {
     rawMessages: all,
     sdkState: yield* call(SFMC.getSdkState),

@@ -20,7 +20,7 @@ import { openConfiguredLink } from "@/src/utils/openConfiguredLink";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { deeplinkToBannerRouting } from "../actions/bannerRoutingActions";
 import { type BannerRoute, type BannerRoutingLink, bannerRoute, getShops, readBannerLink } from "../bannerRoute";
-import { fetchECommToken, fetchFunnelLink, isShop } from "../services/shopService";
+import { fetchECommToken, fetchFunnelLink, isShopAddress } from "../services/shopService";
 
 type Request = ReturnType<typeof deeplinkToBannerRouting>["payload"];
 
@@ -35,7 +35,7 @@ function* findPromoCode({ promoCode = "", bannerPrismicId }: BannerRoutingLink) 
 }
 
 function* openSalesPage(shop: string, banner: BannerRoutingLink, { url, origin }: Request) {
-  if (!isShop(shop)) throw new Error("The banner's address isn't on the shop's host");
+  if (!isShopAddress(shop)) throw new Error("The banner's address isn't on the shop's host");
   const token = yield* call(fetchECommToken);
   const page = yield* call(fetchFunnelLink, shop, token, banner);
   const template = yield* select(settings.getBannerWebViewDeepLink);

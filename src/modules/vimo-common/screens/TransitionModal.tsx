@@ -12,7 +12,7 @@ import { canOpenUrl, type Origin, openUrl } from "@/platform/links/links";
 import { markHandled } from "@/platform/markHandled";
 import { type HtmlLink, HtmlView } from "@/platform/webView/HtmlView";
 import { AvatarHeader } from "@/src/components/AvatarHeader";
-import { ButtonBand } from "@/src/components/ButtonBand";
+import { ConsentButtons } from "@/src/components/ConsentButtons";
 import { putTncDisclaimerState } from "@/src/shared/customer/actions/tncDisclaimerStateActions";
 import { getReadTncDisclaimerIds } from "@/src/shared/customer/selectors";
 import { isPDF } from "@/src/shared/webPages/container/linkRouting";
@@ -23,7 +23,7 @@ import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { messagePage } from "../components/messagePage";
 import { TncCheckbox, TncToggle } from "../components/TncItems";
-import { canPress, mustSave } from "../consent";
+import { canPress, mustSaveConsent } from "../consent";
 import type { ShownButton, ShownTncItem, TransitionModalProps } from "../disclaimerProps";
 import { reportAcceptance } from "../reports";
 import "@/framework/buttonTexts";
@@ -70,7 +70,7 @@ export function TransitionModal(props: Props) {
   const [isScrolled, setScrolled] = useState(false);
 
   const press = (button: ShownButton) => {
-    if (mustSave(button, props, consent)) dispatch(putTncDisclaimerState({ tncId: id }));
+    if (mustSaveConsent(button, props, consent)) dispatch(putTncDisclaimerState({ tncId: id }));
     markHandled(leave(props, button));
   };
 
@@ -115,7 +115,7 @@ export function TransitionModal(props: Props) {
       </ScrollView>
       {/* Keeps the white texts of the status bar readable over the page. */}
       {isScrolled && <View style={[styles.top, { height: top }]} />}
-      <ButtonBand
+      <ConsentButtons
         buttons={buttons.map((button) => ({
           label: button.label,
           onPress: () => press(button),

@@ -5,7 +5,7 @@ import { isUntrusted } from "@/net/linkOrigins";
 import type { LoadRequest } from "@/platform/webView/WebView";
 import type { ContainerProps } from "@/src/shared/webPages/container/types";
 import { VimoWebViewScreen } from "@/src/shared/webPages/container/VimoWebViewScreen";
-import { answerLink, isAnswer, type UrlChangeMonitor } from "../urlChangeMonitor";
+import { fillAnswers, hasAllAnswers, type UrlChangeMonitor } from "../urlChangeMonitor";
 
 interface Props extends ContainerProps {
   urlChangeMonitor?: UrlChangeMonitor;
@@ -15,7 +15,7 @@ export class UrlChangeWebViewScreen extends VimoWebViewScreen<Props> {
   override onShouldStartLoadWithRequest(request: LoadRequest, isDownload?: boolean): boolean {
     if (!super.onShouldStartLoadWithRequest(request, isDownload)) return false;
     const { urlChangeMonitor: monitor } = this.props;
-    if (!monitor || !isAnswer(request.url, monitor)) return true;
+    if (!monitor || !hasAllAnswers(request.url, monitor)) return true;
     if (monitor.isCloseWhenHitQuery) this.navigationButtonPressed({ buttonId: "closeBtn" });
     if (monitor.deepLink) this.#open(monitor.deepLink, request.url, monitor);
     return false;
@@ -23,7 +23,7 @@ export class UrlChangeWebViewScreen extends VimoWebViewScreen<Props> {
 
   #open(deepLink: string, address: string, { origin }: UrlChangeMonitor): void {
     const { label } = this.props;
-    const link = answerLink(deepLink, address, { deviceId: getUUID(store.getState()), label });
+    const link = fillAnswers(deepLink, address, { deviceId: getUUID(store.getState()), label });
     // The page adds the answers, but the link comes from whoever opened the page. If that was untrusted, the address ""
     // makes the link untrusted, too.
     this.webViewHelper.handleOpenDeepLink(link, isUntrusted(origin) ? "" : undefined);

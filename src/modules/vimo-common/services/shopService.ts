@@ -32,7 +32,7 @@ export async function fetchECommToken(): Promise<string> {
 }
 
 /** The banner's link contains a part of the address. So check it: the token must only go to the shop. */
-export function isShop(address: string): boolean {
+export function isShopAddress(address: string): boolean {
   const state = store.getState();
   const shops = [getVhisApiLink(state), getAioDomain(state)].flatMap((shop) => parseWebAddress(shop)?.hostname ?? []);
   return isTrustedAddress(address, shops, { exact: true });

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { useSelector } from "react-redux";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { isOwnPage } from "../entries";
+import { needsNoPermission } from "../entries";
 import { openSetting } from "../openEntry";
 import { getPermissionsState, getShownSettingFeatures } from "../selectors";
 import { WhiteIconButton } from "./EntryButton";
@@ -17,7 +17,7 @@ export function ProfileSettingSection() {
         <View key={`${entry.id} ${index}`} style={styles.cell}>
           <WhiteIconButton
             entry={entry}
-            isAwaited={isAwaited && !isOwnPage(entry)}
+            isAwaited={isAwaited && !needsNoPermission(entry)}
             onPress={() => openSetting(entry)}
           />
         </View>

@@ -20,7 +20,7 @@ import * as actions from "../actions/deepLinkActions";
 import { definition } from "../definition";
 import { getAuthRedirectDeeplink, getInsuredAccessDeeplink, getRenewalUpdateDeeplink } from "../selectors";
 import { showPrivacyAlertAndGoToChangeContact } from "../showPrivacyAlertAndGoToChangeContact";
-import { checkForceLogoutOfLink, reLogin, updateFlag } from "./forceLogout";
+import { checkForceLogoutOfLink, forceNewSignIn, updateFlag } from "./forceLogout";
 
 const { moduleName } = definition;
 const logger = getLogger(moduleName);
@@ -102,5 +102,5 @@ export function* deepLinkSaga() {
   yield* latest(actions.deepLinkToUpdateForceLogoutFlag, updateFlag);
   yield* latest(actions.deepLinkToCheckForceLogout, checkForceLogoutOfLink);
   // Two links show two dialogs, and each of them signs out.
-  yield* takeEvery(actions.deepLinkToReLoginDialog, whileUnlocked(reLogin));
+  yield* takeEvery(actions.deepLinkToReLoginDialog, whileUnlocked(forceNewSignIn));
 }

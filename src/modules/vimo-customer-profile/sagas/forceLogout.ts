@@ -58,7 +58,7 @@ function* askForNewLogin() {
   }
 }
 
-export function* reLogin({ payload: { url, origin } }: actions.LinkRequest) {
+export function* forceNewSignIn({ payload: { url, origin } }: actions.LinkRequest) {
   if (isUntrusted(origin)) return;
   try {
     const isNoAlert = isTrue(url, "isNoAlert");

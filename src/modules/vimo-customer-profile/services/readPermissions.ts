@@ -1,13 +1,13 @@
 import { replyPart } from "@/net/readFields";
 import type { Permissions, ProfileFeatureEntry } from "@/src/shared/customer/profileTypes";
-import { byRank } from "../entries";
+import { sortByRank } from "../entries";
 
 type Fields = Readonly<Record<string, unknown>>;
 
 const fields = (value: unknown): Fields => Object(value);
 
 const granted = (entries: readonly ProfileFeatureEntry[], features: ReadonlySet<unknown>): readonly string[] =>
-  byRank(entries.filter(({ id }) => features.has(id))).map(({ id }) => id);
+  sortByRank(entries.filter(({ id }) => features.has(id))).map(({ id }) => id);
 
 /** Returns the configured entries that the service's response allows. Throws if the response isn't an object. */
 export function readPermissions(

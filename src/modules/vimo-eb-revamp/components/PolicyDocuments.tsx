@@ -14,7 +14,7 @@ import { NoDocuments } from "@/src/shared/policies/group/documentParts";
 import * as selectors from "@/src/shared/policies/groupCards/selectors";
 import type { DocumentListRequest, EbRevampPolicyState, PolicyDocument } from "@/src/shared/policies/groupCards/types";
 import type { Policy } from "@/src/shared/policies/policyLists";
-import { type PolicyReply, useOwnReply } from "@/src/shared/policies/useOwnReply";
+import { type PolicyReply, usePolicyResponse } from "@/src/shared/policies/usePolicyResponse";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { downloadDocumentRequest, fetchDocumentListRequest } from "../actions/documentActions";
@@ -42,7 +42,7 @@ export function PolicyDocuments({ componentId, policy }: { componentId: string; 
   const dispatch = useDispatch();
   const language = useSelector(getLanguage);
   const owner = ownerOf(policy);
-  const { reply, isLoading, ask } = useOwnReply(list, componentId, { ...owner, locale: language });
+  const { reply, isLoading, ask } = usePolicyResponse(list, componentId, { ...owner, locale: language });
   const { documents = [], documentFiles, downloadingDocumentId } = reply;
   const groups = useGroups(reply.documents);
   /** True or false for each category that the customer has opened or closed. At first, only the first one is open. */

@@ -3,7 +3,7 @@ import { deepLinkParse } from "@/framework/deepLinkParse";
 import { navigate } from "@/framework/navigation/navigationService";
 import type { FollowedLink } from "@/framework/withLink";
 import { getFeatureDeepLinkBase, getFeatures } from "@/src/shared/policies/groupCards/selectors";
-import { firstOf, followLinks, openLineFeature } from "@/src/shared/policies/lineLinks";
+import { createLinkSaga, firstOf, openLineFeature } from "@/src/shared/policies/lineLinks";
 import { readTexts } from "@/src/utils/overlayLinks";
 import { documentsLink, featureLink } from "../actions/deepLinkActions";
 import { documentScreen } from "../screens/documentScreen";
@@ -24,8 +24,8 @@ function* openDocuments({ componentId, url }: FollowedLink) {
   yield* call(navigate, componentId, documentScreen, label, props);
 }
 
-const followDocuments = followLinks(documentsLink, openDocuments);
-const followFeatures = followLinks(featureLink, openFeature);
+const followDocuments = createLinkSaga(documentsLink, openDocuments);
+const followFeatures = createLinkSaga(featureLink, openFeature);
 
 export function* deepLinkSaga() {
   yield* followDocuments();

@@ -8,7 +8,7 @@ import { isRefusal } from "@/net/isRefusal";
 import { folders, move, remove, safeName } from "@/platform/storage/files";
 import { getApiUrl } from "@/src/shared/policies/groupCards/selectors";
 import type { DocumentListRequest, DocumentRequest, PolicyDocument } from "@/src/shared/policies/groupCards/types";
-import { refusePage } from "@/src/shared/policies/lineDocuments";
+import { assertDocument } from "@/src/shared/policies/lineDocuments";
 
 const DOCUMENTS = "/documents";
 
@@ -61,7 +61,7 @@ export async function downloadFile({ title: _title, documentId, ...policy }: Doc
   if (!path) throw reply;
   try {
     if (reply.status !== 200) throw reply;
-    refusePage(reply);
+    assertDocument(reply);
     const folder = safeName(encodeURIComponent(documentId), "document");
     const name = safeName(reply.headers.filename ?? "", `${folder}.pdf`);
     const file = `${folders().cache}/policy-documents/${folder}/${name}`;

@@ -34,7 +34,7 @@ export const fetchEBClaimSubmitFailure = createAction<OfClaim>(type("FETCH_EB_CL
 /** The customer has read whether the claim was sent or has failed. */
 export const readEBClaimOutcome = createAction<OfClaim>(type("READ_EB_CLAIM_OUTCOME"));
 /** Deletes the claim. */
-export const giveUpClaim = createAction<OfClaim>(type("GIVE_UP_CLAIM"));
+export const removeClaim = createAction<OfClaim>(type("GIVE_UP_CLAIM"));
 
 // ---- what the insurer offers for it ----
 

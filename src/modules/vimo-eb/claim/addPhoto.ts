@@ -41,7 +41,7 @@ async function launchImagePicker(place: PhotoPlace): Promise<Picked> {
 }
 
 /** Adds the photo to its claim, even if the app is locked by now. Deletes the photo if the claim no longer exists. */
-export function keepPhoto({ claimId, category }: PhotoPlace, picked: Picked): void {
+export function addPickedPhoto({ claimId, category }: PhotoPlace, picked: Picked): void {
   const [picture] = "assets" in picked ? picked.assets : [];
   if (!picture) return;
   if (getClaim(store.getState(), claimId)) {
@@ -55,7 +55,7 @@ export function keepPhoto({ claimId, category }: PhotoPlace, picked: Picked): vo
  */
 export async function addPhoto(place: PhotoPlace): Promise<void> {
   const picked = await launchImagePicker(place);
-  keepPhoto(place, picked);
+  addPickedPhoto(place, picked);
   const canShowError = getClaim(store.getState(), place.claimId) && getIsUnlocked(store.getState());
   if ("errorMessage" in picked && canShowError) showPictureError(picked.errorMessage);
 }

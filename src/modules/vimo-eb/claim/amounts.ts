@@ -4,7 +4,7 @@ const AMOUNT = /^(\d+\.?\d{0,2})?$/;
 export const isAmount = (text: string): boolean => AMOUNT.test(text);
 
 /** Adds commas between the thousands. */
-export function grouped(amount: number): string {
+export function formatAmount(amount: number): string {
   const [whole = "", ...cents] = String(amount).split(".");
   return [whole.replace(/\B(?=(\d{3})+$)/g, ","), ...cents].join(".");
 }

@@ -5,13 +5,13 @@ import { store } from "@/framework/store/storeIndex";
 import { requestToken } from "@/net/auth/requestToken";
 import { calls, simulate } from "@/platform/simulator";
 import { exists, remove, writeText } from "@/platform/storage/files";
-import { playFault, readSandbox } from "@/scripts/connectSandbox";
-import { newCodes } from "@/scripts/tryRequests";
+import { readSandbox, simulateFault } from "@/scripts/connectSandbox";
+import { newCodes } from "@/scripts/requestHelpers";
 import { changeLocale } from "@/src/shared/customer/actions/languageActions";
 import type { DocumentCategory, EBClaimForm } from "@/src/shared/policies/group/claimTypes";
 import { fetchEBClaimSubmitFailure, initClaimState } from "../actions/claimActions";
 import { addDocument, changeClaim, removeDocument } from "./changeClaim";
-import { canFillIn } from "./claimRules";
+import { isFormLoaded } from "./claimRules";
 import { deleteClaim } from "./deleteClaim";
 import { deleteOldClaims } from "./deleteOldClaims";
 import { chooseConsultationType, loadClaimForm } from "./loadClaim";
@@ -154,7 +154,7 @@ test.each<[what: string, fault: object, isTaken: boolean]>([
 ])("after %s, the claim is only deleted if the insurer has it", async (_what, fault, isTaken) => {
   fillIn();
   await addPhotos("receipt", "a.jpg");
-  await playFault({ route: `POST ${SERVICE}`, times: 1, ...fault });
+  await simulateFault({ route: `POST ${SERVICE}`, times: 1, ...fault });
   await sendClaim({ id, policy: POLICY });
   expect([isUnsent(), await exists(photo("a.jpg"))]).toEqual([!isTaken, !isTaken]);
 });
@@ -164,7 +164,7 @@ test.each<[what: string, change: () => unknown, isSame: boolean]>([
   ["with a correction gets a new message id", () => changeClaim(id, { receiptAmount: "15.05" }), false],
 ])("a claim that is sent again %s", async (_what, change, isSame) => {
   fillIn();
-  await playFault({ route: `POST ${SERVICE}`, times: 1, status: 504 });
+  await simulateFault({ route: `POST ${SERVICE}`, times: 1, status: 504 });
   await sendClaim({ id, policy: POLICY });
   await change();
   await sendClaim({ id, policy: POLICY });
@@ -263,7 +263,7 @@ describe("late requests and responses", () => {
 
   test("a response after the sign-out doesn't change the next customer's claim", async () => {
     fillIn();
-    await playFault({ route: `POST ${SERVICE}`, delay: 300 });
+    await simulateFault({ route: `POST ${SERVICE}`, delay: 300 });
     const sent = sendClaim({ id, policy: POLICY });
     await new Promise((resolve) => setTimeout(resolve, 100));
     store.dispatch({ type: SIGN_OUT });
@@ -274,7 +274,7 @@ describe("late requests and responses", () => {
   });
 
   test("the diagnoses of a type that is no longer chosen are ignored", async () => {
-    await playFault({ route: `${SERVICE}/types/Doctor/diagnoses`, delay: 100 });
+    await simulateFault({ route: `${SERVICE}/types/Doctor/diagnoses`, delay: 100 });
     chooseConsultationType(id, "Doctor");
     chooseConsultationType(id, "H");
     await until(() => !claim().isDiagnosisLoading);
@@ -302,9 +302,9 @@ test.each<[what: string, route: string, fault: object]>([
   ["a response without consultation types", "types", { body: { maxClaimAmount: 5 } }],
   ["a response without a limit", "types", { body: { consultationType: [{ id: "H", value: "H", desc: {} }] } }],
 ])("after %s, the form can't be filled in until its data was loaded again", async (_what, route, fault) => {
-  await playFault({ route: `${SERVICE}/${route}`, times: 1, ...fault });
+  await simulateFault({ route: `${SERVICE}/${route}`, times: 1, ...fault });
   await begin();
-  expect(canFillIn(claim())).toBe(false);
+  expect(isFormLoaded(claim())).toBe(false);
   await loadClaimForm(id);
-  expect(canFillIn(claim())).toBe(true);
+  expect(isFormLoaded(claim())).toBe(true);
 });

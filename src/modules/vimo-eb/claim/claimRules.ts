@@ -10,12 +10,12 @@ import {
 export const HERBALIST = "H";
 const PHARMACY = "Pharmacy";
 /** The code of a diagnosis that customers describe in their own words. */
-export const OTHERS = "OTHERS";
+export const OTHER_DIAGNOSIS = "OTHER_DIAGNOSIS";
 /** The limit for each category. */
 export const MAX_DOCUMENTS = 5;
 
 /** Converts the text of an amount field. Returns 0 for an empty one. */
-export const amountOf = (text: string | undefined): number => Number(text || 0);
+export const parseAmount = (text: string | undefined): number => Number(text || 0);
 
 export const documentsOf = ({ files }: EBClaimForm, category: DocumentCategory) => files?.[category] ?? [];
 
@@ -23,9 +23,9 @@ export const documentsOf = ({ files }: EBClaimForm, category: DocumentCategory) 
 export const photosOf = (form: EBClaimForm) =>
   documentCategories.flatMap((category) => documentsOf(form, category).map(({ uri }) => ({ category, uri })));
 
-export type Filled = Pick<ClaimState, "initForm" | "form">;
+export type FilledClaim = Pick<ClaimState, "initForm" | "form">;
 
-export const findConsultationType = ({ initForm, form }: Filled): ConsultationType | undefined =>
+export const findConsultationType = ({ initForm, form }: FilledClaim): ConsultationType | undefined =>
   initForm.consultationType?.find(({ id }) => id === form.consultationType);
 
 /** Fields that the app fills in by itself. It does so with the patient's if only one person is insured. */
@@ -36,25 +36,25 @@ export const hasEntries = (form: EBClaimForm): boolean =>
   Object.entries(form).some(([name, entry]) => !FILLED_BY_APP.includes(name) && Boolean(entry));
 
 /** Returns true if everything that the form has to offer was loaded. Otherwise no claim can be made. */
-export function canFillIn({ initForm }: Pick<ClaimState, "initForm">): boolean {
+export function isFormLoaded({ initForm }: Pick<ClaimState, "initForm">): boolean {
   const { policies, consultationType, maxClaimAmount } = initForm;
   return Boolean(policies?.[0]?.insureds.length && consultationType?.length && maxClaimAmount);
 }
 
-function hasAmounts({ initForm, form }: Filled): boolean {
-  const bill = amountOf(form.receiptAmount);
+function hasAmounts({ initForm, form }: FilledClaim): boolean {
+  const bill = parseAmount(form.receiptAmount);
   if (bill <= 0 || bill > (initForm.maxClaimAmount ?? 0)) return false;
   if (form.secondClaim !== "true") return true;
-  const paid = amountOf(form.secondClaimAmount);
+  const paid = parseAmount(form.secondClaimAmount);
   return paid > 0 && paid < bill && documentsOf(form, "settlementAdvice").length > 0;
 }
 
 /** Returns true if the first step is complete. */
-export function isFormComplete(claim: Filled): boolean {
+export function isFormComplete(claim: FilledClaim): boolean {
   const { form } = claim;
   const { patientId, policy, diagnosisCode, consultationDate, consultationType, secondClaim } = form;
   const answers = [patientId, policy, diagnosisCode, consultationDate, consultationType, secondClaim];
-  const isDiagnosed = diagnosisCode !== OTHERS || Boolean(form.otherDiagnosis);
+  const isDiagnosed = diagnosisCode !== OTHER_DIAGNOSIS || Boolean(form.otherDiagnosis);
   return answers.every(Boolean) && isDiagnosed && !form.maternity && hasAmounts(claim);
 }
 
@@ -65,5 +65,5 @@ export const hasRequiredDocuments = (form: EBClaimForm): boolean =>
   documentsOf(form, "receipt").length > 0 && (!needsReferral(form) || documentsOf(form, "referral").length > 0);
 
 /** Returns true if the claim can be sent. */
-export const isClaimComplete = (claim: Filled): boolean =>
+export const isClaimComplete = (claim: FilledClaim): boolean =>
   isFormComplete(claim) && hasRequiredDocuments(claim.form) && claim.form.agreed === true;

@@ -1,7 +1,7 @@
 import { store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
 import { alert } from "@/platform/dialogs/dialogs";
-import { giveUpClaim } from "../actions/claimActions";
+import { removeClaim } from "../actions/claimActions";
 import { removePhotos } from "./photoFiles";
 import "./texts";
 
@@ -15,7 +15,7 @@ export async function deleteClaim(claimId: string): Promise<boolean> {
     buttons: [{ text: t("UI_CANCEL"), style: "cancel" }, { text: t("UI_EB_MAKE_CLAIM_DROP_BUTTON") }],
   });
   if (answer !== DELETE) return false;
-  store.dispatch(giveUpClaim({ claimId }));
+  store.dispatch(removeClaim({ claimId }));
   removePhotos(claimId);
   return true;
 }

@@ -2,7 +2,7 @@ import dayjs from "dayjs";
 import { store } from "@/framework/store/storeIndex";
 import { getTokenFetchTime } from "@/net/auth/authSelectors";
 import { getSavedClaims } from "@/src/shared/policies/group/selectors";
-import { giveUpClaim } from "../actions/claimActions";
+import { removeClaim } from "../actions/claimActions";
 import { DAYS_TO_CLAIM } from "./consultationDays";
 import { removePhotos } from "./photoFiles";
 
@@ -20,7 +20,7 @@ export function deleteOldClaims(): void {
   const firstDay = dayjs(now).subtract(DAYS_TO_CLAIM, "day");
   for (const { id: claimId, opened, outcome } of getSavedClaims(state)) {
     if (outcome || !dayjs(opened).isBefore(firstDay, "day")) continue;
-    store.dispatch(giveUpClaim({ claimId }));
+    store.dispatch(removeClaim({ claimId }));
     removePhotos(claimId);
   }
 }

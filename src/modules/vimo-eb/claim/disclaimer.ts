@@ -1,7 +1,7 @@
 // Builds the disclaimer above the claim form from pieces, each with its own style.
 import type { KeyAfter } from "@/framework/texts";
 import type { ClaimState } from "@/src/shared/policies/group/claimTypes";
-import { grouped } from "./amounts";
+import { formatAmount } from "./amounts";
 import { isMacau } from "./currency";
 
 interface Piece {
@@ -17,7 +17,7 @@ export function disclaimerPieces({ policy, initForm }: Pick<ClaimState, "policy"
   if (!isMacau(policy.companyCode)) {
     return [{ key: "PART1" }, { key: "PART1_BOLD", look: "bold" }, { key: hasInpatient ? "PART2_INP" : "PART2" }];
   }
-  const limit: Piece = { key: "MACAU_PART2", look: "highlight", amount: grouped(initForm.maxClaimAmount ?? 0) };
+  const limit: Piece = { key: "MACAU_PART2", look: "highlight", amount: formatAmount(initForm.maxClaimAmount ?? 0) };
   const ending: Piece[] = hasInpatient
     ? [{ key: "MACAU_PART6_INP" }]
     : [{ key: "MACAU_PART6" }, limit, { key: "MACAU_PART7" }];

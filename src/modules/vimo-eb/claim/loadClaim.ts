@@ -5,7 +5,7 @@ import { getClaim } from "@/src/shared/policies/group/selectors";
 import * as actions from "../actions/claimActions";
 import { fetchDiagnoses, fetchInitForm } from "../services/claimService";
 import { changeClaim, chooseDiagnosis, choosePatient } from "./changeClaim";
-import { canFillIn, findConsultationType } from "./claimRules";
+import { findConsultationType, isFormLoaded } from "./claimRules";
 
 const claimOf = (claimId: string) => getClaim(store.getState(), claimId);
 
@@ -51,7 +51,7 @@ const loadInto = {
 function clearWithdrawnAnswers(claimId: string): void {
   const claim = claimOf(claimId);
   if (!claim) return;
-  if (!canFillIn(claim)) {
+  if (!isFormLoaded(claim)) {
     warnDevelopers("The claim form needs patients, consultation types and maxClaimAmount");
     return;
   }

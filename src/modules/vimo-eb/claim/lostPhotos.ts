@@ -28,7 +28,7 @@ const boxesOf = (form: EBClaimForm, lost: readonly { category: string }[]): stri
  * Returns false if photos were lost. An alert then names the boxes to fill again, and the lost photos leave the claim
  * once the customer has read it.
  */
-export async function hasAllPhotos(claimId: string): Promise<boolean> {
+export async function checkPhotos(claimId: string): Promise<boolean> {
   const form = getClaim(store.getState(), claimId)?.form ?? {};
   const lost = await findLost(form);
   if (lost.length === 0) return true;

@@ -2,9 +2,9 @@ import { returnTo } from "@/framework/navigation/navigationService";
 import { store } from "@/framework/store/storeIndex";
 import type { ClaimedPolicy } from "@/src/shared/policies/group/claimTypes";
 import { getSentClaims } from "@/src/shared/policies/group/selectors";
-import { beginClaim } from "./beginClaim";
 import { openClaimStep } from "./openClaimStep";
 import { findOutcomePage, showOutcome, waitForOutcome } from "./sendClaim";
+import { startClaim } from "./startClaim";
 
 /**
  * Opens a claim on a policy, from wherever the customer begins it. If they haven't read the outcome of their last
@@ -14,5 +14,5 @@ export async function openOutpatientClaim(componentId: string, policy: ClaimedPo
   const last = getSentClaims(store.getState()).find((claim) => claim.policy.id === policy.id);
   if (last) return last.outcome === "pending" ? waitForOutcome(last.id) : showOutcome(last, componentId);
   const page = findOutcomePage((sentClaim) => sentClaim.policy.id === policy.id);
-  return page ? returnTo(page) : openClaimStep(componentId, "makeNewClaim", { claimId: beginClaim(policy) });
+  return page ? returnTo(page) : openClaimStep(componentId, "makeNewClaim", { claimId: startClaim(policy) });
 }

@@ -23,8 +23,8 @@ import { ask } from "@/platform/dialogs/questions";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import { frontScreenId, isInFront, register } from "@/platform/navigation/navigation";
 import { calls, emit, simulate } from "@/platform/simulator";
-import { playFault } from "@/scripts/connectSandbox";
-import { newCodes } from "@/scripts/tryRequests";
+import { simulateFault } from "@/scripts/connectSandbox";
+import { newCodes } from "@/scripts/requestHelpers";
 import type { EBClaimForm } from "@/src/shared/policies/group/claimTypes";
 import { getSentClaims } from "@/src/shared/policies/group/selectors";
 import { HOME_SCREEN_ID } from "@/src/utils/homeScreenId";
@@ -96,7 +96,7 @@ const shownOutcomes = () =>
 
 /** Resolves while the claim is still being sent. */
 async function send(policy = POLICY, fault: object = {}, entries: Partial<EBClaimForm> = {}): Promise<void> {
-  await playFault({ route: `POST ${SERVICE}`, times: 1, delay: 200, ...fault });
+  await simulateFault({ route: `POST ${SERVICE}`, times: 1, delay: 200, ...fault });
   const claimId = await begin(policy);
   changeClaim(claimId, entries);
   await act(async () => void sendClaim({ id: claimId, policy }));

@@ -4,7 +4,7 @@ import { store } from "@/framework/store/storeIndex";
 import { pendingPicture } from "@/platform/media/pickers";
 import { getPhotoPlace } from "@/src/shared/policies/group/selectors";
 import { expectPhoto } from "../actions/claimActions";
-import { keepPhoto, pictureOptions } from "./addPhoto";
+import { addPickedPhoto, pictureOptions } from "./addPhoto";
 
 /** Called at each launch. Works while the app is locked, too: the customer finds the photo in their claim. */
 export async function addPendingPhoto(): Promise<void> {
@@ -12,5 +12,5 @@ export async function addPendingPhoto(): Promise<void> {
   if (!place) return;
   const picked = await pendingPicture(pictureOptions(place));
   store.dispatch(expectPhoto());
-  keepPhoto(place, picked);
+  addPickedPhoto(place, picked);
 }

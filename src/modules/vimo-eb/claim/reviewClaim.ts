@@ -4,7 +4,7 @@ import { capitalize } from "es-toolkit/string/capitalize";
 import { type KeyAfter, t } from "@/framework/texts";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import type { DocumentCategory, EBClaimDocument, EBClaimForm } from "@/src/shared/policies/group/claimTypes";
-import { amountOf, documentsOf, type Filled, findConsultationType, OTHERS } from "./claimRules";
+import { documentsOf, type FilledClaim, findConsultationType, OTHER_DIAGNOSIS, parseAmount } from "./claimRules";
 import { currencyOf } from "./currency";
 import { receiptLabel } from "./documentTexts";
 import "./texts";
@@ -18,11 +18,11 @@ const text = (name: KeyAfter<"UI_EB_MAKE_CLAIM_EXPANSION_">) => t(`UI_EB_MAKE_CL
 const yesOrNo = (value: boolean) => capitalize(t(value ? "UI_YES" : "UI_NO"));
 
 const diagnosis = ({ diagnosisCode, diagnosisName, otherDiagnosis }: EBClaimForm) =>
-  diagnosisCode === OTHERS ? `${diagnosisName}: ${otherDiagnosis}` : diagnosisName;
+  diagnosisCode === OTHER_DIAGNOSIS ? `${diagnosisName}: ${otherDiagnosis}` : diagnosisName;
 
-export function reviewSections(claim: Filled, language: string): ReviewSection[] {
+export function reviewSections(claim: FilledClaim, language: string): ReviewSection[] {
   const { form } = claim;
-  const amount = (entered: string | undefined) => `${currencyOf(form.companyCode)}${amountOf(entered)}`;
+  const amount = (entered: string | undefined) => `${currencyOf(form.companyCode)}${parseAmount(entered)}`;
   const isShared = form.secondClaim === "true";
   return [
     {

@@ -6,7 +6,7 @@ import type { UnsentClaim } from "@/src/shared/policies/group/claimTypes";
 import { getClaim, getSentClaims } from "@/src/shared/policies/group/selectors";
 import { SENDING_OVERLAY_ID } from "../definition";
 import { sendOnce, whenOutcomeKnown } from "./claimUploads";
-import { hasAllPhotos } from "./lostPhotos";
+import { checkPhotos } from "./lostPhotos";
 import { openClaimStep } from "./openClaimStep";
 
 /** The data that the outcome page needs. */
@@ -60,7 +60,7 @@ export async function sendClaim({ id, policy }: SentClaim): Promise<void> {
     markHandled(showOutcome({ id, policy, outcome: "sent" }, frontScreenId()));
     return;
   }
-  if (!(await hasAllPhotos(id))) return;
+  if (!(await checkPhotos(id))) return;
   const claim = findClaim();
   if (claim) await waitForOutcome(id, sendOnce(claim));
 }

@@ -1,14 +1,14 @@
 // For tests: a customer who can make claims, with the sandbox as the insurer's servers.
 import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { configure, signIn } from "@/scripts/tryRequests";
+import { configure, signIn } from "@/scripts/requestHelpers";
 import { registerPersistedReducer as registerProfile } from "@/src/modules/vimo-profile/persistedReducer";
 import type { ClaimState } from "@/src/shared/policies/group/claimTypes";
 import { getClaim, getUnsentClaim } from "@/src/shared/policies/group/selectors";
 import { appendServerConfig, init } from "..";
 import { registerPersistedReducer } from "../persistedReducer";
-import { beginClaim } from "./beginClaim";
 import { resetUploads } from "./claimUploads";
+import { startClaim } from "./startClaim";
 
 export const SERVICE = "/api/claims/outpatient";
 export const POLICY = {
@@ -58,7 +58,7 @@ export async function prepareClaims(): Promise<void> {
 
 /** Begins a claim, and returns its id once the form has loaded. */
 export async function begin(policy = POLICY): Promise<string> {
-  const id = beginClaim(policy);
+  const id = startClaim(policy);
   await until(() => !claim(policy).isLoading);
   return id;
 }

@@ -5,8 +5,8 @@ import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { disclaimerPieces } from "../claim/disclaimer";
-import { useClaim } from "./claimStep";
 import { claimStyles } from "./claimStyles";
+import { useClaim } from "./withClaim";
 
 const PREFIX = "UI_EB_MAKE_CLAIM_EXPANSION_";
 

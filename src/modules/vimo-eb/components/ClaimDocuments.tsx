@@ -4,7 +4,7 @@ import { Image, View } from "react-native";
 import { t } from "@/framework/texts";
 import { announce } from "@/platform/accessibility/announce";
 import { moveScreenReaderFocus } from "@/platform/accessibility/screenReaderFocus";
-import { viewable } from "@/platform/storage/files";
+import { getViewableAddress } from "@/platform/storage/files";
 import { IconsSelector } from "@/src/components/IconsSelector";
 import type { DocumentCategory, EBClaimDocument } from "@/src/shared/policies/group/claimTypes";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -15,8 +15,8 @@ import { addPhoto } from "../claim/addPhoto";
 import { removeDocument } from "../claim/changeClaim";
 import { documentsOf, MAX_DOCUMENTS } from "../claim/claimRules";
 import { documentName } from "../claim/documentTexts";
-import { useClaim } from "./claimStep";
 import { claimStyles } from "./claimStyles";
+import { useClaim } from "./withClaim";
 import "../claim/texts";
 
 const ICONS = "MaterialCommunityIcons";
@@ -24,7 +24,7 @@ const ICONS = "MaterialCommunityIcons";
 function Thumbnail({ path }: { path: string }) {
   const [address, setAddress] = useState<string>();
   useEffect(() => {
-    viewable(path).then(setAddress, () => undefined);
+    getViewableAddress(path).then(setAddress, () => undefined);
   }, [path]);
   return <Image source={address ? { uri: address } : undefined} style={styles.thumbnail} accessible={false} />;
 }

@@ -8,8 +8,8 @@ import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables"
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { changeClaim } from "../claim/changeClaim";
 import { consultationDays } from "../claim/consultationDays";
-import { useClaim } from "./claimStep";
 import { claimStyles } from "./claimStyles";
+import { useClaim } from "./withClaim";
 import "../claim/texts";
 
 /** The field for the day of the visit. */

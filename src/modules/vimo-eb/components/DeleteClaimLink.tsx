@@ -5,7 +5,7 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { hasEntries } from "../claim/claimRules";
 import { closeClaimPages } from "../claim/closeClaimPages";
 import { deleteClaim } from "../claim/deleteClaim";
-import { useClaim } from "./claimStep";
+import { useClaim } from "./withClaim";
 import "../claim/texts";
 
 /** Lets the customer delete a claim that they no longer want to make. Otherwise the app keeps it until it's sent. */

@@ -7,11 +7,11 @@ import { APIErrorView } from "@/src/components/APIErrorView";
 import { ChoiceField } from "@/src/components/ChoiceField";
 import { maxFontSizeMultiplier } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { changeClaim, chooseDiagnosis } from "../claim/changeClaim";
-import { OTHERS } from "../claim/claimRules";
+import { OTHER_DIAGNOSIS } from "../claim/claimRules";
 import { loadDiagnoses } from "../claim/loadClaim";
-import { useClaim } from "./claimStep";
 import { claimStyles } from "./claimStyles";
 import { LabelledField } from "./LabelledField";
+import { useClaim } from "./withClaim";
 import "../claim/texts";
 
 /**
@@ -51,10 +51,10 @@ export function DiagnosisField() {
   const otherLabel = t("UI_EB_MAKE_CLAIM_EXPANSION_OTHER_DIAGNOSIS");
   return (
     <>
-      <LabelledField isHeard={diagnosisList.length === 0} label={label}>
+      <LabelledField isLabelReadable={diagnosisList.length === 0} label={label}>
         <DiagnosisChoice aria-label={label} />
       </LabelledField>
-      {diagnosisCode === OTHERS && (
+      {diagnosisCode === OTHER_DIAGNOSIS && (
         <LabelledField label={otherLabel}>
           <TextInput
             aria-label={otherLabel}

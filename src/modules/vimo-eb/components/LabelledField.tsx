@@ -8,17 +8,17 @@ import { claimStyles } from "./claimStyles";
 interface Props {
   label: string;
   /** True if screen readers must read the label, because the field below doesn't include it in its own name. */
-  isHeard?: boolean;
+  isLabelReadable?: boolean;
   hint?: string;
   /** Says what is wrong with the answer. */
   error?: string | false;
   children: ReactNode;
 }
 
-export function LabelledField({ label, isHeard = false, hint, error, children }: Props) {
+export function LabelledField({ label, isLabelReadable = false, hint, error, children }: Props) {
   return (
     <View style={styles.field}>
-      <JovText aria-hidden={!isHeard} style={claimStyles.label}>
+      <JovText aria-hidden={!isLabelReadable} style={claimStyles.label}>
         {label}
       </JovText>
       {hint && <JovText style={claimStyles.hint}>{hint}</JovText>}

@@ -6,13 +6,13 @@ import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { changeClaim, claimFromOneInsurer } from "../claim/changeClaim";
-import { amountOf } from "../claim/claimRules";
+import { parseAmount } from "../claim/claimRules";
 import { currencyOf } from "../claim/currency";
 import { AmountField } from "./AmountField";
 import { ClaimDocuments } from "./ClaimDocuments";
-import { useClaim } from "./claimStep";
 import { claimStyles } from "./claimStyles";
 import { LabelledField } from "./LabelledField";
+import { useClaim } from "./withClaim";
 
 const text = (key: KeyAfter<"UI_EB_MAKE_CLAIM_EXPANSION_">) => t(`UI_EB_MAKE_CLAIM_EXPANSION_${key}`);
 
@@ -31,7 +31,7 @@ const Answer = ({ label, isChosen, onPress }: AnswerProps) => (
 
 /** Returns true if the other insurer has already paid the whole bill. */
 const paysTooMuch = ({ secondClaimAmount, receiptAmount }: EBClaimForm): boolean =>
-  Boolean(secondClaimAmount && receiptAmount) && amountOf(secondClaimAmount) >= amountOf(receiptAmount);
+  Boolean(secondClaimAmount && receiptAmount) && parseAmount(secondClaimAmount) >= parseAmount(receiptAmount);
 
 /** The amount that another insurer has already paid, and photos of its letters. */
 function Settlement() {

@@ -4,9 +4,9 @@ import { ChoiceField } from "@/src/components/ChoiceField";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { choosePatient } from "../claim/changeClaim";
 import { describePolicy } from "../claim/describePolicy";
-import { useClaim } from "./claimStep";
 import { claimStyles } from "./claimStyles";
 import { LabelledField } from "./LabelledField";
+import { useClaim } from "./withClaim";
 import "../claim/texts";
 
 /** Shows the policy, and lets the customer choose which insured person has seen the doctor. */
@@ -20,10 +20,10 @@ export function PatientSection() {
       <JovText role="heading" style={claimStyles.heading}>
         {t("UI_EB_MAKE_CLAIM_EXPANSION_PATIENT_INFORMATION")}
       </JovText>
-      <LabelledField isHeard label={t("UI_EB_MAKE_CLAIM_EXPANSION_SELECTED_POLICY")}>
+      <LabelledField isLabelReadable label={t("UI_EB_MAKE_CLAIM_EXPANSION_SELECTED_POLICY")}>
         <JovText style={claimStyles.text}>{describePolicy(policy)}</JovText>
       </LabelledField>
-      <LabelledField isHeard={!hasChoice} label={label}>
+      <LabelledField isLabelReadable={!hasChoice} label={label}>
         {hasChoice ? (
           <ChoiceField
             aria-label={label}

@@ -4,8 +4,8 @@ import { VimoSwitch } from "@/src/components/VimoSwitch";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { useClaim } from "./claimStep";
 import { claimStyles } from "./claimStyles";
+import { useClaim } from "./withClaim";
 import "../claim/texts";
 
 interface Props {

@@ -9,15 +9,15 @@ import { VimoSwitch } from "@/src/components/VimoSwitch";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { changeClaim } from "../claim/changeClaim";
-import { amountOf, needsReferral } from "../claim/claimRules";
+import { needsReferral, parseAmount } from "../claim/claimRules";
 import { currencyOf } from "../claim/currency";
 import { chooseConsultationType } from "../claim/loadClaim";
 import { AmountField } from "./AmountField";
-import { useClaim } from "./claimStep";
 import { claimStyles } from "./claimStyles";
 import { DateField } from "./DateField";
 import { DiagnosisField } from "./DiagnosisField";
 import { LabelledField } from "./LabelledField";
+import { useClaim } from "./withClaim";
 
 const text = (key: KeyAfter<"UI_EB_MAKE_CLAIM_EXPANSION_">) => t(`UI_EB_MAKE_CLAIM_EXPANSION_${key}`);
 
@@ -46,8 +46,8 @@ function ConsultationTypeField() {
 }
 
 function billError(bill: string | undefined, limit: number | undefined): string | false {
-  if (limit && amountOf(bill) > limit) return text("AMOUNT_EXCEED_MESSAGE");
-  return Boolean(bill) && amountOf(bill) === 0 && text("AMOUNT_NEGATIVE_MESSAGE");
+  if (limit && parseAmount(bill) > limit) return text("AMOUNT_EXCEED_MESSAGE");
+  return Boolean(bill) && parseAmount(bill) === 0 && text("AMOUNT_NEGATIVE_MESSAGE");
 }
 
 /** Asks when the patient saw the doctor, why, and what it cost. */

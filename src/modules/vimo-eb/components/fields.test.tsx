@@ -7,8 +7,8 @@ import { PanelHost } from "@/platform/host/PanelHost";
 import { simulate } from "@/platform/simulator";
 import { begin, claim, prepareClaims } from "../claim/testClaim";
 import { AmountField } from "./AmountField";
-import { claimStep } from "./claimStep";
 import { DateField } from "./DateField";
+import { withClaim } from "./withClaim";
 
 // Icon fonts only load through the bundler.
 jest.mock("@/src/components/IconsSelector", () => ({ IconsSelector: () => null }));
@@ -36,7 +36,7 @@ test.each([
 test("the day of a visit is the same in all countries", async () => {
   await prepareClaims();
   const claimId = await begin();
-  const Step = claimStep(() => <DateField aria-label="Date" />);
+  const Step = withClaim(() => <DateField aria-label="Date" />);
   render(
     <Provider store={store}>
       <PanelHost />

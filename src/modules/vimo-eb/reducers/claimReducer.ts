@@ -1,7 +1,7 @@
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { Action } from "@/framework/state";
 import type { ClaimOffer } from "@/src/shared/policies/group/claimTypes";
-import { noOffer } from "@/src/shared/policies/group/noOffer";
+import { initialClaimOffer } from "@/src/shared/policies/group/initialClaimOffer";
 import * as actions from "../actions/claimActions";
 
 function changes(action: Action): Partial<ClaimOffer> | undefined {
@@ -28,5 +28,5 @@ export function claimReducer(
   const changed = changes(action);
   if (!changed) return state;
   const { claimId } = action.payload as actions.OfClaim;
-  return { ...state, [claimId]: { ...(state[claimId] ?? noOffer), ...changed } };
+  return { ...state, [claimId]: { ...(state[claimId] ?? initialClaimOffer), ...changed } };
 }

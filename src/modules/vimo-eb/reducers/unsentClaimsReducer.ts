@@ -36,7 +36,7 @@ function change(state: UnsentClaims, action: Action): Partial<UnsentClaims> | un
     const claims = without(state, ({ id, outcome }) => id === action.payload.claimId && outcome === "sent");
     return { claims: changed({ claims }, action.payload.claimId, () => ({ outcome: undefined })) };
   }
-  if (actions.giveUpClaim.match(action)) {
+  if (actions.removeClaim.match(action)) {
     return { claims: without(state, ({ id }) => id === action.payload.claimId) };
   }
   return undefined;

@@ -7,7 +7,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import type { FollowedLink } from "@/framework/withLink";
 import { isInFront } from "@/platform/navigation/navigation";
 import { getClaimHistoryBanner, getFeatureList, getPolicyListMap } from "@/src/shared/policies/group/selectors";
-import { firstOf, followLinks } from "@/src/shared/policies/lineLinks";
+import { createLinkSaga, firstOf } from "@/src/shared/policies/lineLinks";
 import { openLinePage } from "@/src/shared/policies/linePages";
 import { loadLineList } from "@/src/shared/policies/loadLineList";
 import { whileUnlocked } from "@/src/utils/guarded";
@@ -46,10 +46,10 @@ function* showClaimHistoryPanel({ componentId, url }: FollowedLink) {
 }
 
 const workflows = [
-  followLinks(links.featureLink, openFeature),
-  followLinks(links.coverageLink, openPage),
-  followLinks(links.inpatientLink, openPage),
-  followLinks(links.claimHistoryLink, showClaimHistoryPanel, whileUnlocked),
+  createLinkSaga(links.featureLink, openFeature),
+  createLinkSaga(links.coverageLink, openPage),
+  createLinkSaga(links.inpatientLink, openPage),
+  createLinkSaga(links.claimHistoryLink, showClaimHistoryPanel, whileUnlocked),
 ];
 
 export function* deepLinkSaga() {

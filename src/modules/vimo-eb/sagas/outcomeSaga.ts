@@ -4,12 +4,12 @@ import { call, select, takeLeading } from "typed-redux-saga";
 import { frontScreenId } from "@/platform/navigation/navigation";
 import { getSentClaims } from "@/src/shared/policies/group/selectors";
 import { whileUnlocked } from "@/src/utils/guarded";
-import { HOME_OCCASIONS, isHomeInView } from "@/src/utils/homeInView";
+import { HOME_VIEW_ACTIONS, isHomeInView } from "@/src/utils/homeInView";
 import { fetchEBClaimSubmitFailure, fetchEBClaimSubmitSuccess } from "../actions/claimActions";
 import { failInterruptedUploads } from "../claim/claimUploads";
 import { findOutcomePage, showOutcome } from "../claim/sendClaim";
 
-const triggers = [...HOME_OCCASIONS, fetchEBClaimSubmitSuccess.type, fetchEBClaimSubmitFailure.type];
+const triggers = [...HOME_VIEW_ACTIONS, fetchEBClaimSubmitSuccess.type, fetchEBClaimSubmitFailure.type];
 
 function* showNextOutcome() {
   const isAtHome = yield* isHomeInView();

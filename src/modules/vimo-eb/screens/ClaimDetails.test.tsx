@@ -4,7 +4,7 @@ import { Provider } from "react-redux";
 import { store } from "@/framework/store/storeIndex";
 import { PanelHost } from "@/platform/host/PanelHost";
 import { simulate } from "@/platform/simulator";
-import { playFault, readSandbox } from "@/scripts/connectSandbox";
+import { readSandbox, simulateFault } from "@/scripts/connectSandbox";
 import { changeLocale } from "@/src/shared/customer/actions/languageActions";
 import "@/src/shared/customer/texts";
 import { addDocument, changeClaim } from "../claim/changeClaim";
@@ -62,7 +62,7 @@ test("the policy's name is in the customer's language", async () => {
 test("diagnoses that fail to load can be loaded again, and the form keeps its entries", async () => {
   await open();
   type(/Total Bill/, "350");
-  await playFault({ route: `${SERVICE}/types/*`, status: 404, times: 1 });
+  await simulateFault({ route: `${SERVICE}/types/*`, status: 404, times: 1 });
   await act(async () => chooseConsultationType(claimId, "Doctor"));
   fireEvent.click(await screen.findByRole("button", { name: /Network error/ }));
   await screen.findByRole("option", { name: "Influenza" });

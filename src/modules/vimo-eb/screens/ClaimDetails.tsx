@@ -5,24 +5,24 @@ import { KeyboardScrollView } from "@/platform/input/keyboard";
 import { LoadingView } from "@/src/components/LoadingView";
 import { UnavailablePage } from "@/src/components/Unavailable";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { canFillIn, isFormComplete } from "../claim/claimRules";
+import { isFormComplete, isFormLoaded } from "../claim/claimRules";
 import { loadClaimForm } from "../claim/loadClaim";
 import { openClaimStep } from "../claim/openClaimStep";
 import { ClaimButton } from "../components/ClaimButton";
 import { ClaimDisclaimer } from "../components/ClaimDisclaimer";
 import { ClaimStepHeader } from "../components/ClaimStepHeader";
-import { claimStep, useClaim } from "../components/claimStep";
 import { claimStyles } from "../components/claimStyles";
 import { DeleteClaimLink } from "../components/DeleteClaimLink";
 import { OtherInsurerSection } from "../components/OtherInsurerSection";
 import { PatientSection } from "../components/PatientSection";
 import { VisitSection } from "../components/VisitSection";
+import { useClaim, withClaim } from "../components/withClaim";
 import "../claim/texts";
 
-export const ClaimDetails = claimStep(({ componentId }) => {
+export const ClaimDetails = withClaim(({ componentId }) => {
   const claim = useClaim();
   if (claim.isLoading) return <LoadingView />;
-  if (!canFillIn(claim)) return <UnavailablePage onReload={() => loadClaimForm(claim.id)} />;
+  if (!isFormLoaded(claim)) return <UnavailablePage onReload={() => loadClaimForm(claim.id)} />;
   return (
     <View style={claimStyles.page}>
       <KeyboardScrollView contentContainerStyle={claimStyles.content}>

@@ -13,9 +13,9 @@ import { openClaimStep } from "../claim/openClaimStep";
 import { type ReviewedDocuments, type ReviewSection, reviewedDocuments, reviewSections } from "../claim/reviewClaim";
 import { sendClaim } from "../claim/sendClaim";
 import { ClaimButton } from "../components/ClaimButton";
-import { claimStep, useClaim } from "../components/claimStep";
 import { claimStyles } from "../components/claimStyles";
 import { TermsSwitch } from "../components/TermsSwitch";
+import { useClaim, withClaim } from "../components/withClaim";
 import "../claim/texts";
 
 const text = (name: KeyAfter<"UI_EB_MAKE_CLAIM_EXPANSION_">) => t(`UI_EB_MAKE_CLAIM_EXPANSION_${name}`);
@@ -49,7 +49,7 @@ const Documents = ({ label, documents }: ReviewedDocuments) => (
   </View>
 );
 
-export const ClaimReview = claimStep(({ componentId }) => {
+export const ClaimReview = withClaim(({ componentId }) => {
   const claim = useClaim();
   const language = useSelector(getLanguage);
   const openTerms = () => openClaimStep(componentId, "makeNewClaimTermsConditions", { claimId: claim.id });

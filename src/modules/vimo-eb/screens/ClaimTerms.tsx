@@ -9,12 +9,12 @@ import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { changeClaim } from "../claim/changeClaim";
 import { getClaimTerms } from "../claim/claimTerms";
-import { claimStep, useClaim } from "../components/claimStep";
 import { claimStyles } from "../components/claimStyles";
 import { TermsSwitch } from "../components/TermsSwitch";
+import { useClaim, withClaim } from "../components/withClaim";
 import "../claim/texts";
 
-export const ClaimTerms = claimStep(({ componentId }) => {
+export const ClaimTerms = withClaim(({ componentId }) => {
   const claim = useClaim();
   const { title, description } = useSelector((state: RootState) => getClaimTerms(state, claim));
   const language = useSelector(getLanguage);

@@ -9,14 +9,14 @@ import { openClaimStep } from "../claim/openClaimStep";
 import { ClaimButton } from "../components/ClaimButton";
 import { ClaimDocuments } from "../components/ClaimDocuments";
 import { ClaimStepHeader } from "../components/ClaimStepHeader";
-import { claimStep, useClaim } from "../components/claimStep";
 import { claimStyles } from "../components/claimStyles";
+import { useClaim, withClaim } from "../components/withClaim";
 import "../claim/texts";
 
 const text = (name: KeyAfter<"UI_EB_MAKE_CLAIM_EXPANSION_UPLOAD_DOCS_">) =>
   t(`UI_EB_MAKE_CLAIM_EXPANSION_UPLOAD_DOCS_${name}`);
 
-export const ClaimUpload = claimStep(({ componentId }) => {
+export const ClaimUpload = withClaim(({ componentId }) => {
   const { id, form } = useClaim();
   return (
     <KeyboardScrollView style={claimStyles.page} contentContainerStyle={claimStyles.content}>

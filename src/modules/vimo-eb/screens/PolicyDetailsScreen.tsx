@@ -14,7 +14,7 @@ import { openPolicyService } from "@/src/shared/policies/openPolicyService";
 import { PolicyDetails, type PolicyService } from "@/src/shared/policies/PolicyDetails";
 import type { Policy } from "@/src/shared/policies/policyLists";
 import { policyTitle } from "@/src/shared/policies/policyTitle";
-import { type PolicyReply, useOwnReply } from "@/src/shared/policies/useOwnReply";
+import { type PolicyReply, usePolicyResponse } from "@/src/shared/policies/usePolicyResponse";
 import { useProfileReminder } from "@/src/shared/policies/useProfileReminder";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { fetchPolicyDetailRequest } from "../actions/policyDetailActions";
@@ -33,7 +33,7 @@ const SCREEN_PATH = "vimo-eb/policy-details";
 const details: PolicyReply<PolicyDetailRequest, PolicyDetail> = {
   request: fetchPolicyDetailRequest,
   getReply: selectors.getPolicyDetail,
-  getEntry: selectors.getDetailedPolicy,
+  getEntry: selectors.getPolicyDetailOwner,
   getIsLoading: selectors.getPolicyDetailIsLoading,
 };
 
@@ -60,7 +60,7 @@ function Tip({ componentId, policy }: { componentId: string; policy: Policy }) {
   const language = useSelector(getLanguage);
   const [isClosed, setClosed] = useState(false);
   const { policyNumber = "", certificateNumber = "", dependentNumber = "" } = policy;
-  const { reply: banner } = useOwnReply(tips, componentId, { policyNumber, certificateNumber, dependentNumber });
+  const { reply: banner } = usePolicyResponse(tips, componentId, { policyNumber, certificateNumber, dependentNumber });
 
   if (isClosed || !banner.text) return null;
   const close = () => {
@@ -79,7 +79,7 @@ export function PolicyDetailsScreen({ componentId, data: [policy] = [] }: Props)
     reply: detail,
     isLoading,
     ask,
-  } = useOwnReply(details, componentId, policy && fetchPolicyDetailRequest(policy).payload);
+  } = usePolicyResponse(details, componentId, policy && fetchPolicyDetailRequest(policy).payload);
   const language = useSelector(getLanguage);
   const features = useSelector(selectors.getFeatureList);
   const host = useSelector(selectors.getEbDeeplinkUrl);

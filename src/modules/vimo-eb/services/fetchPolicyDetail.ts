@@ -1,5 +1,5 @@
 import { store } from "@/framework/store/storeIndex";
-import { duVirFetchWithToken, type JudgeFailure } from "@/net/duVirFetchWithToken";
+import { type AcceptFailure, duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { fillAddress } from "@/net/fillAddress";
 import { isRefusal } from "@/net/isRefusal";
 import { replyPart } from "@/net/readFields";
@@ -27,7 +27,7 @@ function readDetail(body: unknown): PolicyDetail {
 }
 
 const logRefusal =
-  (processName: string): JudgeFailure =>
+  (processName: string): AcceptFailure =>
   async (failure, reply) => {
     const { code, message } = Object(await reply?.json().catch(() => undefined)) as Record<string, unknown>;
     if (reply) logger.info(`Fetch policy detail - error, code: ${code} message: ${message}`, processName);

@@ -3,13 +3,13 @@ import dayjs from "dayjs";
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { LOGGED_OUT } from "@/net/duVirFetchWithToken";
-import { isPage } from "@/net/isPage";
+import { isWebPage } from "@/net/isWebPage";
 import { secureAddress } from "@/net/secureAddress";
 import { tokenHeaders } from "@/net/tokenHeaders";
 import { type UploadPart, upload } from "@/platform/http/http";
 import type { ClaimState, DocumentCategory, EBClaimForm } from "@/src/shared/policies/group/claimTypes";
 import { getClaim, getClaimAddresses } from "@/src/shared/policies/group/selectors";
-import { amountOf, documentsOf, findConsultationType, photosOf } from "../claim/claimRules";
+import { documentsOf, findConsultationType, parseAmount, photosOf } from "../claim/claimRules";
 
 /** On a slow network, twenty photos may take several minutes. */
 const MAX_UPLOAD_MS = 600_000;
@@ -20,10 +20,10 @@ const yesOrNo = (value: boolean) => (value ? "Y" : "N");
 function claimMetadata(claim: ClaimState, language: string): object {
   const { policy, form } = claim;
   const has = (category: DocumentCategory) => yesOrNo(documentsOf(form, category).length > 0);
-  const receiptAmount = amountOf(form.receiptAmount);
+  const receiptAmount = parseAmount(form.receiptAmount);
   return {
     receiptAmount,
-    secondClaimAmount: amountOf(form.secondClaimAmount),
+    secondClaimAmount: parseAmount(form.secondClaimAmount),
     submittedAmount: receiptAmount,
     receiptAmountNoRelevantFee: 0,
     claimType: "Clinical",
@@ -72,7 +72,7 @@ export async function submitClaim(claim: ClaimState, messageId: string, request:
   const timer = setTimeout(() => request.abort(), MAX_UPLOAD_MS);
   try {
     const reply = await upload(url, { headers, parts, signal: request.signal });
-    if (reply.status !== 200 || (await isPage(reply))) throw { status: reply.status };
+    if (reply.status !== 200 || (await isWebPage(reply))) throw { status: reply.status };
   } finally {
     clearTimeout(timer);
   }

@@ -8,7 +8,7 @@ import { getAllJovBlogData, getCategoryLabels } from "@/src/modules/vimo-jov-blo
 import { withGaClickBanner } from "@/src/shared/analytics/actions/withGaClickBanner";
 import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
 import { transformJovBlog, withCategoryLabels } from "@/src/shared/articles/transformJovBlog";
-import { ArticleCardBanner, newestFirst } from "@/vimo-mobile-stylesheet/ArticleCardBanner";
+import { ArticleCardBanner, sortNewestFirst } from "@/vimo-mobile-stylesheet/ArticleCardBanner";
 
 const cardStyle = { width: 343 };
 
@@ -26,7 +26,7 @@ export function Articles({ cmsProfile, autoplay }: Props) {
     const open = (uid: string, title: string) =>
       withGaClickBanner({ title, cmsProfile, action: "click", onPress: () => onPressCard(language, uid, title) });
     const all = withCategoryLabels(transformJovBlog(articles, open), labels, language);
-    return newestFirst(
+    return sortNewestFirst(
       all.map((card) => ({
         ...card,
         readTimeText: t("UI_ARTICLE_BLOGS_READ_TIME", { locale: language, minutes: card.readTime }),

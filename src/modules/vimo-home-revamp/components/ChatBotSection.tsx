@@ -27,11 +27,11 @@ function ChatbotAvator({ isDismissed }: { isDismissed: boolean }) {
 
 interface Props {
   /** The height that is free for the speech bubble. */
-  room: number;
+  maxHeight: number;
   onPressOverlayButton(): void;
 }
 
-export function ChatBotSection({ room, onPressOverlayButton }: Props) {
+export function ChatBotSection({ maxHeight, onPressOverlayButton }: Props) {
   const dispatch = useDispatch();
   const isEnabled = useSelector(getChatbotServiceEnabled);
   /** True if the speech bubble has disappeared by itself, or the customer has closed it. */
@@ -46,7 +46,7 @@ export function ChatBotSection({ room, onPressOverlayButton }: Props) {
         <SpeechPopUpDisplayHandler
           // Without this, the next bubble would replace a closed one at once.
           display={!isClosedForToday([...closedBefore, { closeTime }])}
-          room={room}
+          maxHeight={maxHeight}
           onAutoAppear={() => setDismissed(false)}
           onAutoDisappear={() => setDismissed(true)}
           onCloseSpeechBubble={(...closed) => {

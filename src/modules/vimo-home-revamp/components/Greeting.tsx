@@ -9,7 +9,7 @@ import { resolveMultiLangStringByState } from "@/net/multiLanguage";
 import { openUrl } from "@/platform/links/links";
 import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
 import { reportProfilePress } from "@/src/shared/analytics/reportProfilePress";
-import { getGreetingMessage, useGreetingHours } from "@/src/shared/customer/greeting";
+import { getGreetingMessage, useGreetingUpdates } from "@/src/shared/customer/greeting";
 import { getCustomerFeatures, getCustomerIconGender, getCustomerName } from "@/src/shared/customer/selectors";
 import { policyListLink } from "@/src/shared/policies/policyListLink";
 import { getDeepLinkAddressByFeatureId, getFeatures } from "@/src/shared/policies/selectors";
@@ -59,7 +59,7 @@ export function Greeting() {
   const name = useSelector(getCustomerName);
   const gender = useSelector(getCustomerIconGender);
   const hasCard = useSelector(hasHealthCard);
-  useGreetingHours();
+  useGreetingUpdates();
   return (
     <View style={styles.row}>
       <Avatar

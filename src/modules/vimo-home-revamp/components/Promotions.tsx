@@ -11,7 +11,7 @@ import { EmptyOfferList } from "@/src/shared/offers/EmptyOfferList";
 import type { PromoLists } from "@/src/shared/offers/usePromoLists";
 import { goToTab } from "@/src/utils/goToTab";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { inSequence, PromoCardBanner } from "@/vimo-mobile-stylesheet/PromoCardBanner";
+import { PromoCardBanner, sortBySequence } from "@/vimo-mobile-stylesheet/PromoCardBanner";
 import { Tabs } from "@/vimo-mobile-stylesheet/Tabs";
 import { VimoTheme } from "@/vimo-mobile-stylesheet/VimoTheme";
 import { setPromoTabState } from "../actions/homePageActions";
@@ -33,7 +33,7 @@ function PromoRow({ lists, autoplay, tab, label }: Props & { tab: PromoTabState;
   const seeAll = t("UI_PROMOTION_TAB_SEE_ALL_TITLE");
 
   const isFilled = Boolean(events.cards?.length && offers.cards?.length);
-  const title = isFilled ? inSequence(cards)[index]?.title : undefined;
+  const title = isFilled ? sortBySequence(cards)[index]?.title : undefined;
   useEffect(() => {
     if (!title) return;
     const banner = { title: `${tab} - ${title}`, cmsProfile, action: "display" };

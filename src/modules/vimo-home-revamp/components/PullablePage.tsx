@@ -5,12 +5,12 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch, useSelector } from "react-redux";
 import { setBottomsheetExpanded } from "@/framework/sharedActions";
 import { t } from "@/framework/texts";
-import { onPullEnd } from "@/platform/input/pullEnd";
+import { onDragEnd } from "@/platform/input/dragEnd";
 import { RefreshControl } from "@/platform/input/RefreshControl";
 import { fetchJovBlogRequest } from "@/src/modules/vimo-jov-blog/actions/JovBlogActions";
 import { type PromoLists, useRefresh } from "@/src/shared/offers/usePromoLists";
 import { getBottomSheetExpanded } from "../selectors";
-import { useStartAtTop } from "./useStartAtTop";
+import { useScrollToStart } from "./useScrollToStart";
 
 /** How far the page can be pulled up beyond its end. */
 const OVERSCROLL = 48;
@@ -34,7 +34,7 @@ export function PullablePage({ lists, screenHeight, overflow, sheetPosition, chi
   const { refreshing, onRefresh } = useRefresh(lists);
   const opacity = useMemo(() => sheetPosition.interpolate(FADE), [sheetPosition]);
   // Scrolls to the top before the closing sheet reveals the page.
-  const startAtTopProps = useStartAtTop(!isSheetUp);
+  const startAtTopProps = useScrollToStart(!isSheetUp);
 
   const refresh = () => {
     dispatch(fetchJovBlogRequest());
@@ -50,7 +50,7 @@ export function PullablePage({ lists, screenHeight, overflow, sheetPosition, chi
       refreshControl={refreshControl}
       style={{ marginTop: insets.top }}
       contentContainerStyle={{ minHeight: screenHeight - insets.top + overflow + OVERSCROLL }}
-      {...onPullEnd((offset) => {
+      {...onDragEnd((offset) => {
         if (offset > overflow && !isSheetUp) dispatch(setBottomsheetExpanded({ bottomSheetExpanded: true }));
       })}
     >

@@ -4,9 +4,9 @@ import { type ReactNode, useEffect, useLayoutEffect, useReducer, useRef, useStat
 import { Animated, type NativeScrollEvent, PanResponder, ScrollView, type View } from "react-native";
 import { isKeyboardFocus, useScreenReader } from "@/platform/accessibility/accessibilitySettings";
 import { nativeDriver } from "@/platform/device/os";
-import { onMousePull } from "@/platform/input/pullEnd";
+import { onMouseDrag } from "@/platform/input/dragEnd";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { useStartAtTop } from "./useStartAtTop";
+import { useScrollToStart } from "./useScrollToStart";
 
 interface Props {
   /** The visible height of the closed sheet. */
@@ -110,7 +110,7 @@ function usePull({ collapsed, expanded, isExpanded, position, onMove }: Props) {
       if (isPull) gesture.grab(0);
       return isPull;
     };
-    return onMousePull(view, { axis: "y", mayPull, onPull: gesture.pull, onRelease: gesture.release });
+    return onMouseDrag(view, { axis: "y", mayPull, onPull: gesture.pull, onRelease: gesture.release });
   }, [gesture]);
   return { view, offset, panHandlers };
 }
@@ -119,7 +119,7 @@ export function Sheet(props: Props) {
   const { collapsed, expanded, isExpanded, position, onMove, background, handle, children } = props;
   const { view, offset, panHandlers } = usePull(props);
   // A closed sheet shows the beginning of its content.
-  const startAtTopProps = useStartAtTop(!isExpanded);
+  const startAtTopProps = useScrollToStart(!isExpanded);
   const beganAtTop = useRef(false);
   // Phones scroll to what the screen reader reads. So the closed sheet can scroll, too, and its list ends at the
   // screen's edge.

@@ -1,11 +1,11 @@
 // Which reminders and services the home screen shows, and how much its sheet covers.
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import type { PartnerFeature } from "@/src/modules/vimo-partners/types";
-import { openReminders, remindersIn } from "@/src/shared/customer/reminders";
+import { getDueReminders, toReminders } from "@/src/shared/customer/reminders";
 import type { InboxMessage } from "@/src/shared/notifications/types";
 import { policyListLink } from "@/src/shared/policies/policyListLink";
 import type { InsuranceFeature } from "@/src/shared/policies/types";
-import type { Surroundings } from "@/src/shared/services/serviceIcon";
+import type { ServiceIconContext } from "@/src/shared/services/serviceIcon";
 import { insuranceIcons, partnerIcons } from "./serviceIcons";
 import { sheetHeights } from "./sheetHeights";
 
@@ -40,18 +40,18 @@ describe("reminders", () => {
   ];
   test.each(cases)("%s", (_name, messages, closed, shown) => {
     jest.useFakeTimers({ now: new Date("2026-06-01T12:00:00") });
-    expect(openReminders(remindersIn(messages), closed).map(({ id }) => id)).toEqual(shown);
+    expect(getDueReminders(toReminders(messages), closed).map(({ id }) => id)).toEqual(shown);
   });
 
   test("reminders that have expired since the list was saved don't show", () => {
     jest.useFakeTimers({ now: new Date("2026-06-02T12:00:00") });
-    const list = remindersIn([reminder("1"), reminder("2", { messageExpDate: "2026-06-02" })]);
-    expect(openReminders(list, []).map(({ id }) => id)).toEqual(["2"]);
+    const list = toReminders([reminder("1"), reminder("2", { messageExpDate: "2026-06-02" })]);
+    expect(getDueReminders(list, []).map(({ id }) => id)).toEqual(["2"]);
   });
 });
 
 describe("icons", () => {
-  const around: Surroundings = {
+  const around: ServiceIconContext = {
     owned: ["mypolicy", "claims", "webinar", "doctor"],
     language: "zh",
     policyList: "vimo-home/mypolicy",

@@ -8,15 +8,15 @@ import type { PartnersSection } from "@/src/modules/vimo-partners/types";
 import { getFeatures, getNumberOfIcons } from "@/src/shared/policies/selectors";
 import type { InsuranceFeature } from "@/src/shared/policies/types";
 import {
-  getSurroundings,
-  ownedOf,
+  filterOwned,
+  getServiceIconContext,
   type ServiceIcon,
-  type Surroundings,
+  type ServiceIconContext,
   serviceIcon,
 } from "@/src/shared/services/serviceIcon";
 
-export function insuranceIcons(features: readonly InsuranceFeature[], count: number, around: Surroundings) {
-  return ownedOf(features, around.owned)
+export function insuranceIcons(features: readonly InsuranceFeature[], count: number, around: ServiceIconContext) {
+  return filterOwned(features, around.owned)
     .filter(
       ({ visible, isHidden, isHiddenFromHomeInsuranceFeaturesList }) =>
         visible !== false && isHidden !== true && isHiddenFromHomeInsuranceFeaturesList !== true,
@@ -25,9 +25,9 @@ export function insuranceIcons(features: readonly InsuranceFeature[], count: num
     .map((feature) => serviceIcon(feature, around));
 }
 
-export function partnerIcons({ features = [], numberOfIcons }: PartnersSection, around: Surroundings) {
+export function partnerIcons({ features = [], numberOfIcons }: PartnersSection, around: ServiceIconContext) {
   const { owned, language, isNew } = around;
-  return ownedOf(features, owned)
+  return filterOwned(features, owned)
     .filter(({ visible, groupIds }) => visible !== false && groupIds?.includes("root"))
     .slice(0, numberOfIcons)
     .map((feature): ServiceIcon => {
@@ -43,8 +43,8 @@ export function partnerIcons({ features = [], numberOfIcons }: PartnersSection, 
     });
 }
 
-export const getInsuranceIcons = createSelector([getFeatures, getNumberOfIcons, getSurroundings], insuranceIcons);
-export const getPartnerIcons = createSelector([getSections, getSurroundings], ([section = {}], around) =>
+export const getInsuranceIcons = createSelector([getFeatures, getNumberOfIcons, getServiceIconContext], insuranceIcons);
+export const getPartnerIcons = createSelector([getSections, getServiceIconContext], ([section = {}], around) =>
   partnerIcons(section, around),
 );
 

@@ -9,11 +9,11 @@ import { blockTaps } from "@/platform/input/TapBlocker";
 import { markHandled } from "@/platform/markHandled";
 import { useIsInFront } from "@/platform/navigation/screenId";
 import { getSfmc } from "@/src/modules/sfmc-push/selectors";
-import { openReminders, type Reminder } from "@/src/shared/customer/reminders";
+import { getDueReminders, type Reminder } from "@/src/shared/customer/reminders";
 import { fetchAllInboxMessages } from "@/src/shared/notifications/actions/sfmcActions";
 import { getReminders } from "../selectors";
 import {
-  getKnownDismissed,
+  getLoadedDismissedReminders,
   getReadReminderMsgIdList,
   updateReadReminderMsgIdList,
 } from "../services/dismissedReminders";
@@ -25,7 +25,7 @@ const hasInbox = (state: RootState) => getSfmc(state) !== undefined;
 
 /** `dismissed` is undefined until the phone has read it. */
 function useDismissed() {
-  const [dismissed, setDismissed] = useState(getKnownDismissed);
+  const [dismissed, setDismissed] = useState(getLoadedDismissedReminders);
   const isKnown = dismissed !== undefined;
   useEffect(() => {
     if (!isKnown) getReadReminderMsgIdList().then(setDismissed);
@@ -55,7 +55,7 @@ export function useReminders() {
     return () => clearTimeout(timer);
   }, [isMissing]);
 
-  const reminders = useMemo(() => shown && openReminders(shown, dismissed ?? emptyList), [shown, dismissed]);
+  const reminders = useMemo(() => shown && getDueReminders(shown, dismissed ?? emptyList), [shown, dismissed]);
 
   // The customer may have dealt with a reminder on another page. So the list is fetched again when they come back.
   const [hasLeft, setHasLeft] = useState(false);

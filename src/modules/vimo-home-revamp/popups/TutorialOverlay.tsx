@@ -13,7 +13,7 @@ import { getReadState } from "@/src/shared/customer/selectors";
 import { useBackKey } from "@/src/utils/useBackKey";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { TutorialPopUp } from "@/vimo-mobile-stylesheet/TutorialPopUp";
-import { hasEntry, readIdOf, type TutorialCard } from "./tutorialCards";
+import { getReadStateId, hasEntry, type TutorialCard } from "./tutorialCards";
 
 export interface TutorialOverlayProps {
   cards: readonly TutorialCard[];
@@ -26,7 +26,7 @@ function useMarkAsSeen(): (cardId: string | undefined) => void {
   const marked = useRef<string[]>([]);
   return (cardId) => {
     if (!cardId) return;
-    const id = readIdOf(cardId);
+    const id = getReadStateId(cardId);
     if (marked.current.includes(id) || hasEntry(getReadState(store.getState()), id)) return;
     // Includes the cards before it. Quick customers open the next card before the last one is stored.
     marked.current.push(id);

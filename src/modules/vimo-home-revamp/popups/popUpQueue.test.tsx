@@ -15,7 +15,7 @@ import { store } from "@/framework/store/storeIndex";
 import { setRequestNotificationPermissionTimestamp } from "@/framework/system/appActions";
 import { DEEPLINK_TO_DEEPLINK } from "@/framework/system/deepLinkActions";
 import { emit, simulate } from "@/platform/simulator";
-import { playServices, type Service } from "@/scripts/playServices";
+import { type Service, simulateServices } from "@/scripts/simulateServices";
 import { GLOBAL_LOADING_OVERLAY_ID } from "@/src/modules/main/definition";
 import { prepare, sent, show } from "@/src/modules/main/testPhone";
 import { moduleList } from "@/src/modules/moduleList";
@@ -30,7 +30,7 @@ import { appendServerConfig, init } from "../index";
 import { useHomePageInit } from "../screens/useHomePageInit";
 import { useRequestPermissions } from "../useRequestPermissions";
 import { TutorialModal } from "./TutorialModal";
-import { readIdOf } from "./tutorialCards";
+import { getReadStateId } from "./tutorialCards";
 
 const permissions = ["pushNotification", "biometric"] as const;
 
@@ -110,7 +110,7 @@ beforeEach(() => {
   // Some tests simulate failures, and the app logs them.
   jest.spyOn(console, "warn").mockImplementation();
   prepare();
-  playServices((url, request) => (url.startsWith(CONTENT) ? contentService(url) : customerState(url, request)));
+  simulateServices((url, request) => (url.startsWith(CONTENT) ? contentService(url) : customerState(url, request)));
   init();
   moduleList.get("vimo-intro")?.load().init?.({});
   reducerRegistry.replaceReducers();
@@ -176,7 +176,7 @@ const askForPermissions = () => simulate({ permissions: { notifications: "denied
 test.each<[what: string, play: () => void, expected: PopUp[]]>([
   ["a new customer", askForPermissions, ["notifications", "biometrics", "tutorial", "banner"]],
   ["a customer who has answered the permission prompts", () => {}, ["tutorial", "banner"]],
-  ["a customer who has seen the tutorial", () => stored.push(seen(readIdOf("dots"))), ["banner"]],
+  ["a customer who has seen the tutorial", () => stored.push(seen(getReadStateId("dots"))), ["banner"]],
   ["no tutorial", () => (content.tutorial = []), ["banner"]],
   ["no banners", () => (content.banner = []), ["tutorial"]],
   ["the content service is down", () => (content.status = 500), []],
@@ -230,14 +230,14 @@ test.each([
 });
 
 test("the pop-ups wait while a system page covers the home screen", async () => {
-  let uncover = () => {};
+  let hideError = () => {};
   const Home = home;
   const covered = bindScreenInfo(
     "vimo-home-revamp",
     "home",
   )((props: { componentId: string }) => {
     const [isCovered, setIsCovered] = useState(true);
-    uncover = () => setIsCovered(false);
+    hideError = () => setIsCovered(false);
     return (
       <ScreenCovered value={isCovered}>
         <Home {...props} />
@@ -246,7 +246,7 @@ test("the pop-ups wait while a system page covers the home screen", async () => 
   });
   await show(covered, otherTab);
   expect(await answerAll()).toEqual([]);
-  act(() => uncover());
+  act(() => hideError());
   expect(await answerAll()).toEqual(["tutorial", "banner"]);
 });
 
@@ -266,7 +266,7 @@ test("all tutorial cards count as seen if a screen reader user closes the tutori
   await open();
   await until(() => inView().includes("tutorial"));
   press("tutorial");
-  await until(() => stored.some(({ id }) => id === readIdOf("sheet")));
+  await until(() => stored.some(({ id }) => id === getReadStateId("sheet")));
 });
 
 test("a pop-up still shows if its turn comes while the loading overlay is open", async () => {
@@ -289,7 +289,7 @@ test("Android: the back button skips the intro and closes the banner, but not th
   };
   expect(await answerAll(withBackKey)).toEqual(["intro", "tutorial", "banner"]);
   expect(inView()).toEqual([]);
-  expect(stored.map(({ id }) => id)).toEqual(["vimo-intro", readIdOf("dots")]);
+  expect(stored.map(({ id }) => id)).toEqual(["vimo-intro", getReadStateId("dots")]);
 });
 
 test("banners change by themselves, and the button opens the link of the current one", async () => {

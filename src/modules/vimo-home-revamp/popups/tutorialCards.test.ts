@@ -1,5 +1,5 @@
 import type { ContentDocument } from "@/platform/vendors/content";
-import { readIdOf, toTutorialCards, withoutSeenCards } from "./tutorialCards";
+import { getReadStateId, toTutorialCards, withoutSeenCards } from "./tutorialCards";
 
 const opened: string[][] = [];
 const open = (...args: string[]) => opened.push(args);
@@ -38,11 +38,11 @@ test("each item of a document becomes a card, with its animation or picture", ()
 
 test.each([
   ["nothing was seen", [], ["One page", "Dots", "Offers"]],
-  ["one document was seen", [{ id: readIdOf("home"), clickCount: 1 }], ["Offers"]],
-  ["one document was seen, and stored by an older release", [readIdOf("home")], ["Offers"]],
+  ["one document was seen", [{ id: getReadStateId("home"), clickCount: 1 }], ["Offers"]],
+  ["one document was seen, and stored by an older release", [getReadStateId("home")], ["Offers"]],
   [
     "one document is stored with a count of 0",
-    [{ id: readIdOf("home"), clickCount: 0 }],
+    [{ id: getReadStateId("home"), clickCount: 0 }],
     ["One page", "Dots", "Offers"],
   ],
 ])("%s: the unseen cards remain", (_what, readState, expected) => {

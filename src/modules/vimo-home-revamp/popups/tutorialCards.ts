@@ -2,7 +2,7 @@
 import { isPrismicLinkObjectEmpty, type PrismicLink, prismicLinkToDeeplink } from "@/net/prismicLink";
 import { asRecord, asRecords, asText, readFields } from "@/net/readFields";
 import type { ContentDocument } from "@/platform/vendors/content";
-import { idOf } from "@/src/shared/customer/newMarks";
+import { getEntryId } from "@/src/shared/customer/newMarks";
 import type { ReadStateEntry } from "@/src/shared/customer/types";
 import type { TutorialPopUpProps } from "@/vimo-mobile-stylesheet/TutorialPopUp";
 
@@ -51,7 +51,7 @@ const read = (data: object) =>
 const TUTORIAL_CARD_PREFIX = "home-page-tutorial-popup-card";
 
 /** Returns the card's id in the read state. All cards of a document share it. */
-export const readIdOf = (cardId: string | undefined): string => `${TUTORIAL_CARD_PREFIX}-${cardId}`;
+export const getReadStateId = (cardId: string | undefined): string => `${TUTORIAL_CARD_PREFIX}-${cardId}`;
 
 function pictureOf({ multimedia_image, image }: CardFields): TutorialSlide["img"] {
   if (!isPrismicLinkObjectEmpty(multimedia_image)) return { source: { uri: multimedia_image?.link } };
@@ -80,17 +80,17 @@ export const toTutorialCards = (documents: readonly ContentDocument[], open: Ope
   });
 
 /** Returns the seconds before the tutorial shows. The first document decides. */
-export const delayOf = ([first]: readonly ContentDocument[]): number => Number(first?.data.delay ?? 0);
+export const getTutorialDelay = ([first]: readonly ContentDocument[]): number => Number(first?.data.delay ?? 0);
 
 export const isSeen = (entry: ReadStateEntry) => typeof entry === "string" || (entry.clickCount ?? 0) > 0;
 
 export const hasEntry = (readState: readonly ReadStateEntry[], id: string): boolean =>
-  readState.some((entry) => idOf(entry) === id);
+  readState.some((entry) => getEntryId(entry) === id);
 
 export const withoutSeenCards = (
   cards: readonly TutorialCard[],
   readState: readonly ReadStateEntry[],
 ): readonly TutorialCard[] => {
   const seen = readState.filter(isSeen);
-  return cards.filter(({ cardId }) => !hasEntry(seen, readIdOf(cardId)));
+  return cards.filter(({ cardId }) => !hasEntry(seen, getReadStateId(cardId)));
 };

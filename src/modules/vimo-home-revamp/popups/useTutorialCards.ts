@@ -11,7 +11,7 @@ import { getReadState, getReadStateIsLoaded } from "@/src/shared/customer/select
 import { getActiveOverlayName } from "@/src/shared/messages/homePopUps";
 import { TUTORIAL_OVERLAY_NAME } from "@/src/shared/messages/journeyNames";
 import { setActiveOverlayName } from "../actions/homePageActions";
-import { delayOf, type TutorialCard, toTutorialCards, withoutSeenCards } from "./tutorialCards";
+import { getTutorialDelay, type TutorialCard, toTutorialCards, withoutSeenCards } from "./tutorialCards";
 
 interface Tutorial {
   cards: readonly TutorialCard[];
@@ -27,7 +27,7 @@ async function fetchTutorial(lang: string, cmsProfile: readonly string[], compon
   };
   try {
     const documents = await getTutorialCards({ tags: cmsProfile, lang }).call();
-    return { cards: toTutorialCards(documents, open), delay: delayOf(documents) };
+    return { cards: toTutorialCards(documents, open), delay: getTutorialDelay(documents) };
   } catch {
     return { cards: emptyList, delay: 0 };
   }

@@ -6,7 +6,7 @@ import { isEqual } from "es-toolkit/predicate/isEqual";
 import { APP_INIT } from "@/framework/actionTypes";
 import { FETCH_ACCESS_TOKEN_SUCCESS } from "@/net/auth/tokenActions";
 import { changeLocale } from "@/src/shared/customer/actions/languageActions";
-import { isReminder, type Reminder, remindersIn } from "@/src/shared/customer/reminders";
+import { isReminder, type Reminder, toReminders } from "@/src/shared/customer/reminders";
 import { fetchAllInboxMessagesSuccess } from "@/src/shared/notifications/actions/sfmcActions";
 
 export const remindersReducer = createReducer<readonly Reminder[] | null>(null, (builder) => {
@@ -14,7 +14,7 @@ export const remindersReducer = createReducer<readonly Reminder[] | null>(null, 
     // An earlier release may have saved something else.
     .addCase(APP_INIT, (state) => (Array.isArray(state) ? state.filter(isReminder) : null))
     .addCase(fetchAllInboxMessagesSuccess, (state, { payload }) => {
-      const latest = remindersIn(payload.messages);
+      const latest = toReminders(payload.messages);
       return isEqual(latest, state) ? state : latest;
     })
     .addCase(changeLocale, (state, { payload }) => (payload ? null : state))

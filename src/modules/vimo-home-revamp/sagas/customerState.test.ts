@@ -3,7 +3,7 @@ import { SIGN_OUT_START } from "@/framework/actionTypes";
 import { reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
-import { playServices, type Service, settle } from "@/scripts/playServices";
+import { type Service, settle, simulateServices } from "@/scripts/simulateServices";
 import { fetchCustomerRequest, fetchCustomerSuccess } from "@/src/shared/customer/actions/customerActions";
 import * as mule from "@/src/shared/customer/actions/muleCustStateActions";
 import * as features from "@/src/shared/customer/actions/readStateActions";
@@ -55,7 +55,7 @@ beforeEach(() => {
   written.length = 0;
   messageIds.length = 0;
   failures = [];
-  playServices(respond);
+  simulateServices(respond);
   init();
   reducerRegistry.replaceReducers();
   store.dispatch(

@@ -2,8 +2,8 @@
 import { takeLeading } from "typed-redux-saga";
 import { HOME_MESSAGE_ADDED, showHomeMessages } from "@/src/shared/messages/showOnHome";
 import { whileUnlocked } from "@/src/utils/guarded";
-import { HOME_OCCASIONS } from "@/src/utils/homeInView";
+import { HOME_VIEW_ACTIONS } from "@/src/utils/homeInView";
 
 export function* homeMessagesSaga() {
-  yield* takeLeading([...HOME_OCCASIONS, HOME_MESSAGE_ADDED], whileUnlocked(showHomeMessages));
+  yield* takeLeading([...HOME_VIEW_ACTIONS, HOME_MESSAGE_ADDED], whileUnlocked(showHomeMessages));
 }

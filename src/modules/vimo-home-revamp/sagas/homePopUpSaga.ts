@@ -11,7 +11,7 @@ import { rememberPage } from "@/platform/navigation/rememberPage";
 import { getPopupBanners } from "@/platform/vendors/content";
 import { recordPreviousScreen } from "@/src/shared/analytics/actions/configActions";
 import { FETCH_READ_STATE_FAILURE, FETCH_READ_STATE_SUCCESS } from "@/src/shared/customer/actions/readStateActions";
-import { idOf } from "@/src/shared/customer/newMarks";
+import { getEntryId } from "@/src/shared/customer/newMarks";
 import { getIsReadStateKnown, getReadState, getReadStateIsLoaded } from "@/src/shared/customer/selectors";
 import { getPersistCmsProfile } from "@/src/shared/identity/selectors";
 import { getHomeBanners } from "@/src/shared/messages/homePopUps";
@@ -20,7 +20,7 @@ import {
   REQUEST_PERMISSIONS_MODAL_NAME,
   TUTORIAL_OVERLAY_NAME,
 } from "@/src/shared/messages/journeyNames";
-import { nextPopUpTurn } from "@/src/shared/messages/nextPopUpTurn";
+import { waitForPopUpTurn } from "@/src/shared/messages/waitForPopUpTurn";
 import { guarded, latest } from "@/src/utils/guarded";
 import { HOME_SCREEN_ID } from "@/src/utils/homeScreenId";
 import {
@@ -82,7 +82,7 @@ function* showHomeOverlayBanner() {
     // A sign-out empties the list of banners.
     const isDue = isItsTurn(OVERLAY_BANNER_NAME) && (yield* select(getHomeBanners)).length > 0;
     if (isDue && (yield* takeTurn(OVERLAY_BANNER_NAME, openOverlayBanner))) return;
-    yield* nextPopUpTurn();
+    yield* waitForPopUpTurn();
   }
 }
 
@@ -97,14 +97,14 @@ async function openIntro(): Promise<void> {
 
 const isIntroNew = (state: RootState): boolean =>
   // After a failed read it's unknown if the customer has seen the intro.
-  getIsReadStateKnown(state) && !getReadState(state).some((entry) => idOf(entry) === INTRO && isSeen(entry));
+  getIsReadStateKnown(state) && !getReadState(state).some((entry) => getEntryId(entry) === INTRO && isSeen(entry));
 
 /** Shows the intro once to each customer, after the permission prompts and the first read of the read state. */
 function* showIntro() {
   while (!(yield* select(getReadStateIsLoaded))) yield* take([FETCH_READ_STATE_SUCCESS, FETCH_READ_STATE_FAILURE]);
   if (!(yield* select(isIntroNew))) return homePagePopUpRegistry.setJourneyEnded(INTRO);
   homePagePopUpRegistry.setFetchDataCompleted(INTRO);
-  while (!isItsTurn(INTRO)) yield* nextPopUpTurn();
+  while (!isItsTurn(INTRO)) yield* waitForPopUpTurn();
   yield* takeTurn(INTRO, function* () {
     yield* call(openIntro);
     yield* put({ type: SHOW_BANNER });
@@ -120,7 +120,7 @@ const activate = (name: string) =>
           yield* put(setActiveOverlayName(name));
         });
       }
-      yield* nextPopUpTurn();
+      yield* waitForPopUpTurn();
     }
   };
 

@@ -5,7 +5,7 @@ import { call, put, select, takeEvery } from "typed-redux-saga";
 import { postCustState } from "@/net/postCustState";
 import { serializeError } from "@/net/serializeError";
 import * as actions from "@/src/shared/customer/actions/readStateActions";
-import { idOf } from "@/src/shared/customer/newMarks";
+import { getEntryId } from "@/src/shared/customer/newMarks";
 import {
   getChannel,
   getCustKey,
@@ -48,7 +48,7 @@ const clicksOf = (entry: ReadStateEntry): number => (typeof entry === "string" ?
  */
 function withStored(list: readonly ReadStateEntry[], stored: readonly ReadStateEntry[]): ReadStateEntry[] {
   const findIn = (entries: readonly ReadStateEntry[], entry: ReadStateEntry) =>
-    entries.find((other) => idOf(other) === idOf(entry));
+    entries.find((other) => getEntryId(other) === getEntryId(entry));
   const latest = list.map((entry) => {
     const known = findIn(stored, entry);
     return known && clicksOf(known) > clicksOf(entry) ? known : entry;

@@ -18,7 +18,7 @@ import { getGreetingMessage } from "@/src/shared/customer/greeting";
 import { fetchAllInboxMessages, fetchAllInboxMessagesSuccess } from "@/src/shared/notifications/actions/sfmcActions";
 import type { InboxMessage } from "@/src/shared/notifications/types";
 import { registerPersistedReducer } from "../persistedReducer";
-import { prepareDismissed } from "../services/dismissedReminders";
+import { preloadDismissedReminders } from "../services/dismissedReminders";
 import { homeScreen } from "./homeScreen";
 import "@/src/shared/services/homeTexts";
 
@@ -70,7 +70,7 @@ beforeEach(async () => {
   registerPersistedReducer();
   reducerRegistry.register("vimo-jov-blog", "jovBlog", () => ({ fetchJovBlog: { data: articles } }));
   reducerRegistry.replaceReducers();
-  await prepareDismissed();
+  await preloadDismissedReminders();
   await receiveReminders("old");
 });
 
@@ -192,7 +192,7 @@ describe("without a saved to-do list, the home screen", () => {
 test("a closed reminder is stored with the earlier ones, and the next one takes its place", async () => {
   const key = "dismissed-reminder-message-list";
   await plainStore.set(key, JSON.stringify(["old"]));
-  await prepareDismissed();
+  await preloadDismissedReminders();
   await receiveReminders("old", "newest", "newer", "new");
   await show(homeScreen);
   expect(shown()).toEqual(["The newest one", "The newer one"]);

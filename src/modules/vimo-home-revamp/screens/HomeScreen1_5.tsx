@@ -64,7 +64,7 @@ function HomeScreen1_5({ componentId, onPressOverlayButton }: Props) {
         </HomeBottomSheet>
       )}
       <TutorialModal componentId={componentId} />
-      <ChatBotSection room={bubbleRoom} onPressOverlayButton={onPressOverlayButton} />
+      <ChatBotSection maxHeight={bubbleRoom} onPressOverlayButton={onPressOverlayButton} />
     </View>
   );
 }

@@ -20,10 +20,10 @@ export async function updateReadReminderMsgIdList(list: readonly string[]): Prom
 }
 
 /** Reads the list while the features load, so that the home screen's first render has its to-do list. */
-export async function prepareDismissed(): Promise<void> {
+export async function preloadDismissedReminders(): Promise<void> {
   known = undefined;
   known = await getReadReminderMsgIdList();
 }
 
 /** Returns undefined until the phone has read the list. */
-export const getKnownDismissed = (): readonly string[] | undefined => known;
+export const getLoadedDismissedReminders = (): readonly string[] | undefined => known;

@@ -4,8 +4,8 @@ import { loadModules, setModuleList } from "@/framework/loadModules";
 import { logQueue } from "@/framework/log/LogQueue";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
-import { playFault, readSandbox } from "@/scripts/connectSandbox";
-import { arrivals, pass, signIn, startClock } from "@/scripts/tryRequests";
+import { readSandbox, simulateFault } from "@/scripts/connectSandbox";
+import { arrivals, passTime, signIn, startClock } from "@/scripts/requestHelpers";
 import { moduleList } from "@/src/modules/moduleList";
 import { fetchPolicyRequest } from "@/src/shared/policies/actions/policyActions";
 import { getFetchPolicyErrorMap, getPolicyListMap } from "@/src/shared/policies/life/selectors";
@@ -29,7 +29,7 @@ afterEach(() => jest.useRealTimers());
 const state = () => store.getState() as RootState;
 const received = (featureId: string) => getFeaturePolicies(getPolicyMapping(state()), featureId);
 
-type Fault = Omit<Parameters<typeof playFault>[0], "route">;
+type Fault = Omit<Parameters<typeof simulateFault>[0], "route">;
 
 test.each<[string, Fault, { requests: number; count: number; isError: boolean }]>([
   ["policies are stored if the service responds", {}, { requests: 1, count: 8, isError: false }],
@@ -50,9 +50,9 @@ test.each<[string, Fault, { requests: number; count: number; isError: boolean }]
     { requests: 1, count: 0, isError: true },
   ],
 ])("%s", async (_what, fault, { requests, count, isError }) => {
-  await playFault({ route: SERVICE, ...fault });
+  await simulateFault({ route: SERVICE, ...fault });
   store.dispatch({ type: HOME_PAGE_LOADED });
-  await pass(20);
+  await passTime(20);
   expect(await arrivals(/policies/)).toHaveLength(requests);
   expect([received("mypolicy").policies.length, received("mypolicy").isError]).toEqual([count, isError]);
   expect(Object.hasOwn(getFetchPolicyErrorMap(state()), "mypolicy")).toBe(isError);
@@ -61,15 +61,15 @@ test.each<[string, Fault, { requests: number; count: number; isError: boolean }]
 
 test("the log names the kinds of policies that belong to no line", async () => {
   const ofKind = (entityCode: string) => ({ policy: { entityCode, policyNumber: "1" } });
-  await playFault({ route: SERVICE, body: ["LHK", "PETS", "PETS"].map(ofKind) });
+  await simulateFault({ route: SERVICE, body: ["LHK", "PETS", "PETS"].map(ofKind) });
   store.dispatch(fetchPolicyRequest("mypolicy"));
-  await pass(1);
+  await passTime(1);
   expect(logQueue.getLogs().map(({ message }) => message)).toContainEqual(expect.stringMatching(/entityCode PETS$/));
 });
 
 test("the list of leaflets only has step-bonus policies, without their hidden riders", async () => {
   store.dispatch(fetchPolicyRequest("viewleaflet"));
-  await pass(1);
+  await passTime(1);
   const [only, ...others] = received("viewleaflet").policies;
   expect(others).toEqual([]);
   expect(only?.policyRiders?.map(({ planCode }) => planCode)).toEqual(["HCB2", "ADB1"]);
@@ -77,15 +77,15 @@ test("the list of leaflets only has step-bonus policies, without their hidden ri
 
 test("a feature id from a link can't add parameters to the request", async () => {
   store.dispatch(fetchPolicyRequest("a&b=1#"));
-  await pass(1);
+  await passTime(1);
   const requests = (await readSandbox("/sandbox/requests")) as { path: string; query: object }[];
   expect(requests.find(({ path }) => path === SERVICE)?.query).toEqual({ featureName: "a&b=1#" });
 });
 
 test("policies that arrive after the sign-out aren't stored", async () => {
-  await playFault({ route: SERVICE, delay: 500 });
+  await simulateFault({ route: SERVICE, delay: 500 });
   store.dispatch(fetchPolicyRequest("mypolicy"));
   store.dispatch({ type: SIGN_OUT_START });
-  await pass(2);
+  await passTime(2);
   expect(received("mypolicy").policies).toEqual([]);
 });

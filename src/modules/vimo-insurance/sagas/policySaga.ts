@@ -6,7 +6,7 @@ import { LOG_FILTERED_POLICY_LIST, logger } from "@/src/shared/policies/log";
 import type { PolicyRecord } from "@/src/shared/policies/policyLists";
 import { whileUnlocked } from "@/src/utils/guarded";
 import { fetchPolicies } from "../services/fetchPolicies";
-import { findUntakenKinds } from "../untakenKinds";
+import { findUnmatchedKinds } from "../unmatchedKinds";
 
 /** The feature that lists all policies. The others only list the policies that they can use. */
 const MY_POLICY = "mypolicy";
@@ -16,7 +16,7 @@ const MY_POLICY = "mypolicy";
  * servers need to know.
  */
 function* logUnmatchedKinds(list: readonly PolicyRecord[]) {
-  const kinds = findUntakenKinds(list, yield* select());
+  const kinds = findUnmatchedKinds(list, yield* select());
   if (kinds.length === 0) return;
   logger.warn(
     `Some policies aren't shown: no line's pattern matches the entityCode ${kinds.join(", ")}`,

@@ -5,10 +5,10 @@ import { getSections } from "@/src/modules/vimo-partners/selectors";
 import { getFeatures } from "@/src/shared/policies/selectors";
 import type { InsuranceFeature } from "@/src/shared/policies/types";
 import {
-  getSurroundings,
-  ownedOf,
+  filterOwned,
+  getServiceIconContext,
   type ServiceIcon,
-  type Surroundings,
+  type ServiceIconContext,
   serviceIcon,
 } from "@/src/shared/services/serviceIcon";
 
@@ -22,8 +22,10 @@ interface IconGroup {
  * Leaves out services without a group. If services describe the same group differently, the first one that doesn't hide
  * it decides on its title and position.
  */
-export function groupServices(features: readonly InsuranceFeature[], around: Surroundings): IconGroup[] {
-  const services = ownedOf(features, around.owned).filter(({ visible, isHidden }) => visible !== false && !isHidden);
+export function groupServices(features: readonly InsuranceFeature[], around: ServiceIconContext): IconGroup[] {
+  const services = filterOwned(features, around.owned).filter(
+    ({ visible, isHidden }) => visible !== false && !isHidden,
+  );
   const groups = new Map<string, IconGroup & { order: number }>();
   for (const { featureGroup: { id, label, order = 0, isHidden } = {} } of services) {
     if (!id || isHidden || groups.has(id)) continue;
@@ -35,6 +37,6 @@ export function groupServices(features: readonly InsuranceFeature[], around: Sur
 }
 
 export const getServiceGroups = createSelector(
-  [getFeatures, getSections, getSurroundings],
+  [getFeatures, getSections, getServiceIconContext],
   (features, [partners], around) => groupServices([...features, ...(partners?.features ?? [])], around),
 );

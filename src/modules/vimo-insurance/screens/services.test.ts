@@ -1,11 +1,11 @@
 // The services on the "See All" page, and the leaflets of policies.
 
 import type { FeatureGroup, InsuranceFeature } from "@/src/shared/policies/types";
-import type { Surroundings } from "@/src/shared/services/serviceIcon";
+import type { ServiceIconContext } from "@/src/shared/services/serviceIcon";
 import { leafletAddress } from "./leafletAddress";
 import { groupServices } from "./serviceGroups";
 
-const around: Surroundings = {
+const around: ServiceIconContext = {
   owned: ["a", "b", "c"],
   language: "zh",
   policyList: "vimo-home/mypolicy",

@@ -1,6 +1,6 @@
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { store } from "@/framework/store/storeIndex";
-import { duVirFetchWithToken, type JudgeFailure } from "@/net/duVirFetchWithToken";
+import { type AcceptFailure, duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { fillAddress } from "@/net/fillAddress";
 import { isRefusal } from "@/net/isRefusal";
 import { asRecords, asText, asTextPerLanguage, asTexts, type Readers, readFields } from "@/net/readFields";
@@ -10,7 +10,7 @@ import { LOG_FILTERED_POLICY_LIST, logger } from "@/src/shared/policies/log";
 import type { PolicyFields, PolicyRecord, PolicyRider } from "@/src/shared/policies/policyLists";
 import { getApiUrl } from "@/src/shared/policies/selectors";
 
-const judge: JudgeFailure = async (failure, reply) => {
+const judge: AcceptFailure = async (failure, reply) => {
   const body = (await reply?.json().catch(() => undefined)) as { code?: string; message?: string } | null | undefined;
   const reason = `code: ${body?.code} message: ${body?.message}`;
   logger.info(`Fetch policies - error, ${reason}`, LOG_FILTERED_POLICY_LIST);

@@ -19,7 +19,7 @@ import {
 } from "@/net/auth/tokenActions";
 import { decodeToken } from "@/net/auth/tokenClaims";
 import * as actions from "@/src/shared/identity/actions/authActions";
-import type { AuthState, KeptConsumerLogin } from "@/src/shared/identity/types";
+import type { AuthState, SavedConsumerLogin } from "@/src/shared/identity/types";
 
 const MAX_TOKENS = 5;
 
@@ -55,7 +55,7 @@ const isNewToken = isAnyOf(fetchAccessTokenSuccess, refreshTokenSuccess);
 const isTokenFailure = isAnyOf(fetchAccessTokenFailure, actions.refreshTokenFailed);
 
 /** Returns the copy to save. It has the name and gender for the greeting, but no policies or contact details. */
-function keepConsumerLogin({ consumerLogin, deviceVersion = "" }: UserConfig): KeptConsumerLogin {
+function keepConsumerLogin({ consumerLogin, deviceVersion = "" }: UserConfig): SavedConsumerLogin {
   const { englishName = "", gender = "" } = consumerLogin?.profile?.[0] ?? {};
   const profile = { englishName, gender, dateOfBirth: "", email: [], mdmId: "", mobileCountryCode: null, mobileNo: [] };
   return { ...consumerLogin, policies: [], loginId: "", deviceVersion, profile: [profile] };

@@ -19,7 +19,7 @@ import {
   fetchAccessTokenStarted,
   updateForceLogoutFlag,
 } from "@/src/shared/identity/actions/authActions";
-import { notify } from "@/src/shared/identity/passcode/alerts";
+import { showMessage } from "@/src/shared/identity/passcode/alerts";
 import { getIsForceLogout, getIsNoAlert } from "@/src/shared/identity/selectors";
 import { guarded } from "@/src/utils/guarded";
 import { sessionSaga } from "./sessionSaga";
@@ -51,7 +51,7 @@ function* fetchAccessTokenSaga({ payload: { authCodes } }: ReturnType<typeof fet
 /** Shows a message, because the customer would otherwise think that their password was wrong. */
 function* fetchAccessTokenFailureSaga({ payload }: ReturnType<typeof fetchAccessTokenFailure>) {
   logger.error(`The sign-in failed: ${JSON.stringify(payload)}`, LOGIN_PROCESS);
-  yield* call(notify, t("UI_ERROR_SIGN_IN_FAILED"), t("VIMO_APP_TITLE"));
+  yield* call(showMessage, t("UI_ERROR_SIGN_IN_FAILED"), t("VIMO_APP_TITLE"));
   yield* put(signOut(true));
 }
 
@@ -66,7 +66,7 @@ function* forceLogoutSaga() {
   yield* put(updateForceLogoutFlag(false));
   yield* put(signOut(true));
   // The customer may have just entered the PIN. Without a reason, they would think that it was wrong.
-  yield* call(notify, message, title);
+  yield* call(showMessage, message, title);
 }
 
 function* forceLogoutDialogueSaga() {

@@ -48,8 +48,8 @@ import { showOnHome } from "@/src/shared/messages/showOnHome";
 import { goToTab, openTabAtHome } from "@/src/utils/goToTab";
 import { fetchUserConfigFailure, fetchUserConfigSuccess } from "../actions/userActions";
 import { showPasscode } from "../showPasscode";
-import { completeFeatures } from "./completeFeatures";
 import { fetchUserConfigSaga } from "./fetchUserConfig";
+import { prepareLoadedFeatures } from "./prepareLoadedFeatures";
 
 const PASSCODE_SCREEN_NAME = "vimo-login/passcode";
 
@@ -204,7 +204,7 @@ export function* loginSuccess() {
 /** Loads the customer's features for a page that may open them. */
 function* loadFeatures(userConfig: ModuleConfig) {
   yield* call(loadModules, userConfig);
-  yield* completeFeatures();
+  yield* prepareLoadedFeatures();
 }
 
 function* fetchFeatures() {

@@ -9,9 +9,9 @@ import * as auth from "@/src/shared/identity/actions/authActions";
 import { getReloadConfigState } from "@/src/shared/identity/selectors";
 import { guarded, latest } from "@/src/utils/guarded";
 import { postLocalAuthLog } from "../services/userService";
-import { completeFeatures } from "./completeFeatures";
 import { fetchUserConfigFromServerSaga, fetchUserConfigSaga } from "./fetchUserConfig";
 import { loginSuccess, passcodeSuccess, reloadUserConfigSaga } from "./loginFlows";
+import { prepareLoadedFeatures } from "./prepareLoadedFeatures";
 
 const HOME_SCREEN_ID = "vimo-home-revamp/home";
 
@@ -50,7 +50,7 @@ export function* userSaga() {
   yield* latest(types.FETCH_USER_CONFIG_FROM_SERVER_REQUEST, fetchUserConfigFromServerSaga);
   yield* takeLatest(types.VIMO_HOME_REVAMP_APPEARED, guarded(enterHomePageSaga));
   yield* takeLatest(auth.reloadPostLoginConfigRequest, guarded(reloadModuleConfigSaga));
-  yield* takeEvery(auth.reloadPostLoginConfigSuccess, guarded(completeFeatures));
+  yield* takeEvery(auth.reloadPostLoginConfigSuccess, guarded(prepareLoadedFeatures));
   yield* takeLatest(auth.cachePostLogin, guarded(cachePostLogin));
   // If the app can't be built from a configuration, the copy of it must go, too.
   const ends = [auth.CLEAR_CACHE_POST_LOGIN, loadUserConfigFailure.type];

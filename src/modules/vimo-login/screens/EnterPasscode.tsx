@@ -9,7 +9,7 @@ import { LoadingView } from "@/src/components/LoadingView";
 import { recordPreviousScreen } from "@/src/shared/analytics/actions/configActions";
 import { localAuthLog } from "@/src/shared/identity/actions/authActions";
 import { BiometricAuth } from "@/src/shared/identity/components/BiometricAuth";
-import { ForgottenLink } from "@/src/shared/identity/components/ForgottenLink";
+import { ForgotPinLink } from "@/src/shared/identity/components/ForgotPinLink";
 import { PasscodePage } from "@/src/shared/identity/components/PasscodePage";
 import { type LoginMethod, reportFailedLogin, reportLogin } from "@/src/shared/identity/passcode/loginEvents";
 import type { Biometrics } from "@/src/shared/identity/passcode/useBiometrics";
@@ -70,7 +70,7 @@ export function EnterPasscode(props: Props) {
       isPaused={phase === "checking"}
       onEntry={enter}
     >
-      <ForgottenLink onPress={forget} />
+      <ForgotPinLink onPress={forget} />
       {biometrics.isOffered && <BiometricAuth mode={biometrics.mode} onPressBiometricButton={biometrics.check} />}
     </PasscodePage>
   );

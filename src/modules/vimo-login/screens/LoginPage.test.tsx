@@ -20,7 +20,7 @@ jest.mock("@/platform/webView/WebView", () => ({
     jest.requireActual("react").useImperativeHandle(props.ref, () => ({
       goBack: mockPage.goBack,
       run() {},
-      uncover: () => false,
+      hideError: () => false,
     }));
     return null;
   },

@@ -1,8 +1,8 @@
 import { SIGN_OUT } from "@/framework/actionTypes";
 import type { Action } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
-import { playFault } from "@/scripts/connectSandbox";
-import { configure, signIn } from "@/scripts/tryRequests";
+import { simulateFault } from "@/scripts/connectSandbox";
+import { configure, signIn } from "@/scripts/requestHelpers";
 import { onGetCustomerStateRequest, onSetCustomerStateRequest } from "./termsOperations";
 
 const actions: Action[] = [];
@@ -31,7 +31,7 @@ test("an entry is written as the JSON text of the encoded value, and read as it 
 });
 
 test.each<[string, () => unknown, string]>([
-  ["an HTML response", () => playFault({ route: "GET /api/customer-state", body: "<html>" }), "Unexpected token"],
+  ["an HTML response", () => simulateFault({ route: "GET /api/customer-state", body: "<html>" }), "Unexpected token"],
   ["no signed-in customer", () => store.dispatch({ type: SIGN_OUT }), "user has logged out"],
 ])("reading an entry fails with %s", async (_trouble, play, message) => {
   await play();

@@ -1,6 +1,6 @@
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { DialogView } from "@/platform/accessibility/DialogView";
-import { isSet } from "@/src/shared/messages/modals/modalTexts";
+import { isTrue } from "@/src/shared/messages/modals/modalTexts";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -27,7 +27,7 @@ export function FullScreenModal(props: OverlayProps) {
       <MessageColumn overlay={props} close={close} />
       {button && (
         <JovTouchableOpacity
-          gaEnabled={isSet(texts.gaEnabled)}
+          gaEnabled={isTrue(texts.gaEnabled)}
           gaText={button.gaText}
           onPress={leave}
           style={[styles.topRight, { top: top + 4 }]}

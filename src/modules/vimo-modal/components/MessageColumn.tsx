@@ -1,7 +1,7 @@
 // The picture, texts and buttons that the action modal and the full-screen modal have in common.
 import { Image, ScrollView, View } from "react-native";
 import { hiddenFromReadersProps } from "@/platform/accessibility/DialogView";
-import { isSet } from "@/src/shared/messages/modals/modalTexts";
+import { isTrue } from "@/src/shared/messages/modals/modalTexts";
 import { assetsMapping } from "@/src/utils/assets/assetsMapping";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -28,7 +28,7 @@ const Bullets = ({ rows }: { rows: MessageContent["bullets"] }) =>
 export function MessageColumn({ overlay, close }: { overlay: OverlayProps; close(): void }) {
   const { texts, origin, blueButtonClicked, whiteButtonClicked } = overlay;
   const { picture, title, subtitle, bullets, blueButton, whiteButton, whiteButtonBorderColor } = readMessage(texts);
-  const gaEnabled = isSet(texts.gaEnabled);
+  const gaEnabled = isTrue(texts.gaEnabled);
   const buttons = [
     blueButton && { button: blueButton, isPrimary: true, addsJourneyName: true, onPress: blueButtonClicked },
     whiteButton && { button: whiteButton, isPrimary: false, onPress: whiteButtonClicked },

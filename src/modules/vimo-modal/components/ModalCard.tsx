@@ -3,8 +3,8 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { DialogView } from "@/platform/accessibility/DialogView";
-import { GrayArea } from "@/src/components/GrayArea";
-import { isSet, type ModalTexts } from "@/src/shared/messages/modals/modalTexts";
+import { PopUpBackdrop } from "@/src/components/PopUpBackdrop";
+import { isTrue, type ModalTexts } from "@/src/shared/messages/modals/modalTexts";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
 interface Props {
@@ -18,10 +18,10 @@ export function ModalCard({ texts, title, onPressGrayArea, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.screen, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}>
-      <GrayArea
-        gaEnabled={isSet(texts.gaEnabled)}
+      <PopUpBackdrop
+        gaEnabled={isTrue(texts.gaEnabled)}
         gaText="Close"
-        isSilent={!isSet(texts.isGrayAreaClose)}
+        isHiddenFromReaders={!isTrue(texts.isGrayAreaClose)}
         onPress={onPressGrayArea}
       />
       <DialogView aria-label={title} style={styles.card}>

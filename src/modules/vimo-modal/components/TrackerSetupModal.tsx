@@ -5,7 +5,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { hiddenFromReadersProps } from "@/platform/accessibility/DialogView";
 import { AssetPicture } from "@/src/components/AssetPicture";
-import { isSet } from "@/src/shared/messages/modals/modalTexts";
+import { isTrue } from "@/src/shared/messages/modals/modalTexts";
 import { readTrackerSetup, type TrackerSetupButton } from "@/src/shared/messages/modals/trackerSetup";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -57,7 +57,7 @@ export function TrackerSetupModal(props: OverlayProps) {
               key={button.id}
               label={inLanguage(button.text)}
               isPrimary={button.isPrimary}
-              gaEnabled={isSet(texts.gaEnabled)}
+              gaEnabled={isTrue(texts.gaEnabled)}
               gaText={button.gaText}
               onPress={() => press(button)}
             />

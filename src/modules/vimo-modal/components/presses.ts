@@ -7,7 +7,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { type Origin, openUrl } from "@/platform/links/links";
 import { trackClickCtaButton } from "@/src/shared/analytics/actions/analyticsEvents";
-import { isSet, type ModalTexts } from "@/src/shared/messages/modals/modalTexts";
+import { isTrue, type ModalTexts } from "@/src/shared/messages/modals/modalTexts";
 import type { ModalProps } from "@/src/shared/messages/modals/showModal";
 import type { MessageButton } from "../messageContent";
 import { getModals } from "../selectors";
@@ -63,6 +63,6 @@ export function pressButton({ texts, origin, button, onPress, addsJourneyName }:
 }
 
 export function pressGrayArea(texts: ModalTexts, close: () => void): void {
-  if (isSet(texts.isGrayAreaCallJourneyEnd)) endJourney(texts);
-  if (isSet(texts.isGrayAreaClose)) close();
+  if (isTrue(texts.isGrayAreaCallJourneyEnd)) endJourney(texts);
+  if (isTrue(texts.isGrayAreaClose)) close();
 }

@@ -5,7 +5,7 @@ import { homePagePopUpRegistry } from "@/framework/registries";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import { openUrl } from "@/platform/links/links";
-import { nextPopUpTurn } from "@/src/shared/messages/nextPopUpTurn";
+import { waitForPopUpTurn } from "@/src/shared/messages/waitForPopUpTurn";
 import { latest } from "@/src/utils/guarded";
 import { type HomeJourney, homeJourneys } from "../homeJourneys";
 import { getModals } from "../selectors";
@@ -32,7 +32,7 @@ function* registerAndDisplayModals() {
       homePagePopUpRegistry.setStartedShowing();
       yield* call(openUrl, fillDeepLink(journey.template, language, {}));
     }
-    yield* nextPopUpTurn();
+    yield* waitForPopUpTurn();
   }
 }
 

@@ -6,9 +6,9 @@ import { GOOGLE_ANALYTICS } from "@/framework/actionTypes";
 import { ehubCardViewRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { LoadingView } from "@/src/components/LoadingView";
-import { getIsDetailsPageInfoAwaited, getReferralEnrollmentLoading } from "@/src/shared/offers/selectors";
+import { getIsDetailsPageInfoLoading, getReferralEnrollmentLoading } from "@/src/shared/offers/selectors";
 import { fetchEhubPayload } from "@/src/shared/partners/actions/ehubActions";
-import { getEHubAuthTokenAPIEndpoint, getIsAuthTokenAwaited } from "@/src/shared/partners/selectors";
+import { getEHubAuthTokenAPIEndpoint, getIsAuthTokenLoading } from "@/src/shared/partners/selectors";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { getBanners } from "../privilegesSelectors";
 import { Banners } from "./details/Banners";
@@ -35,9 +35,9 @@ const getHasTicket = (state: RootState, moduleName: string): boolean =>
   getEHubAuthTokenAPIEndpoint(state, moduleName) !== "" && ehubCardViewRegistry.get().has(moduleName);
 
 function useIsLoading(moduleName: string, featureId: string): boolean {
-  const isStageAwaited = useSelector((state: RootState) => getIsDetailsPageInfoAwaited(state, moduleName));
+  const isStageAwaited = useSelector((state: RootState) => getIsDetailsPageInfoLoading(state, moduleName));
   const isReferralLoading = useSelector((state: RootState) => getReferralEnrollmentLoading(state, featureId));
-  const isEhubPayloadLoading = useSelector((state: RootState) => getIsAuthTokenAwaited(state, moduleName));
+  const isEhubPayloadLoading = useSelector((state: RootState) => getIsAuthTokenLoading(state, moduleName));
   return isStageAwaited || isReferralLoading || isEhubPayloadLoading;
 }
 

@@ -18,7 +18,7 @@ const margin = 15;
 const containerPadding = 16;
 const ROW_WIDTH = 255;
 /** Returns the margin left and right of a pair of cards. It's narrower on small phones, to leave room for the texts. */
-export const besidePair = () => (windowSize().width < 375 ? containerPadding : 25);
+export const getPairMargin = () => (windowSize().width < 375 ? containerPadding : 25);
 
 interface Props {
   option: OptionCard;
@@ -41,7 +41,7 @@ function getContainerStyle({ index, cards, scrollView, isOptionHorizontal }: Pro
     const marginRight = isLast ? margin + containerPadding : margin;
     return { width: ROW_WIDTH, minHeight: isOptionHorizontal === true ? 254 : 221, marginRight };
   }
-  const width = (windowSize().width - 2 * besidePair() - margin) / 2;
+  const width = (windowSize().width - 2 * getPairMargin() - margin) / 2;
   return { width, minHeight: isOptionHorizontal === true ? 254 : 235, marginRight: index % 2 === 0 ? margin : 0 };
 }
 

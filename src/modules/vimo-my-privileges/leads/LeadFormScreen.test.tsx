@@ -2,7 +2,7 @@ import { fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { store } from "@/framework/store/storeIndex";
-import { playFault, readSandbox } from "@/scripts/connectSandbox";
+import { readSandbox, simulateFault } from "@/scripts/connectSandbox";
 import { signInForPrivileges } from "../testCustomer";
 import { LeadFormScreen } from "./LeadFormScreen";
 
@@ -26,7 +26,7 @@ async function submit(): Promise<void> {
 
 test("a lead that is sent again after a failure keeps its id until the customer changes it", async () => {
   await signInForPrivileges();
-  await playFault({ route: "/api/leads/*", status: 500 });
+  await simulateFault({ route: "/api/leads/*", status: 500 });
   render(
     <Provider store={store}>
       <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>

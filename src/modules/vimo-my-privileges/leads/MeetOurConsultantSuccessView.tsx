@@ -10,7 +10,7 @@ import { openIfPossible } from "@/src/utils/openIfPossible";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { thanksFor } from "./leadForms";
+import { getThanksText } from "./leadForms";
 
 interface Props {
   form: LeadForm;
@@ -30,7 +30,7 @@ export function MeetOurConsultantSuccessView({ form, ...lead }: Props) {
       <JovText style={styles.title} accessibilityRole="header">
         {title}
       </JovText>
-      <JovText style={styles.message}>{thanksFor(form, lead)}</JovText>
+      <JovText style={styles.message}>{getThanksText(form, lead)}</JovText>
       <JovTouchableOpacity
         style={styles.button}
         gaEnabled

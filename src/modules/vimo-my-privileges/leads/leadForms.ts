@@ -45,7 +45,7 @@ export const leadForms: Readonly<Record<LeadForm, Row>> = {
 };
 
 /** Returns a text that thanks the customer and says when we'll call them. */
-export function thanksFor(form: LeadForm, { name = "", preferredContactTime = "" }: actions.Lead): string {
+export function getThanksText(form: LeadForm, { name = "", preferredContactTime = "" }: actions.Lead): string {
   const time = t(contactTimeText(preferredContactTime)).toLowerCase();
   return t(leadForms[form].thanks, { name, preferredContactTime: time });
 }

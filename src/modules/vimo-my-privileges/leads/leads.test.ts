@@ -12,8 +12,8 @@ import type { AlertOptions } from "@/platform/dialogs/dialogs";
 import { dismissQuestions } from "@/platform/dialogs/questions";
 import { frontScreenId } from "@/platform/navigation/navigation";
 import { calls, simulate } from "@/platform/simulator";
-import { playFault, readSandbox } from "@/scripts/connectSandbox";
-import { newCodes } from "@/scripts/tryRequests";
+import { readSandbox, simulateFault } from "@/scripts/connectSandbox";
+import { newCodes } from "@/scripts/requestHelpers";
 import { lockReducer } from "@/src/modules/main/reducers/lockReducer";
 import { play, show } from "@/src/modules/main/testPhone";
 import { moduleList } from "@/src/modules/moduleList";
@@ -22,7 +22,7 @@ import { showOnHome } from "@/src/shared/messages/showOnHome";
 import { getIsSubmittingMeetOurConsultantForm, getLeadFormConfig } from "@/src/shared/offers/selectors";
 import { submitMeetOurConsultantFormLeadGeneration } from "../actions/meetOurConsultantActions";
 import { appendServerConfig } from "../definition";
-import { leadLeft } from "../reducers/unheardLeadsReducer";
+import { leadSent } from "../reducers/pendingLeadsReducer";
 import { signInForPrivileges } from "../testCustomer";
 
 const LEADS = "/api/leads/*";
@@ -81,8 +81,8 @@ const withoutResponse = () => {
 
 test.each<[what: string, play: () => unknown, thanks: number, alerts: number, arrived: number]>([
   ["that arrives", () => undefined, 1, 0, 1],
-  ["that is refused", () => playFault({ route: LEADS, status: 500 }), 0, 1, 1],
-  ["that gets a maintenance page in response", () => playFault({ route: LEADS, body: "<html>" }), 0, 1, 1],
+  ["that is refused", () => simulateFault({ route: LEADS, status: 500 }), 0, 1, 1],
+  ["that gets a maintenance page in response", () => simulateFault({ route: LEADS, body: "<html>" }), 0, 1, 1],
   ["that gets no response", withoutResponse, 0, 1, 0],
 ])("the customer sees thanks or an error after a lead %s", async (_what, play, thanks, alerts, arrived) => {
   await play();
@@ -115,7 +115,7 @@ test.each<[what: string, leave: () => unknown, status: number | undefined, messa
   ["has locked the app, and the lead arrives", lock, undefined, /^Thank you/],
   ["has locked the app, and the lead fails", lock, 500, /once more/],
 ])("the home screen shows the lead's result: the customer %s", async (_what, leave, status, message) => {
-  await playFault({ route: LEADS, status, delay: 200 });
+  await simulateFault({ route: LEADS, status, delay: 200 });
   submit();
   await leave();
   await waitFor(async () => expect((await requests("/api/leads"))[0]?.status).toBe(status ?? 200));
@@ -131,7 +131,7 @@ test.each<[what: string, leave: () => unknown, status: number | undefined, messa
 
 test("a message that the lock has closed is shown again, but not to the next customer", async () => {
   simulate({ dialogs: { alert: null } });
-  await playFault({ route: LEADS, delay: 200 });
+  await simulateFault({ route: LEADS, delay: 200 });
   submit();
   await open(claim);
   await waitFor(() => expect(isSubmitting()).toBe(false));
@@ -159,7 +159,7 @@ test.each<[what: string, fault: object, meanwhile: () => unknown, loss: string |
   ["has failed, as the customer has read", { status: 500 }, isDone, undefined],
   ["has arrived", {}, isDone, undefined],
 ])("the sign-out warning for a lead that %s", async (_what, fault, meanwhile, loss) => {
-  await playFault({ route: LEADS, ...fault });
+  await simulateFault({ route: LEADS, ...fault });
   submit();
   await meanwhile();
   await play(() => undefined);
@@ -170,7 +170,7 @@ test.each<[what: string, fault: object, meanwhile: () => unknown, loss: string |
 });
 
 test("the next start shows a message for a lead that was being sent when the system killed the app", async () => {
-  store.dispatch(leadLeft("of the last process"));
+  store.dispatch(leadSent("of the last process"));
   for (let launches = 0; launches < 2; launches += 1) await play(() => feature?.launched?.());
   await goHome();
   await waitFor(() => expect(feature?.signOutWarning?.()).toBeUndefined());
@@ -178,7 +178,7 @@ test("the next start shows a message for a lead that was being sent when the sys
 });
 
 test("a customer who sends the form twice sees only the second result", async () => {
-  await playFault({ route: LEADS, delay: 200 });
+  await simulateFault({ route: LEADS, delay: 200 });
   submit();
   submit();
   await waitFor(() => expect(opened()).toHaveLength(1));
@@ -187,7 +187,7 @@ test("a customer who sends the form twice sees only the second result", async ()
 
 test("an error that the lock has closed is shown again after the PIN", async () => {
   simulate({ dialogs: { alert: undefined } });
-  await playFault({ route: LEADS, status: 500 });
+  await simulateFault({ route: LEADS, status: 500 });
   submit();
   await waitFor(() => expect(shownMessages()).toHaveLength(1));
   await play(() => {
@@ -213,7 +213,7 @@ test("messages that arrive while another one is open are shown right after it", 
 });
 
 test("if the terms can't be read, none are stored, and the customer is thanked at once", async () => {
-  await playFault({ route: "/api/customer-state", status: 500 });
+  await simulateFault({ route: "/api/customer-state", status: 500 });
   submit();
   await waitFor(() => expect(opened()).toHaveLength(1));
   expect(await consents()).toEqual([]);

@@ -12,11 +12,11 @@ import { DialogView } from "@/platform/accessibility/DialogView";
 import { os, windowSize } from "@/platform/device/os";
 import { openUrl } from "@/platform/links/links";
 import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
-import { GrayArea } from "@/src/components/GrayArea";
+import { PopUpBackdrop } from "@/src/components/PopUpBackdrop";
 import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
 import { getNewReadStateObj } from "@/src/shared/customer/newMarks";
 import { UserSession } from "@/src/shared/customer/UserSession";
-import { spokenHtml } from "@/src/shared/partners/htmlTexts";
+import { htmlToText } from "@/src/shared/partners/htmlTexts";
 import { useBackKey } from "@/src/utils/useBackKey";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableHighlight } from "@/vimo-mobile-stylesheet/app/jovTouchables";
@@ -70,8 +70,8 @@ export function MyPrivilegesOfferOverlay({ image, messageHtml, btnLabel }: Parti
   const below = os() === "android" ? BELOW + Math.max(0, bottom - STRIP) : BELOW;
   const height = Math.min(HEIGHT, windowSize().height - below - top - MARGIN);
   return (
-    <DialogView aria-label={spokenHtml(messageHtml)} style={[styles.screen, { paddingBottom: below - 8 }]}>
-      <GrayArea onPress={close} />
+    <DialogView aria-label={htmlToText(messageHtml)} style={[styles.screen, { paddingBottom: below - 8 }]}>
+      <PopUpBackdrop onPress={close} />
       <JovTouchableHighlight
         accessibilityLabel={btnLabel}
         style={[styles.card, { height }]}

@@ -17,7 +17,7 @@ import { FETCH_READ_STATE_FAILURE, FETCH_READ_STATE_SUCCESS } from "@/src/shared
 import { isShowRedDot } from "@/src/shared/customer/newMarks";
 import { getReadStateIsLoaded } from "@/src/shared/customer/selectors";
 import { UserSession } from "@/src/shared/customer/UserSession";
-import { nextPopUpTurn } from "@/src/shared/messages/nextPopUpTurn";
+import { waitForPopUpTurn } from "@/src/shared/messages/waitForPopUpTurn";
 import { getOverlay, getVimoHomeRevampAppeared } from "@/src/shared/offers/selectors";
 import type { OfferOverlay } from "@/src/shared/offers/types";
 import { latest } from "@/src/utils/guarded";
@@ -82,7 +82,7 @@ function* homePageLoaded() {
         homePagePopUpRegistry.setJourneyEnded(OFFER_OVERLAY_ID);
       }
     }
-    yield* nextPopUpTurn();
+    yield* waitForPopUpTurn();
   }
 }
 

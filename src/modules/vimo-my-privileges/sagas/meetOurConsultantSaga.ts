@@ -8,7 +8,7 @@ import { t } from "@/framework/texts";
 import { getJovId } from "@/net/auth/authSelectors";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { fetchWithTimeout, type TimedOptions } from "@/net/fetchWithTimeout";
-import { isPage } from "@/net/isPage";
+import { isWebPage } from "@/net/isWebPage";
 import { serializeError } from "@/net/serializeError";
 import { uuid } from "@/platform/crypto/uuid";
 import { withBackgroundTime } from "@/platform/device/backgroundTime";
@@ -22,8 +22,8 @@ import { getLeadFormConfig, type LeadForm } from "@/src/shared/offers/selectors"
 import { guarded, whileUnlocked } from "@/src/utils/guarded";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import type { Lead } from "../actions/meetOurConsultantActions";
-import { leadForms, thanksFor } from "../leads/leadForms";
-import { expectNews, type Settle, sayLost } from "../leads/unheardLeads";
+import { getThanksText, leadForms } from "../leads/leadForms";
+import { addPendingLead, getLostLeadMessage, type RemovePendingLead } from "../leads/pendingLeads";
 
 function* requestBody(campaign: string, lead: Lead) {
   const { countryCode = "" } = lead;
@@ -62,7 +62,7 @@ function* storeConsent() {
 
 const getThanksMessage = (form: LeadForm, lead: Lead) => () => ({
   title: t("UI_MEET_OUR_CONSULTANT_SUCCESS_TITLE"),
-  message: thanksFor(form, lead),
+  message: getThanksText(form, lead),
 });
 
 function* showThanks(form: LeadForm, { name = "", preferredContactTime = "" }: Lead) {
@@ -72,16 +72,16 @@ function* showThanks(form: LeadForm, { name = "", preferredContactTime = "" }: L
 }
 
 /** Sends the lead even if the customer leaves the app right after the press. */
-const deliver = (url: string, options: TimedOptions, settle: Settle) =>
+const deliver = (url: string, options: TimedOptions, settle: RemovePendingLead) =>
   withBackgroundTime(async () => {
     const reply = await fetchWithTimeout(url, options);
-    const isAccepted = reply.status === 200 && !(await isPage(reply));
+    const isAccepted = reply.status === 200 && !(await isWebPage(reply));
     // Even if the app can't thank the customer any more, they'll get their call.
     if (isAccepted) await settle();
     return { reply, isAccepted };
   });
 
-function* send(form: LeadForm, lead: Lead, settle: Settle) {
+function* send(form: LeadForm, lead: Lead, settle: RemovePendingLead) {
   const { submissionUrl = "" } = getLeadFormConfig(yield* select(), form);
   const headers = { "Content-Type": "application/json", Accept: "application/json" };
   const body = yield* requestBody(leadForms[form].campaign, lead);
@@ -95,12 +95,12 @@ function* send(form: LeadForm, lead: Lead, settle: Settle) {
  * Shows the failure at once, or else on the home screen. If the app locks while the alert is open, that closes it, and
  * the home screen shows the failure again.
  */
-function* showFailure(isHere: () => boolean, settle: Settle) {
+function* showFailure(isHere: () => boolean, settle: RemovePendingLead) {
   if (isHere() && (yield* select(getIsUnlocked))) {
     yield* call(showCommonError);
     if (yield* select(getIsUnlocked)) return yield* call(settle);
   }
-  yield* call(showOnHome, sayLost, settle);
+  yield* call(showOnHome, getLostLeadMessage, settle);
 }
 
 const submit = (form: LeadForm) =>
@@ -108,7 +108,7 @@ const submit = (form: LeadForm) =>
     const { started, success, failure } = leadForms[form];
     const isHere = rememberPage();
     const customer = yield* select(getJovId);
-    const settle = yield* call(expectNews);
+    const settle = yield* call(addPendingLead);
     yield* put({ type: started });
     let error: unknown;
     try {

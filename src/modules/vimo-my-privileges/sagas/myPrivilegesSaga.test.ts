@@ -4,10 +4,10 @@ import * as navigation from "@/framework/navigation/navigationService";
 import { store } from "@/framework/store/storeIndex";
 import { currentTree, push, register, setRoot } from "@/platform/navigation/navigation";
 import { calls, simulate } from "@/platform/simulator";
-import { playFault, readSandbox } from "@/scripts/connectSandbox";
+import { readSandbox, simulateFault } from "@/scripts/connectSandbox";
 import * as actions from "@/src/shared/offers/actions/myPrivilegesActions";
 import {
-  getIsDetailsPageInfoAwaited,
+  getIsDetailsPageInfoLoading,
   getMyPrivilegesReferralEnrollmentState,
   getSubmittedFormState,
 } from "@/src/shared/offers/selectors";
@@ -18,7 +18,7 @@ import { signInForPrivileges } from "../testCustomer";
 const PURCHASES = "/api/vorne/vendorPurchaseStatus";
 const popToRoot = jest.spyOn(navigation, "popToRoot").mockResolvedValue(undefined as never);
 const state = () => store.getState();
-const isCovered = () => getIsDetailsPageInfoAwaited(state(), CDP_MODULE_NAME);
+const isCovered = () => getIsDetailsPageInfoLoading(state(), CDP_MODULE_NAME);
 const isUncovered = () => waitFor(() => expect(isCovered()).toBe(false));
 
 beforeEach(async () => {
@@ -40,7 +40,7 @@ test.each<[what: string, fault: object, code: string | undefined]>([
   ["is refused without a code", { status: 403 }, "CDP-DR02"],
   ["is a web page", { body: "<h1>Sorry</h1>" }, "CDP-DR02"],
 ])("the purchase status %s", async (_what, fault, code) => {
-  await playFault({ route: PURCHASES, ...fault });
+  await simulateFault({ route: PURCHASES, ...fault });
   store.dispatch(actions.fetchDetailsPageInfo(CDP_MODULE_NAME));
   expect(isCovered()).toBe(true);
   await isUncovered();
@@ -53,7 +53,7 @@ test.each<[what: string, fault: object, code: string | undefined]>([
 });
 
 test("a customer who has left the page sees no error, and their screens stay open", async () => {
-  await playFault({ route: PURCHASES, status: 403 });
+  await simulateFault({ route: PURCHASES, status: 403 });
   store.dispatch(actions.fetchDetailsPageInfo(CDP_MODULE_NAME));
   await leave();
   await isUncovered();
@@ -62,7 +62,7 @@ test("a customer who has left the page sees no error, and their screens stay ope
 });
 
 test("another partner's page doesn't cancel the request, and a later visit repeats it", async () => {
-  await playFault({ route: PURCHASES, delay: 100, times: 1, body: { retrievePurchaseStatus: { vendors: [] } } });
+  await simulateFault({ route: PURCHASES, delay: 100, times: 1, body: { retrievePurchaseStatus: { vendors: [] } } });
   store.dispatch(actions.fetchDetailsPageInfo(CDP_MODULE_NAME));
   store.dispatch(actions.fetchDetailsPageInfo("vimo-ps-moodgym"));
   expect(isCovered()).toBe(true);
@@ -70,7 +70,7 @@ test("another partner's page doesn't cancel the request, and a later visit repea
   expect(state()["vimo-my-privileges"]?.privileges?.detailsPageInfo).toHaveProperty(CDP_MODULE_NAME);
 
   const bought = { retrievePurchaseStatus: { vendors: [{ vendorId: "VAVA", purchaseStatus: "Y" }] } };
-  await playFault({ route: PURCHASES, body: bought });
+  await simulateFault({ route: PURCHASES, body: bought });
   store.dispatch(actions.fetchDetailsPageInfo(CDP_MODULE_NAME));
   expect(isCovered()).toBe(true);
   await isUncovered();
@@ -96,8 +96,8 @@ test.each<[what: string, stored: object[], isSubmitted: boolean]>([
   "the app reads from the server which forms were sent: the server has stored %s",
   async (_what, body, isSubmitted) => {
     store.dispatch(actions.updateSubmittedForm({ goGreenSurvey: 1 }));
-    await playFault({ route: "/api/customer-state/*", body });
-    await playFault({ route: "/api/customer-state", body });
+    await simulateFault({ route: "/api/customer-state/*", body });
+    await simulateFault({ route: "/api/customer-state", body });
     store.dispatch(actions.myPrivilegesGetCustomerState());
     await waitFor(() => expect(getSubmittedFormState(state(), "goGreenSurvey")).toBe(false));
     expect(getSubmittedFormState(state(), "sportsPaOfferForm")).toBe(isSubmitted);
@@ -109,7 +109,7 @@ test.each<[what: string, featureId: string, fault: object, entry: object]>([
   ["refuses the request", "friendsreferral", { status: 403 }, { loading: false }],
   ["isn't configured", "womenscare", {}, { loading: false }],
 ])("the referral service %s", async (_what, featureId, fault, entry) => {
-  await playFault({ route: "/api/referrals", ...fault });
+  await simulateFault({ route: "/api/referrals", ...fault });
   store.dispatch(actions.fetchReferralStateRequest(featureId));
   expect(getMyPrivilegesReferralEnrollmentState(state(), featureId)).toEqual({ loading: true });
   await waitFor(() => expect(getMyPrivilegesReferralEnrollmentState(state(), featureId)).toEqual(entry));
@@ -124,7 +124,7 @@ test.each([
     const entry = () => getMyPrivilegesReferralEnrollmentState(state(), "friendsreferral");
     const response = { eligible: "Y", campaignStatus: status, referralCode: "C1" };
     store.dispatch(actions.fetchReferralStateSuccess({ featureId: "friendsreferral", response }));
-    await playFault({ route: "/api/referrals", status: 403 });
+    await simulateFault({ route: "/api/referrals", status: 403 });
     store.dispatch(actions.fetchReferralStateRequest("friendsreferral"));
     await waitFor(() => expect(entry().loading).toBe(false));
     expect(entry()).toEqual(left);
@@ -132,7 +132,7 @@ test.each([
 );
 
 test("no loading view stays open when the app locks itself", async () => {
-  await playFault({ route: "/api/*", delay: 200 });
+  await simulateFault({ route: "/api/*", delay: 200 });
   store.dispatch(actions.fetchDetailsPageInfo(CDP_MODULE_NAME));
   store.dispatch(actions.fetchReferralStateRequest("friendsreferral"));
   store.dispatch({ type: PASSCODE_NOT_PASS });

@@ -9,7 +9,7 @@ import { rememberPage } from "@/platform/navigation/rememberPage";
 import { showCommonError } from "@/src/shared/messages/showCommonError";
 import * as privileges from "@/src/shared/offers/actions/myPrivilegesActions";
 import { getSections } from "@/src/shared/offers/selectors";
-import { guarded, latest, untilAskedAgain, whileUnlocked } from "@/src/utils/guarded";
+import { guarded, latest, latestPerPayload, whileUnlocked } from "@/src/utils/guarded";
 import { cardView, detailsView } from "../lazyViews";
 import { LOG_TYPE_NAME_MY_PRIVILEGES_STAGE_API, logger } from "../log";
 import { CDP_MODULE_NAME } from "../privilegesSource";
@@ -89,6 +89,6 @@ function* loadReferral({ payload: { featureId } }: ReturnType<typeof privileges.
 export function* myPrivilegesSaga() {
   yield* takeLatest(privileges.REGISTER_PRIVILEGES_VIEWS, guarded(registerPrivilegesViews));
   yield* latest(privileges.myPrivilegesGetCustomerState, loadSubmittedForms);
-  yield* takeEvery(privileges.fetchDetailsPageInfo, whileUnlocked(untilAskedAgain(loadDetailsPageInfo)));
-  yield* takeEvery(privileges.fetchReferralStateRequest, whileUnlocked(untilAskedAgain(loadReferral)));
+  yield* takeEvery(privileges.fetchDetailsPageInfo, whileUnlocked(latestPerPayload(loadDetailsPageInfo)));
+  yield* takeEvery(privileges.fetchReferralStateRequest, whileUnlocked(latestPerPayload(loadReferral)));
 }

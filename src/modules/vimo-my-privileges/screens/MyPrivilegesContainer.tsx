@@ -24,7 +24,7 @@ const placeholders: Cards = Array.from({ length: 4 }, () => ({ title: "loading",
 
 function listOf({ cards = emptyList, isLoading, isError, refetch }: PromoList) {
   const content: Cards = isLoading ? placeholders : cards;
-  return { content, instead: isError ? <Unavailable onReload={refetch} /> : <EmptyOfferList /> };
+  return { content, emptyView: isError ? <Unavailable onReload={refetch} /> : <EmptyOfferList /> };
 }
 
 interface Props extends TopBarProps {

@@ -3,7 +3,7 @@ import { put, select } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { getLanguage } from "@/framework/system/getLanguage";
 import type { FollowedLink } from "@/framework/withLink";
-import { firstOf, followLinks, openLineFeature } from "@/src/shared/policies/lineLinks";
+import { createLinkSaga, firstOf, openLineFeature } from "@/src/shared/policies/lineLinks";
 import { loadLineList } from "@/src/shared/policies/loadLineList";
 import type { Policy } from "@/src/shared/policies/policyLists";
 import { getFeatureDeepLinkBase, getFeatures, getPolicyListMap } from "@/src/shared/policies/tenholt/selectors";
@@ -44,4 +44,4 @@ function* followLink(link: FollowedLink) {
   onPressListItem(link.componentId, policies, "policyDetails", features, language);
 }
 
-export const deepLinkSaga = followLinks(featureLink, followLink);
+export const deepLinkSaga = createLinkSaga(featureLink, followLink);

@@ -6,14 +6,14 @@ import { formatDate } from "@/src/shared/policies/formatDate";
 import { openPolicyService } from "@/src/shared/policies/openPolicyService";
 import { PolicyDetails, type PolicyService } from "@/src/shared/policies/PolicyDetails";
 import {
-  getDetailedPolicy,
   getFeatures,
   getIsDetailLoading,
   getPolicyDetail,
+  getPolicyDetailOwner,
   getTenholtDeepLink,
 } from "@/src/shared/policies/tenholt/selectors";
 import type { PolicyDetail, PolicyEntry } from "@/src/shared/policies/tenholt/types";
-import { type PolicyReply, useOwnReply } from "@/src/shared/policies/useOwnReply";
+import { type PolicyReply, usePolicyResponse } from "@/src/shared/policies/usePolicyResponse";
 import { useProfileReminder } from "@/src/shared/policies/useProfileReminder";
 import { fetchPolicyDetailRequest } from "../actions/policyDetailActions";
 import { filterFeatureByAccess, serviceLink } from "../policyDetails";
@@ -21,7 +21,7 @@ import { filterFeatureByAccess, serviceLink } from "../policyDetails";
 const details: PolicyReply<PolicyEntry, PolicyDetail> = {
   request: fetchPolicyDetailRequest,
   getReply: getPolicyDetail,
-  getEntry: getDetailedPolicy,
+  getEntry: getPolicyDetailOwner,
   getIsLoading: getIsDetailLoading,
 };
 
@@ -32,7 +32,7 @@ interface Props {
 }
 
 export function PolicyDetailsScreen({ componentId, data: [policy] = [] }: Props) {
-  const { reply: detail, isLoading, ask } = useOwnReply(details, componentId, policy);
+  const { reply: detail, isLoading, ask } = usePolicyResponse(details, componentId, policy);
   const language = useSelector(getLanguage);
   const features = useSelector(getFeatures);
   const deepLink = useSelector(getTenholtDeepLink);

@@ -51,6 +51,6 @@ function* askWhenKnown() {
  * Asks over the home screen, if the customer was let in before the record could be read. Stops if another screen covers
  * the home screen first.
  */
-export function* askOverHome() {
+export function* askForTermsOnHome() {
   yield* race([call(askWhenKnown), take(VIMO_HOME_REVAMP_DISAPPEARED)]);
 }

@@ -3,7 +3,7 @@ import { reducerRegistry, sagaRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { FETCH_ACCESS_TOKEN_SUCCESS } from "@/net/auth/tokenActions";
-import { playServices, type Service, settle } from "@/scripts/playServices";
+import { type Service, settle, simulateServices } from "@/scripts/simulateServices";
 import * as actions from "../actions/tncActions";
 import { appendServerConfig, configReducer } from "../definition";
 import { registerPersistedReducer } from "../persistedReducer";
@@ -24,7 +24,7 @@ beforeEach(() => {
   registerPersistedReducer();
   reducerRegistry.register("vimo-tnc", "config", configReducer);
   reducerRegistry.replaceReducers();
-  playServices(service);
+  simulateServices(service);
   sagaRegistry.register("vimo-tnc", "tnc", tncSaga);
   const urls = { getCustomerStateUrl: "https://a.hk/get", setCustomerStateUrl: "https://a.hk/set" };
   store.dispatch(appendServerConfig({ ...urls, channel: "vimo", custKey: "v2" }));

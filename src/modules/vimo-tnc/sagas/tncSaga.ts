@@ -12,7 +12,7 @@ import { latest, whileUnlocked } from "@/src/utils/guarded";
 import * as actions from "../actions/tncActions";
 import { getChannel, getCustKey, getGetCustomerStateUrl, getSetCustomerStateUrl } from "../selectors";
 import type { TncRecord } from "../types";
-import { askOverHome } from "./askForTerms";
+import { askForTermsOnHome } from "./askForTerms";
 
 /** The consent to direct marketing has its own key, for other systems. */
 const DIRECT_MARKETING = "VimoDM";
@@ -81,5 +81,5 @@ export function* tncSaga() {
   yield* latest(actions.putTncStateRequest, putTncState);
   yield* latest(actions.resetTncStateRequest, resetTncState);
   yield* latest(actions.resetCustomerStateRequest, resetCustomerState);
-  yield* latest(VIMO_HOME_REVAMP_APPEARED, askOverHome);
+  yield* latest(VIMO_HOME_REVAMP_APPEARED, askForTermsOnHome);
 }

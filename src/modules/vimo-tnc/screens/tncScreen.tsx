@@ -24,7 +24,7 @@ import { putTncStateRequest } from "../actions/tncActions";
 import { LinkedTermRow } from "../components/LinkedTermRow";
 import { definition } from "../definition";
 import { getButtonLabel, getTerms, getTitle, getTncError, getTncState, getTncStateFetchTime } from "../selectors";
-import { isAccepted, recordToEdit, toggle } from "../termsRules";
+import { isAccepted, recordToEdit, toggleTerm } from "../termsRules";
 
 interface Props extends TopBarProps {
   componentId: string;
@@ -66,7 +66,7 @@ function useAccept({ componentId, isModal }: Props) {
     if (isStored) (isModal ? dismiss : pop)(componentId);
   }, [isStored, componentId, isModal]);
 
-  const accept = (record: ReturnType<typeof toggle>) => {
+  const accept = (record: ReturnType<typeof toggleTerm>) => {
     setBefore({ storedTime, error });
     dispatch(putTncStateRequest(record));
   };
@@ -87,7 +87,7 @@ function TncScreen(props: Props) {
   useCloseButton(props);
 
   function change(id: string) {
-    const next = toggle(record, id);
+    const next = toggleTerm(record, id);
     setRecord(next);
     setIsComplete(isAccepted(terms, next));
   }

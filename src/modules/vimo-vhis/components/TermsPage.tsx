@@ -5,14 +5,14 @@ import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { AvatarHeader } from "@/src/components/AvatarHeader";
-import { type BandButton, ButtonBand } from "@/src/components/ButtonBand";
+import { type ConsentButton, ConsentButtons } from "@/src/components/ConsentButtons";
 import type { MultiTncConfig } from "@/src/shared/stepBonus/types";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import "../texts";
 
 interface Props extends Pick<MultiTncConfig, "title" | "label" | "message"> {
-  buttons: readonly BandButton[];
+  buttons: readonly ConsentButton[];
   onClose(): void;
   children: ReactNode;
 }
@@ -31,7 +31,7 @@ export function TermsPage({ title, label, message, buttons, onClose, children }:
         {message?.[language] ? <JovText style={styles.message}>{message[language]}</JovText> : null}
         {children}
       </ScrollView>
-      <ButtonBand buttons={buttons} />
+      <ConsentButtons buttons={buttons} />
     </View>
   );
 }

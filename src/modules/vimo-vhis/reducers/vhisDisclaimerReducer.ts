@@ -46,7 +46,7 @@ export const vhisDisclaimerReducer = createReducer(disclaimerInitState, (builder
     .addCase(fetchCustomerSuccess, (state, { payload }) =>
       isFilled(payload) && !payload?.isCache ? { ...state, fetchPoliciesError: false } : state,
     )
-    .addCase(actions.setConsentOnItsWay, (state, { payload }) => ({ ...state, isConsentOnItsWay: payload }))
+    .addCase(actions.setIsStoringConsent, (state, { payload }) => ({ ...state, isStoringConsent: payload }))
     .addCase(SHOW_BANNER, (state) => ({ ...state, isReadyForPopUp: false }))
     .addCase(USER_CHANGE_LOCALE, (state) => ({ ...state, isReadyForPopUp: false }))
     .addCase(HIDE_ALL_BANNER, (state) => ({ ...state, isReadyForPopUp: true }));

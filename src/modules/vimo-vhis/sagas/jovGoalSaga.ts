@@ -22,7 +22,7 @@ import {
   getReadStateIsLoaded,
 } from "@/src/shared/customer/selectors";
 import { openTokenLink } from "@/src/shared/links/openSecretLink";
-import { nextPopUpTurn } from "@/src/shared/messages/nextPopUpTurn";
+import { waitForPopUpTurn } from "@/src/shared/messages/waitForPopUpTurn";
 import * as actions from "@/src/shared/stepBonus/actions/consentActions";
 import * as selectors from "@/src/shared/stepBonus/selectors";
 import { getAktivoAgreedAktivoTnc, getAktivoAgreedJovGoalTnc } from "@/src/shared/tracker/selectors";
@@ -90,7 +90,7 @@ function* fetchJovGoalStatus() {
   const link = yield* select(getAktivoIntroDeeplink);
   while (link && (yield* shouldShowJovGoalPopupOnce())) {
     if (homePagePopUpRegistry.getIsReadyToDisplay(JOURNEY)) return yield* openIntro(link);
-    yield* nextPopUpTurn();
+    yield* waitForPopUpTurn();
   }
   homePagePopUpRegistry.setJourneyEnded(JOURNEY);
 }

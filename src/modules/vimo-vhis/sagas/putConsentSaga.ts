@@ -113,7 +113,7 @@ function* reportFailure(errorCode: string) {
 
 /** Returns true if everything was stored. Otherwise the customer sees an error, unless they have signed out. */
 export function* putVhisDisclaimerState(request: ConsentRequest) {
-  yield* put(actions.setConsentOnItsWay(true));
+  yield* put(actions.setIsStoringConsent(true));
   try {
     yield* accept(request);
     return true;
@@ -122,6 +122,6 @@ export function* putVhisDisclaimerState(request: ConsentRequest) {
     if (failure.cause !== LOGGED_OUT) yield* reportFailure(failure.errorCode);
     return false;
   } finally {
-    yield* put(actions.setConsentOnItsWay(false));
+    yield* put(actions.setIsStoringConsent(false));
   }
 }

@@ -13,7 +13,7 @@ import { openUrl } from "@/platform/links/links";
 import { TermRow } from "@/src/components/TermRow";
 import { getModalTemplate } from "@/src/modules/vimo-modal/selectors";
 import { showModal } from "@/src/shared/messages/modals/showModal";
-import { getIsConsentOnItsWay, getMultiPolicyTnc } from "@/src/shared/stepBonus/selectors";
+import { getIsStoringConsent, getMultiPolicyTnc } from "@/src/shared/stepBonus/selectors";
 import { getAktivoAgreedAktivoTnc } from "@/src/shared/tracker/selectors";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -53,7 +53,7 @@ export function MultiPolicyTncModal(props: TermsPageProps) {
   const language = useSelector(getLanguage);
   const config = useSelector(getMultiPolicyTnc);
   const names = useSelector(getPolicyNames);
-  const isOnItsWay = useSelector(getIsConsentOnItsWay);
+  const isOnItsWay = useSelector(getIsStoringConsent);
   const hasAcceptedTracker = useSelector(getAktivoAgreedAktivoTnc);
   const { policies, ticked, tick } = usePolicies();
   const [isTrackerTicked, setTrackerTicked] = useState(true);

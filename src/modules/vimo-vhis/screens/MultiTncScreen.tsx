@@ -6,7 +6,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { canOpenUrl, openUrl } from "@/platform/links/links";
 import { TermRow } from "@/src/components/TermRow";
-import { getIsConsentOnItsWay, getMultiTnc } from "@/src/shared/stepBonus/selectors";
+import { getIsStoringConsent, getMultiTnc } from "@/src/shared/stepBonus/selectors";
 import type { MultiTncButton } from "@/src/shared/stepBonus/types";
 import { TermsPage } from "../components/TermsPage";
 import { reportMembership } from "../reports";
@@ -33,7 +33,7 @@ export function MultiTncScreen(props: MultiTncProps) {
   const { componentId, disclaimers = emptyRecord, policyNumber, entityCode, isRedirectedFromTrackerList } = props;
   const language = useSelector(getLanguage);
   const { title, label, message, checkboxes = emptyRecord, buttons = [] } = useSelector(getMultiTnc);
-  const isOnItsWay = useSelector(getIsConsentOnItsWay);
+  const isOnItsWay = useSelector(getIsStoringConsent);
   const [ticked, setTicked] = useState<readonly string[]>([]);
   const [isSubmitted, setSubmitted] = useState(false);
   const close = useTermsPage(props);

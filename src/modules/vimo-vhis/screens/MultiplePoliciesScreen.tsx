@@ -14,7 +14,7 @@ import type { ConsentDocument, PolicyConsent } from "@/src/shared/customer/conse
 import { getCustomerInsuredJovGoalPolicies } from "@/src/shared/customer/selectors";
 import { PolicyList } from "@/src/shared/policies/PolicyList";
 import type { SectionProps } from "@/src/shared/policies/PolicyListSection";
-import { getJoined } from "@/src/shared/stepBonus/consentDocument";
+import { getJoinedPolicies } from "@/src/shared/stepBonus/consentDocument";
 import { getDisclaimerState, getMultiplePolicies } from "@/src/shared/stepBonus/selectors";
 import type { MultiplePoliciesTexts } from "@/src/shared/stepBonus/types";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -31,7 +31,9 @@ interface MultiplePoliciesProps extends MultiplePoliciesTexts {
 
 /** Opens the membership page if the policy has joined, and the introduction if not. */
 function directToIntroOrMember(consents: ConsentDocument, policyNumber: string): void {
-  const consent = policyNumber ? getJoined(consents).find((entry) => entry.policyNumber === policyNumber) : undefined;
+  const consent = policyNumber
+    ? getJoinedPolicies(consents).find((entry) => entry.policyNumber === policyNumber)
+    : undefined;
   const link = consent
     ? { host: "vimo-vhis", pathname: "/membership", query: { policyNumber, entityCode: consent.entityCode } }
     : { host: "vimo-vhis", pathname: "/intro" };

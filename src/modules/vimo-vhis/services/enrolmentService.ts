@@ -1,7 +1,7 @@
 // Requests that tell the insurer's services what the customer has accepted. They reject if a service refuses.
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
-import { isPage } from "@/net/isPage";
 import { isRefusal } from "@/net/isRefusal";
+import { isWebPage } from "@/net/isWebPage";
 import { uuid } from "@/platform/crypto/uuid";
 import type { Reply } from "@/platform/http/http";
 import type { AcceptedPolicy } from "@/src/shared/stepBonus/consentDocument";
@@ -10,7 +10,7 @@ import type { AcceptedPolicy } from "@/src/shared/stepBonus/consentDocument";
 async function post(url: string, body: object): Promise<Reply> {
   const options = { method: "POST", headers: { "x-jovhk-msgid": uuid() }, body: JSON.stringify(body) };
   const reply = await duVirFetchWithToken(url, options, undefined, isRefusal);
-  if (reply.status >= 400 || (await isPage(reply))) throw reply;
+  if (reply.status >= 400 || (await isWebPage(reply))) throw reply;
   return reply;
 }
 

@@ -2,7 +2,7 @@ import { memo } from "react";
 import { Pressable, View } from "react-native";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { isTall } from "./isTall";
+import { isTallScreen } from "./isTallScreen";
 import { PasscodeIcon, type PasscodeIconName } from "./PasscodeIcon";
 
 interface NumButtonProps {
@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
   key: { width: 76, height: "100%", alignItems: "center", justifyContent: "center", borderRadius: 38 },
   ring: { borderWidth: 1, borderColor: "rgba(255, 255, 255, 0.6)" },
   pressed: { backgroundColor: "rgba(255, 255, 255, 0.3)" },
-  text: { color: "$white", fontSize: isTall ? 30 : 24, lineHeight: isTall ? 32 : 26 },
+  text: { color: "$white", fontSize: isTallScreen ? 30 : 24, lineHeight: isTallScreen ? 32 : 26 },
   text2: { color: "$white", fontSize: 10, fontWeight: "600", lineHeight: 11, letterSpacing: 1.5 },
 });

@@ -11,7 +11,7 @@ import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { PASSCODE_LENGTH } from "../passcode/passcodeRules";
 import { ErrorView } from "./ErrorView";
-import { isTall } from "./isTall";
+import { isTallScreen } from "./isTallScreen";
 import { NumPad } from "./NumPad";
 import "../passcode/spokenTexts";
 
@@ -55,7 +55,7 @@ export function PasscodePage(props: PasscodePageProps) {
         {corner ? <View style={[styles.corner, { top }]}>{corner}</View> : null}
         <ScrollView style={styles.scroll} contentContainerStyle={styles.upper} alwaysBounceVertical={false}>
           {title !== "" && (
-            <JovText role="heading" style={[styles.title, corner && !isTall ? styles.besideCorner : null]}>
+            <JovText role="heading" style={[styles.title, corner && !isTallScreen ? styles.besideCorner : null]}>
               {title}
             </JovText>
           )}
@@ -85,9 +85,9 @@ const styles = StyleSheet.create({
   upper: { flexGrow: 1, alignItems: "center", justifyContent: "center", paddingBottom: 6 },
   title: {
     color: "$white",
-    fontSize: isTall ? "$fontSizeH2" : "$fontSizeH3",
+    fontSize: isTallScreen ? "$fontSizeH2" : "$fontSizeH3",
     fontWeight: "600",
-    lineHeight: isTall ? 30 : 24,
+    lineHeight: isTallScreen ? 30 : 24,
     textAlign: "center",
   },
   besideCorner: { marginHorizontal: 40 },

@@ -3,10 +3,11 @@ import { addSignOutWarnings } from "@/framework/loadModules";
 import { t } from "@/framework/texts";
 import { alert } from "@/platform/dialogs/dialogs";
 
-export const notify = (message: string, title?: string) => alert({ title, message, buttons: [{ text: t("UI_OK") }] });
+export const showMessage = (message: string, title?: string) =>
+  alert({ title, message, buttons: [{ text: t("UI_OK") }] });
 
 export const showTooManyEntries = () =>
-  notify(addSignOutWarnings(t("UI_LOCAL_AUTH_PASSCODE_PASSCODE_FAILED_TOO_MANY_TIMES_MESSAGE")));
+  showMessage(addSignOutWarnings(t("UI_LOCAL_AUTH_PASSCODE_PASSCODE_FAILED_TOO_MANY_TIMES_MESSAGE")));
 
 export const confirmForgotten = (onConfirm: () => void) =>
   alert({

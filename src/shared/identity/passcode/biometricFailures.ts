@@ -29,12 +29,12 @@ const byTouchIdDetails = new Map<unknown, Consequence>([
   ["Fingerprint operation canceled.", "too many attempts"],
 ]);
 
-export function consequenceOf(failure: BiometricFailure | null | undefined): Consequence {
+export function getConsequence(failure: BiometricFailure | null | undefined): Consequence {
   const consequence =
     failure?.name === "Touch ID Error" ? byTouchIdDetails.get(failure.details) : byName.get(failure?.name);
   return consequence ?? "unknown";
 }
 
 /** Returns true if the screen must stop offering face and fingerprint. */
-export const switchesOff = (consequence: Consequence): boolean =>
+export const shouldStopOffering = (consequence: Consequence): boolean =>
   consequence === "too many attempts" || consequence === "unknown";

@@ -7,8 +7,8 @@ import { t } from "@/framework/texts";
 import { PASSCODE } from "@/net/auth/loginLog";
 import { LocalAuthenticationUtil, type SupportMode } from "../LocalAuthenticationUtil";
 import { getIsBiometricWanted, getLocalAuth } from "../selectors";
-import { notify } from "./alerts";
-import { type BiometricFailure, type Consequence, consequenceOf, switchesOff } from "./biometricFailures";
+import { showMessage } from "./alerts";
+import { type BiometricFailure, type Consequence, getConsequence, shouldStopOffering } from "./biometricFailures";
 
 const logTexts = new Map<Consequence, string>([
   ["not supported", "error alert dialog is shown"],
@@ -18,7 +18,7 @@ const logTexts = new Map<Consequence, string>([
 
 function showNotSupported(): void {
   const isFace = getLocalAuth(store.getState()).mode === "FACE_ID";
-  notify(
+  showMessage(
     t(isFace ? "UI_LOCAL_AUTH_PASSCODE_ENABLE_FACE_ID_LOGIN" : "UI_LOCAL_AUTH_PASSCODE_ENABLE_FINGERPRINT_LOGIN"),
     t("UI_LOCAL_AUTH_PASSCODE_BIOMETRIC_NOT_SUPPORT_ERROR_TITLE"),
   );
@@ -47,7 +47,7 @@ export function useBiometrics(logger: Logger, onRecognised: () => void): Biometr
   const detect = async () => setMode(await LocalAuthenticationUtil.supportMode());
 
   function handleFailure(failure: BiometricFailure | null | undefined): Consequence {
-    const consequence = consequenceOf(failure);
+    const consequence = getConsequence(failure);
     const text = logTexts.get(consequence);
     if (text) {
       const error = `err: ${failure?.name}, details: ${failure?.details}`;
@@ -55,8 +55,8 @@ export function useBiometrics(logger: Logger, onRecognised: () => void): Biometr
     }
     if (consequence === "unknown") logger.debug(`Unknow error, temporary disable biometric - ${mode}`, PASSCODE);
     if (consequence === "not supported") showNotSupported();
-    if (consequence === "too many attempts") notify(t("UI_LOCAL_AUTH_PASSCODE_TOO_MANY_ATTEMPT"), name());
-    if (switchesOff(consequence)) setIsOff(true);
+    if (consequence === "too many attempts") showMessage(t("UI_LOCAL_AUTH_PASSCODE_TOO_MANY_ATTEMPT"), name());
+    if (shouldStopOffering(consequence)) setIsOff(true);
     return consequence;
   }
 

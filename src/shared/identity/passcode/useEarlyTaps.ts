@@ -1,7 +1,7 @@
 // Lets the PIN pad take taps earlier than other screens. Customers know what comes, and begin to type at once.
 import { useEffect } from "react";
 import { lastTouch, unblockTapsIn } from "@/platform/input/TapBlocker";
-import { isWithinReach, on } from "@/platform/navigation/navigation";
+import { isTouchable, on } from "@/platform/navigation/navigation";
 
 /** In ms since the last touch. Earlier taps may still be meant for the screen before. */
 const SAME_TAPS_MS = 500;
@@ -13,7 +13,7 @@ export function useEarlyTaps(componentId: string): void {
     const sameTapsEnd = lastTouch() + SAME_TAPS_MS;
     // This also happens when the loading overlay above the pad closes.
     return on("commandIssued", () => {
-      if (isWithinReach(componentId)) unblockTapsIn(Math.max(sameTapsEnd - performance.now(), SEEN_AFTER_MS));
+      if (isTouchable(componentId)) unblockTapsIn(Math.max(sameTapsEnd - performance.now(), SEEN_AFTER_MS));
     });
   }, [componentId]);
 }

@@ -11,7 +11,7 @@ import type { LoginMethod } from "./loginEvents";
 import { isPasscodeRight } from "./passcodeHash";
 import { PASSCODE_LENGTH } from "./passcodeRules";
 import { useBiometrics } from "./useBiometrics";
-import { countWrongEntry, isLimitReached } from "./wrongEntries";
+import { isLimitReached, saveWrongEntry } from "./wrongEntries";
 
 type Phase = "entering" | "checking" | "passed" | "leaving";
 
@@ -84,7 +84,7 @@ export function useIdentityCheck({ logger, wrongText, onPassed, onWrong, onLeave
     go("checking");
     if (await isPasscodeRight(passcode, getLocalAuth(store.getState()))) return pass("passcode");
     // The wrong entry counts even if the screen has closed by now.
-    await countWrongEntry();
+    await saveWrongEntry();
     if (is("passed", "leaving")) return;
     logger.info(`User authenticated failed - ${biometrics.mode}`, PASSCODE);
     onWrong?.();

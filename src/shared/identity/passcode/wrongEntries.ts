@@ -18,7 +18,7 @@ export const isLimitReached = (state: RootState): boolean => (getLocalAuth(state
  * Resolves when the wrong entry is saved. Don't show before that it was wrong: by closing the app, people could get
  * another try. The last entry is saved, too, because the sign-out after it takes time.
  */
-export async function countWrongEntry(): Promise<void> {
+export async function saveWrongEntry(): Promise<void> {
   store.dispatch(localAuthPasscodeFailure());
   await persistor()?.flush();
 }

@@ -15,9 +15,9 @@ import { DialogView, hiddenFromReadersProps } from "@/platform/accessibility/Dia
 import { useMotionPause } from "@/platform/accessibility/useMotionPause";
 import { windowSize } from "@/platform/device/os";
 import { frontScreenId } from "@/platform/navigation/navigation";
-import { GrayArea } from "@/src/components/GrayArea";
 import { LoopingPager, type LoopingPagerHandle } from "@/src/components/LoopingPager";
 import { NextPage } from "@/src/components/NextPage";
+import { PopUpBackdrop } from "@/src/components/PopUpBackdrop";
 import { trackClickBanner, trackClickCtaButton } from "@/src/shared/analytics/actions/analyticsEvents";
 import type { HomeBanner } from "@/src/shared/customer/types";
 import { useBackKey } from "@/src/utils/useBackKey";
@@ -106,7 +106,7 @@ function Banners({ componentId }: Props) {
 
   return (
     <View style={styles.screen}>
-      <GrayArea isSilent onPress={close} />
+      <PopUpBackdrop isHiddenFromReaders onPress={close} />
       <View pointerEvents="box-none" style={[styles.middle, { paddingTop: top + 24, paddingBottom: bottom + 24 }]}>
         <DialogView {...region} aria-label={banner.title} style={styles.card}>
           <ScrollView style={styles.scroll}>

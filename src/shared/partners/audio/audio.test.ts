@@ -10,7 +10,7 @@ import { AudioRemote } from "./AudioRemote";
 import { audioModule } from "./audioModule";
 import { readTrack } from "./storedTracks";
 
-jest.mock("expo-audio", () => jest.requireActual("@/scripts/playedAudio"));
+jest.mock("expo-audio", () => jest.requireActual("@/scripts/simulatedAudio"));
 
 const link = { path: "sounds", name: "SOUNDS" };
 const sounds = audioModule({ moduleName: "vimo-ps-meditation", screenName: "page", link });

@@ -6,7 +6,7 @@ import { registerPageLink } from "../partnerLinks";
 import { partnerModule } from "../partnerModule";
 import { AudioPage } from "./AudioPage";
 import { trackPlayerController } from "./trackPlayerController";
-import { tracksOf } from "./tracks";
+import { createTrackState } from "./tracks";
 
 interface Options {
   moduleName: string;
@@ -20,7 +20,7 @@ interface Options {
  */
 export function audioModule({ moduleName, screenName, link }: Options) {
   const partner = partnerModule(moduleName, { hasDetails: false });
-  const { tracksReducer, getTrackState, setTrackState } = tracksOf(moduleName);
+  const { tracksReducer, getTrackState, setTrackState } = createTrackState(moduleName);
   const screen = bindScreenInfo(moduleName, screenName)(
     lazyComponent(() => AudioPage),
     null,

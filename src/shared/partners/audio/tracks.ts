@@ -24,7 +24,7 @@ declare module "@/framework/state" {
 
 const tracksInitState: Tracks = {};
 
-export function tracksOf(moduleName: string) {
+export function createTrackState(moduleName: string) {
   const SET_TRACK_STATE = `app/${moduleName}/actions/trackPlayerActions/SET_TRACKS_TRACK_STATE`;
   const setTrackState = createAction(
     SET_TRACK_STATE,

@@ -5,7 +5,7 @@ import { getJovId } from "@/net/auth/authSelectors";
 import { lineSelectors } from "../lineSelectors";
 import type { ClaimState, PhotoPlace, UnsentClaim } from "./claimTypes";
 import { type EbDocumentState, noDocuments } from "./documentReducer";
-import { noOffer } from "./noOffer";
+import { initialClaimOffer } from "./initialClaimOffer";
 import { FETCH_POLICY_DETAIL_BANNER, type PolicyNumbers } from "./policyBannerActions";
 import type {
   ClaimAddresses,
@@ -41,7 +41,7 @@ export const getBannerApiBaseUrl = (state: RootState): string => config(state).b
 export const getPolicyDetail = (state: RootState): PolicyDetail =>
   state["vimo-eb"]?.policy?.data?.detail ?? emptyRecord;
 /** The policy that `getPolicyDetail` is about. */
-export const getDetailedPolicy = (state: RootState): PolicyDetailRequest | undefined =>
+export const getPolicyDetailOwner = (state: RootState): PolicyDetailRequest | undefined =>
   state["vimo-eb"]?.policy?.data?.policy;
 export const getPolicyDetailIsLoading = (state: RootState): boolean => state["vimo-eb"]?.policy?.isLoading ?? false;
 
@@ -71,7 +71,7 @@ export const getUnsentClaim = (state: RootState, policyId: string): UnsentClaim 
 export const getClaim: (state: RootState, claimId?: string) => ClaimState | undefined = createSelector(
   [
     (state: RootState, claimId?: string) => findClaim(state, ({ id }) => id === claimId),
-    (state: RootState, claimId = "") => state["vimo-eb"]?.claim?.[claimId] ?? noOffer,
+    (state: RootState, claimId = "") => state["vimo-eb"]?.claim?.[claimId] ?? initialClaimOffer,
   ],
   (claim, offer) => claim && { ...claim, ...offer },
 );

@@ -33,6 +33,6 @@ export const getPolicyData = (state: RootState): object | undefined => state["vi
 export const getPolicyDetail = (state: RootState): PolicyDetail =>
   state["vimo-tenholt"]?.policy?.data?.detail ?? emptyRecord;
 /** The policy that `getPolicyDetail` is about. */
-export const getDetailedPolicy = (state: RootState): PolicyEntry | undefined =>
+export const getPolicyDetailOwner = (state: RootState): PolicyEntry | undefined =>
   state["vimo-tenholt"]?.policy?.data?.policy;
 export const getIsDetailLoading = (state: RootState): boolean => state["vimo-tenholt"]?.policy?.isLoading ?? false;

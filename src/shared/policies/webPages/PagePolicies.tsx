@@ -10,7 +10,7 @@ import { getCoverageBanner } from "../group/selectors";
 import { type BannerState, initialBanners } from "./bannerState";
 import { PolicyBannersOfCustomer } from "./PolicyBanners";
 import { policyAnswers } from "./policyAnswers";
-import { closeBanner, isComplete, noticePage, webinarPage, withBannerStatus } from "./policyPages";
+import { closeBanner, handlePageLoaded, isComplete, webinarPage, withBannerStatus } from "./policyPages";
 
 export class PagePolicies implements PolicyPart {
   private state = initialBanners;
@@ -50,7 +50,7 @@ export class PagePolicies implements PolicyPart {
   }
 
   pageLoaded(address: string): void {
-    this.remember(noticePage(address, this.screen.props));
+    this.remember(handlePageLoaded(address, this.screen.props));
   }
 
   pageMoved(address: string): void {

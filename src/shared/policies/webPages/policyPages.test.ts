@@ -2,7 +2,7 @@ import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { UserSession } from "@/src/shared/customer/UserSession";
 import { fetchClaimHistoryBanner, fetchCoverageBanner } from "../group/policyBannerActions";
-import { closeBanner, noticePage, webinarPage, withBannerStatus } from "./policyPages";
+import { closeBanner, handlePageLoaded, webinarPage, withBannerStatus } from "./policyPages";
 
 const screen = { policyNumber: "P1-C1", onlyPolicyNumber: "P1" };
 const policies = [{ policyNumber: "P0" }, { policyNumber: "P1", policyCategory: "JOV Group Medical Plan A" }];
@@ -41,13 +41,13 @@ test.each<[address: string, remembered: object, asked: object | undefined]>([
   [card, numbers("C1", "01"), undefined],
   ["https://jov.hk/home", {}, undefined],
 ])("the page %s changes the state by %j", (address, remembered, asked) => {
-  expect(noticePage(address, screen)).toEqual(remembered);
+  expect(handlePageLoaded(address, screen)).toEqual(remembered);
   expect(dispatch.mock.calls).toEqual(asked ? [[asked]] : []);
 });
 
 test("a closed banner isn't requested again in the same session", () => {
   closeBanner(numbers("C9", "02"), "benefit-coverage-slide-banner");
-  noticePage(coverage, screen);
+  handlePageLoaded(coverage, screen);
   expect(dispatch).not.toHaveBeenCalled();
 });
 

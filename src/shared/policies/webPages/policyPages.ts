@@ -110,7 +110,7 @@ function handleClaimHistoryPage(address: string, policy: ScreenPolicy): Partial<
 }
 
 /** Requests the banners for a page that has loaded. Returns the changes to the screen's `BannerState`. */
-export const noticePage = (address: string, policy: ScreenPolicy): Partial<BannerState> => ({
+export const handlePageLoaded = (address: string, policy: ScreenPolicy): Partial<BannerState> => ({
   ...handleCoveragePage(address, policy),
   ...handleClaimHistoryPage(address, policy),
   ...healthCardPage(address, policy),

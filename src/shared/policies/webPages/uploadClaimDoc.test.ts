@@ -2,8 +2,8 @@ import { defineFeature } from "@/framework/defineFeature";
 import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { writeText } from "@/platform/storage/files";
-import { playFault, readSandbox } from "@/scripts/connectSandbox";
-import { configure, signIn } from "@/scripts/tryRequests";
+import { readSandbox, simulateFault } from "@/scripts/connectSandbox";
+import { configure, signIn } from "@/scripts/requestHelpers";
 import { uploadFileEBIPClaim, uploadFileEBOPPendingClaim, uploadFilePncClaim } from "./uploadClaimDoc";
 
 interface Arrived {
@@ -57,7 +57,7 @@ test.each([
 });
 
 test("a retry has the same id, and another upload a new one", async () => {
-  await playFault({ route: "/api/claims/pnc/documents", status: 500, times: 1 });
+  await simulateFault({ route: "/api/claims/pnc/documents", status: 500, times: 1 });
   await uploadFilePncClaim(claim, uri, "a.pdf");
   await uploadFilePncClaim(claim, uri, "a.pdf");
   const [first, repeated, other] = (await arrived()).map(({ headers }) => headers["x-jovhk-bundleid"]);
@@ -66,18 +66,18 @@ test("a retry has the same id, and another upload a new one", async () => {
 });
 
 test("a document that the service refuses isn't sent again", async () => {
-  await playFault({ route: "/api/claims/pnc/documents", status: 413 });
+  await simulateFault({ route: "/api/claims/pnc/documents", status: 413 });
   expect(await uploadFilePncClaim(claim, uri, "a.pdf")).toMatchObject({ error: { status: 413 } });
   expect(await arrived()).toHaveLength(1);
 });
 
 test("uploads have a longer timeout than other requests", async () => {
   configure({ system: { fetchConnectionTimeout: 0.1 } });
-  await playFault({ route: "/api/claims/pnc/documents", delay: 300 });
+  await simulateFault({ route: "/api/claims/pnc/documents", delay: 300 });
   expect(await uploadFilePncClaim(claim, uri, "a.pdf")).not.toHaveProperty("error");
 });
 
-const refused = (fault: object) => () => playFault({ route: "/api/claims/pnc/documents", ...fault });
+const refused = (fault: object) => () => simulateFault({ route: "/api/claims/pnc/documents", ...fault });
 
 test.each<[what: string, prepare: () => unknown, uri: string, error: object]>([
   ["a response without content", refused({ status: 204 }), uri, { message: "204" }],

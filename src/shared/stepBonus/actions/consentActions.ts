@@ -22,7 +22,7 @@ export const putVhisDisclaimStateFailure = createAction<{ errorCode?: string }>(
 );
 
 /** True while the customer's consent is being stored. */
-export const setConsentOnItsWay = createAction<boolean>(type("SET_CONSENT_ON_ITS_WAY"));
+export const setIsStoringConsent = createAction<boolean>(type("SET_CONSENT_ON_ITS_WAY"));
 
 /** For testers: deletes all of the customer's consents. */
 export const resetVhisDisclaimStateRequest = createAction<unknown>(type("RESET_VHIS_DISCLAIM_STATE_REQUEST"));

@@ -5,7 +5,7 @@ import { reducerRegistry } from "@/framework/registries";
 import type { Action, RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { calls, simulate } from "@/platform/simulator";
-import { playServices } from "@/scripts/playServices";
+import { simulateServices } from "@/scripts/simulateServices";
 import { FOREIGN, later, playPage, TRUSTED } from "./playPage";
 import type { HostProps } from "./types";
 
@@ -118,7 +118,7 @@ test.each<[what: string, answer: () => Response, replies: number]>([
   const accessToken = { refreshAccessTokenApiUrl: "https://www.jov.example/tokens" };
   reducerRegistry.register("vimo-login", "config", () => ({ accessToken }));
   const service = jest.fn(answer);
-  playServices(service);
+  simulateServices(service);
   page.post({ action: "@VIMO_JS/REFRESH_TOKEN", messageId: 3 }, TRUSTED);
   await waitFor(() => expect(service).toHaveBeenCalled());
   await later();

@@ -1,5 +1,5 @@
 // Opens documents from web pages, and reads extensions and MIME types from file names.
-import { pdfOf } from "@/net/pdfOf";
+import { ensurePdf } from "@/net/ensurePdf";
 import { stillOnPage } from "@/net/stillUnlocked";
 import { openDocument } from "@/platform/media/documentViewer";
 import { download, folders, remove, safeName, writeBase64 } from "@/platform/storage/files";
@@ -48,5 +48,5 @@ const titleOf = (url: string): string =>
 
 export function downloadAndOpen(url: string): Promise<void> {
   const to = `${folders().temporary}/${safeName(titleOf(url), "document.pdf")}`;
-  return openTemporaryFile(download(url, { to }).then(pdfOf));
+  return openTemporaryFile(download(url, { to }).then(ensurePdf));
 }

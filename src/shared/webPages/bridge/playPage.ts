@@ -58,7 +58,7 @@ export function playPage(state: RootState = {}) {
     stop() {},
     isFromForm: () => false,
     hasUnsentForm: () => false,
-    uncover: () => false,
+    hideError: () => false,
   });
   const open = (url: string) => bridge.setWebview(pageAt(url));
 

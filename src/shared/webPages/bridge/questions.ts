@@ -2,7 +2,7 @@
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { store } from "@/framework/store/storeIndex";
 import { getToken } from "@/net/auth/authSelectors";
-import { refreshToken, renewalEnd } from "@/net/auth/refreshToken";
+import { refreshToken, whenRenewalEnds } from "@/net/auth/refreshToken";
 import { os } from "@/platform/device/os";
 import { markHandled } from "@/platform/markHandled";
 import { getPreviousScreeName } from "@/src/shared/analytics/actions/analyticsEvents";
@@ -35,11 +35,11 @@ function webUserConfig({ host, isTrusted }: PageRequest) {
   };
 }
 
-/** Waits for `renewalEnd`, too: `refreshToken` resolves at once if another renewal is running. */
+/** Waits for `whenRenewalEnds`, too: `refreshToken` resolves at once if another renewal is running. */
 async function renewToken({ reply }: PageRequest): Promise<void> {
   const before = getToken(store.getState());
   await refreshToken();
-  await renewalEnd();
+  await whenRenewalEnds();
   const token = getToken(store.getState());
   if (token && token !== before) reply();
 }

@@ -26,7 +26,7 @@ const mockView = {
   goBack: jest.fn(),
   isFromForm: () => false,
   hasUnsentForm: () => false,
-  uncover: jest.fn(() => false),
+  hideError: jest.fn(() => false),
 };
 
 jest.mock("@/platform/webView/WebView", () => ({
@@ -104,7 +104,7 @@ async function place() {
   return {
     componentId,
     cover: () => move(() => push(componentId, { name: "web" })),
-    uncover: () => move(() => popTo(componentId)),
+    hideError: () => move(() => popTo(componentId)),
   };
 }
 
@@ -260,7 +260,7 @@ test("back from an error leads to the page that is still there below it, with al
   start();
   start(TRUSTED, { navigationType: "formsubmit" });
   act(() => mockView.props.onError?.(event(TRUSTED)));
-  mockView.uncover.mockReturnValueOnce(true);
+  mockView.hideError.mockReturnValueOnce(true);
   fireEvent.click(screen.getByRole("button", { name: "Back" }));
   // These are the web view's own events. Many forms are sent to the address of their own page.
   start(TRUSTED, { navigationType: "backforward" });
@@ -295,7 +295,7 @@ test("buttons that the page has hidden stay hidden when it leads on, and others 
 });
 
 test("a page in a modal can't close what has been opened above it there", async () => {
-  const { componentId, cover, uncover } = await place();
+  const { componentId, cover, hideError } = await place();
   open({ componentId, isModal: true });
   await cover();
   const close = async () => {
@@ -304,12 +304,12 @@ test("a page in a modal can't close what has been opened above it there", async 
     return commands.filter((name) => name === "dismissModal").length;
   };
   expect(await close()).toBe(0);
-  await uncover();
+  await hideError();
   expect(await close()).toBe(2);
 });
 
 test("full screen, which keeps the idle lock off, is for a page in view and ends with that", async () => {
-  const { componentId, cover, uncover } = await place();
+  const { componentId, cover, hideError } = await place();
   const { unmount } = open({ componentId });
   start();
   const told = () => actions.splice(0).filter((type) => type.includes("FULL_SCREEN"));
@@ -317,7 +317,7 @@ test("full screen, which keeps the idle lock off, is for a page in view and ends
   await say({ action: "@VIMO_JS/ENTER_FULL_SCREEN" });
   expect(told()).toEqual([]);
   for (const leave of [() => start(FOREIGN), cover, unmount]) {
-    await uncover();
+    await hideError();
     await say({ action: "@VIMO_JS/ENTER_FULL_SCREEN" });
     await leave();
     expect(told()).toEqual(["ENTER_FULL_SCREEN", "EXIT_FULL_SCREEN"]);
@@ -325,7 +325,7 @@ test("full screen, which keeps the idle lock off, is for a page in view and ends
 });
 
 test("a stranger's page opens nothing over another screen", async () => {
-  const { componentId, cover, uncover } = await place();
+  const { componentId, cover, hideError } = await place();
   open({ componentId, webViewUrl: FOREIGN });
   start(FOREIGN);
   const opened = async () => {
@@ -338,7 +338,7 @@ test("a stranger's page opens nothing over another screen", async () => {
   };
   await cover();
   expect(await opened()).toBe(0);
-  await uncover();
+  await hideError();
   expect(await opened()).toBe(3);
 });
 
@@ -456,12 +456,12 @@ test.each([
 });
 
 test("a message waits for the page in view, and until that has loaded", async () => {
-  const { componentId, cover, uncover } = await place();
+  const { componentId, cover, hideError } = await place();
   const { change } = open({ componentId });
   await cover();
   await change({ sendingPostMessage: { type: "UPDATED" } });
   expect(ran("UPDATED")).toBe(0);
-  await uncover();
+  await hideError();
   expect(ran("UPDATED")).toBe(0);
   start();
   end();

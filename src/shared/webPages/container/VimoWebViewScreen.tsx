@@ -199,7 +199,7 @@ export class VimoWebViewScreen<
   /** Returns true to stop other back handlers. */
   handleBackPress(): boolean {
     // After an error, shows the page before it again, with all that the customer has entered. That needs no network.
-    if (this.webview?.uncover()) {
+    if (this.webview?.hideError()) {
       this.props.showWithoutNetwork?.();
       return true;
     }

@@ -1,6 +1,6 @@
 import { t } from "@/framework/texts";
 import { downloadDocument } from "@/net/downloadDocument";
-import { pdfOf } from "@/net/pdfOf";
+import { ensurePdf } from "@/net/ensurePdf";
 import { CancelledError, stillOnPage } from "@/net/stillUnlocked";
 import { encodeUrlIfNeed } from "@/net/webAddress";
 import { alert } from "@/platform/dialogs/dialogs";
@@ -34,7 +34,7 @@ interface Options extends Viewer {
 }
 
 async function show(loading: Promise<Download>, onClose: Viewer["onClose"]): Promise<void> {
-  await openDocument(await stillOnPage(loading.then(pdfOf)), { title: "", onClose });
+  await openDocument(await stillOnPage(loading.then(ensurePdf)), { title: "", onClose });
 }
 
 /** Shows a page's PDF in the phone's viewer. */

@@ -1,7 +1,7 @@
 import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { playFault, readSandbox } from "@/scripts/connectSandbox";
-import { settled, signIn } from "@/scripts/tryRequests";
+import { readSandbox, simulateFault } from "@/scripts/connectSandbox";
+import { settled, signIn } from "@/scripts/requestHelpers";
 import { getCustState, setCustState } from "./customerState";
 
 const STORE = "/api/customer-state";
@@ -30,7 +30,7 @@ test.each<[name: string, fault: object, read: unknown]>([
   // If this counted as empty, the page would overwrite the stored value.
   ["a page", { body: "<html>" }, expect.any(SyntaxError)],
 ])("the store answers with %s", async (_, fault, read) => {
-  await playFault({ route: `GET ${STORE}`, ...fault });
+  await simulateFault({ route: `GET ${STORE}`, ...fault });
   expect(await settled(getCustState({ key: "a" }))).toEqual(read);
 });
 

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import type { OptionCard, OptionPopup } from "@/src/shared/offers/privilegesTypes";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { besidePair, DiseasePreventionCard } from "../DiseasePreventionCard";
+import { DiseasePreventionCard, getPairMargin } from "../DiseasePreventionCard";
 import { containerPadding } from "./blockStyles";
 import type { DetailsPage } from "./page";
 
@@ -18,7 +18,7 @@ interface Props {
 
 export function OptionCards({ page, options, popupOf, scrollView, ...rest }: Props) {
   return (
-    <View style={scrollView ? styles.row : [styles.pairs, { paddingLeft: besidePair() - containerPadding }]}>
+    <View style={scrollView ? styles.row : [styles.pairs, { paddingLeft: getPairMargin() - containerPadding }]}>
       {options.map((option, index) => (
         <DiseasePreventionCard
           key={option.id ?? index}

@@ -1,7 +1,0 @@
-// Remembers the claims to which customers have added a missing document, by the claims' ids.
-import { type Browser, perBrowser } from "./browsers";
-
-const received = perBrowser(() => new Set<string>());
-
-export const receivePaper = (browser: Browser, claimId: string): unknown => received(browser).add(claimId);
-export const hasPaper = (browser: Browser, claimId: string): boolean => received(browser).has(claimId);

@@ -1,0 +1,42 @@
+// Wraps the pages of a claim. Each page is opened for one claim, and shows that one for as long as it's open.
+import { type ComponentType, createContext, useContext, useState } from "react";
+import { useSelector } from "react-redux";
+import type { RootState } from "@/framework/state";
+import type { ClaimState } from "@/src/shared/policies/group/claimTypes";
+import { getClaim } from "@/src/shared/policies/group/selectors";
+import { NoClaimView } from "./NoClaimView";
+
+const ClaimContext = createContext<ClaimState | undefined>(undefined);
+
+/** Returns the claim of the page that contains the component. */
+export function useClaim(): ClaimState {
+  const claim = useContext(ClaimContext);
+  if (!claim) throw new Error("useClaim needs a page that claimStep has wrapped");
+  return claim;
+}
+
+/**
+ * Returns the last value that was defined. After a claim was sent, its pages stay as they were, below the outcome page.
+ */
+function useLast<T>(value: T | undefined): T | undefined {
+  const [last, setLast] = useState(value);
+  if (value !== undefined && value !== last) setLast(value);
+  return value ?? last;
+}
+
+interface Props {
+  componentId: string;
+  /** Undefined if a link has opened the page by its name. */
+  claimId?: string;
+}
+
+export const withClaim = (Step: ComponentType<{ componentId: string }>) =>
+  function ClaimStep({ componentId, claimId }: Props) {
+    const claim = useLast(useSelector((state: RootState) => getClaim(state, claimId)));
+    if (!claim) return <NoClaimView componentId={componentId} />;
+    return (
+      <ClaimContext value={claim}>
+        <Step componentId={componentId} />
+      </ClaimContext>
+    );
+  };

@@ -1,0 +1,30 @@
+// Waits for the next pop-up's turn on the home screen.
+import { delay, select, take } from "typed-redux-saga";
+import { NEXT_BANNER_TO_SHOW } from "@/framework/actionTypes";
+import type { RootState } from "@/framework/state";
+import { getIsPerformingDeeplinkToDeeplink, getPasscodeAuthorizing } from "@/framework/system/systemSelectors";
+import { isAsking } from "@/platform/dialogs/questions";
+import { currentTree } from "@/platform/navigation/navigation";
+
+/** Gives the last pop-up time to disappear. */
+const REST_MS = 1000;
+
+/**
+ * Returns true while a pop-up would disturb: a link is opening, or an overlay or a question is already open. The home
+ * screen also shows for a moment between the PIN and the page that asked for it.
+ */
+const isBusy = (state: RootState): boolean =>
+  getIsPerformingDeeplinkToDeeplink(state) ||
+  getPasscodeAuthorizing(state) ||
+  currentTree().overlays.length > 0 ||
+  isAsking();
+
+/**
+ * Waits until another pop-up has ended, or until the home screen is in front again. The caller must then check again
+ * whether its pop-up may show.
+ */
+export function* waitForPopUpTurn() {
+  yield* take(NEXT_BANNER_TO_SHOW);
+  do yield* delay(REST_MS);
+  while (yield* select(isBusy));
+}
