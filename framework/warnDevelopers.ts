@@ -1,10 +1,10 @@
 import { isForDevelopers } from "@/platform/debugClient";
 
-const told = new Set<string>();
+const reported = new Set<string>();
 
 /** Reports a mistake in the code or the settings once, on the console. Developers don't read the log. */
 export function warnDevelopers(mistake: string): void {
-  if (!isForDevelopers() || told.has(mistake)) return;
-  told.add(mistake);
+  if (!isForDevelopers() || reported.has(mistake)) return;
+  reported.add(mistake);
   console.warn(mistake);
 }

@@ -12,11 +12,11 @@ test.each<[what: string, read: () => unknown, warning: RegExp]>([
   [
     "field names in another style",
     () => readPolicies([{ policy_number: "1" }]),
-    /none of policyNumber,policyName, but such as policy_number/,
+    /none of the fields policyNumber, policyName\. It has policy_number/,
   ],
   ["a value of the wrong type", () => readPolicies([{ policyName: 7n }]), /"policyName" .* bigint/],
-  ["an extra level", () => replyPart({ data: { documents: [] } }, "documents"), /no documents, but data$/],
-  ["no record", () => replyPart("<html>", "articles"), /no articles, but nothing/],
+  ["an extra level", () => replyPart({ data: { documents: [] } }, "documents"), /no "documents"\. It has data$/],
+  ["no record", () => replyPart("<html>", "articles"), /no "articles"\. It has no fields/],
 ])("the console warns developers of a response with %s", (_what, read, warning) => {
   read();
   expect(warn.mock.calls).toEqual([[expect.stringMatching(warning)]]);

@@ -45,7 +45,9 @@ export function readFields<T extends object>(record: object, readers: Readers<T>
   const fields = Object.entries(record).map(([key, value]) => [key, readField(key, value, readers)]);
   const names = Object.keys(record);
   if (names.length > 0 && !names.some((name) => Object.hasOwn(readers, name))) {
-    warnDevelopers(`A service's response has none of ${Object.keys(readers)}, but such as ${names[0]}`);
+    warnDevelopers(
+      `A service's response has none of the fields ${Object.keys(readers).join(", ")}. It has ${names.join(", ")}`,
+    );
   }
   return Object.fromEntries(fields.filter(([, value]) => value !== null && value !== undefined));
 }
@@ -77,6 +79,6 @@ export const asRecords =
 export function replyPart(body: unknown, name: string): unknown {
   const parts = isPlainObject(body) ? body : {};
   if (Object.hasOwn(parts, name)) return parts[name];
-  warnDevelopers(`A service's response has no ${name}, but ${Object.keys(parts).join() || "nothing to read"}`);
+  warnDevelopers(`A service's response has no "${name}". It has ${Object.keys(parts).join(", ") || "no fields"}`);
   return undefined;
 }

@@ -3,7 +3,7 @@ import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 
 /** Phones have these built in, or don't need them. */
-const OF_THEMSELVES = ["GestureRoot", "RefreshControl", "dropShadow", "pullEnd", "useMouseDrag"];
+const WITHOUT_TESTS = ["GestureRoot", "RefreshControl", "dragEnd", "dropShadow", "useMouseDrag"];
 
 test("every service with a file for the browser has a `.phone.test`", () => {
   // These folders hold the simulated phone's own views, which don't replace a phone's code.
@@ -15,5 +15,5 @@ test("every service with a file for the browser has a `.phone.test`", () => {
     .map((path) => readFileSync(join(__dirname, path)));
   const played = files.flatMap((path) => /([^/]*)\.web\.tsx?$/.exec(path)?.[1] ?? []);
   const untried = played.filter((name) => !tests.some((text) => text.includes(`/${name}"`)));
-  expect(untried.sort()).toEqual(OF_THEMSELVES);
+  expect(untried.sort()).toEqual(WITHOUT_TESTS);
 });

@@ -60,5 +60,5 @@ test.each(cases)("%s", async (_what, meanwhile, isOpened) => {
 test("`stillOnPage` rejects when the customer opens another page", async () => {
   const document = stillOnPage(new Promise(() => undefined));
   await navigationService.navigate(front(), page("other"));
-  await expect(document).rejects.toThrow("Nobody waits");
+  await expect(document).rejects.toThrow("cancelled the wait");
 });

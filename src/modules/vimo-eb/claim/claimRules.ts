@@ -10,7 +10,7 @@ import {
 export const HERBALIST = "H";
 const PHARMACY = "Pharmacy";
 /** The code of a diagnosis that customers describe in their own words. */
-export const OTHER_DIAGNOSIS = "OTHER_DIAGNOSIS";
+export const OTHER_DIAGNOSIS = "OTHERS";
 /** The limit for each category. */
 export const MAX_DOCUMENTS = 5;
 
