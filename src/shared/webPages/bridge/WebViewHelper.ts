@@ -156,7 +156,7 @@ export class WebViewHelper implements Bridge {
     if (isInFront(this.getProps().componentId)) downloadAndOpen(url).catch(showDocumentError);
   }
 
-  /** Nobody presses a link in a page that lies below others. What it opens would cover what the customer is doing. */
+  /** Returns false for an untrusted page below another screen. What it opens would cover what the customer is doing. */
   mayOpenLinks(): boolean {
     return this.isInView || this.isTrustedPage(this.reportedUrl);
   }

@@ -94,7 +94,7 @@ export interface Bridge {
   /** Reported by the web view itself, and set by the screen. Decide by this address whether the page is trusted. */
   reportedUrl: string;
 
-  /** Whether the page may open other screens, apps and documents. */
+  /** Returns true if the page may open other screens, apps and documents. */
   mayOpenLinks(): boolean;
   setWebview(webview: WebViewHandle | null): void;
   recordIfUrlChange(event: { url?: string }): void;
