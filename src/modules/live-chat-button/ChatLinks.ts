@@ -15,12 +15,12 @@ const isNonChatbotUrl = (protocol: string, hostname: string): boolean =>
 
 export class ChatLinks {
   /** The chat's own address, which is the first one that it loads. It may load again. */
-  private chatAddress = "";
+  private loadedOnce = "";
 
   /** Returns true for frames inside the chat. Checks the host, too: any page could add `source=chatbotFrame`. */
   private isFrame({ hostname, href, searchParams }: URL): boolean {
     if (searchParams.get("source") !== "chatbotFrame") return false;
-    return hostname === parse(this.chatAddress)?.hostname || isTrustedAddress(href);
+    return hostname === parse(this.loadedOnce)?.hostname || isTrustedAddress(href);
   }
 
   route(address: string): "page" | "webView" | "nowhere" {
@@ -29,7 +29,7 @@ export class ChatLinks {
     const { protocol, hostname, searchParams } = url;
     if (this.isFrame(url) || address === "about:blank") return "page";
     if (searchParams.get("srcvimobot") === "1" || isNonChatbotUrl(protocol, hostname)) return "webView";
-    this.chatAddress ||= address;
-    return checkIfGoingToDiffUrl(address, this.chatAddress) ? "nowhere" : "page";
+    this.loadedOnce ||= address;
+    return checkIfGoingToDiffUrl(address, this.loadedOnce) ? "nowhere" : "page";
   }
 }

@@ -28,7 +28,7 @@ function trackCampaign(read: (key: string) => string): void {
   trackDynamicLink("appInstalled", "repeatedOpen", campaign, source, medium);
 }
 
-function openTargetLink(link: string): void {
+function handleDyanamicLinkRedirection(link: string): void {
   const isGuarded = link.startsWith(DEEPLINK_LINK);
   if (!isGuarded && link.includes(PRELOGIN_BANNER_LINK)) {
     // Doesn't wait for the promise: the customer sees on the screen whether the link was accepted.
@@ -47,7 +47,7 @@ export async function followDynamicLink({ url }: DynamicLink): Promise<void> {
   if (!link) return;
   // If the page in front was only opened for a document, it closes together with the document.
   await closeDocuments();
-  openTargetLink(link);
+  handleDyanamicLinkRedirection(link);
 }
 
 /** Follows the dynamic link that opened the app. Only once, because the phone returns the same link each time. */

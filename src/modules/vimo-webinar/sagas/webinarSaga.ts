@@ -69,7 +69,7 @@ function* fetchWebinarList({ successAction, failureAction }: ReturnType<typeof a
 const getHasUnseenWebinar = (state: RootState): boolean =>
   checkDisplayWebinarRedDot(getWebinarFeatureId(state), getMuleRedDotState(state), getWebinarList(state));
 
-function* updateRedDot() {
+function* proceedWebinarRedDot() {
   yield* put((yield* select(getHasUnseenWebinar)) ? actions.enableWebinarRedDot() : actions.disableWebinarRedDot());
 }
 
@@ -84,7 +84,7 @@ function* onWebinarOpen({ payload }: ReturnType<typeof actions.updateMuleWebinar
 export function* webinarSaga() {
   yield* latest(FETCH_CUSTOMER_SUCCESS, requestWebinarList);
   yield* latest(actions.FETCH_WEBINAR_LIST_REQUEST, fetchWebinarList);
-  yield* latest(actions.FETCH_WEBINAR_LIST_SUCCESS, updateRedDot);
-  yield* latest(FETCH_MULE_RED_DOT_STATE_SUCCESS, updateRedDot);
+  yield* latest(actions.FETCH_WEBINAR_LIST_SUCCESS, proceedWebinarRedDot);
+  yield* latest(FETCH_MULE_RED_DOT_STATE_SUCCESS, proceedWebinarRedDot);
   yield* latest(actions.PUT_WEBINAR_RED_DOT, onWebinarOpen);
 }
