@@ -11,7 +11,7 @@ const ClaimContext = createContext<ClaimState | undefined>(undefined);
 /** Returns the claim of the page that contains the component. */
 export function useClaim(): ClaimState {
   const claim = useContext(ClaimContext);
-  if (!claim) throw new Error("useClaim needs a page that claimStep has wrapped");
+  if (!claim) throw new Error("useClaim only works inside withClaim");
   return claim;
 }
 
