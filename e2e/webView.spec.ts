@@ -40,7 +40,8 @@ test("a page has a title, a back and a close button, and Back goes through its h
   await expect(heading(page, "Echo")).toBeVisible();
   await button(page, "Back").click();
   await expect(heading(page, "Links of all kinds")).toBeVisible();
-  // The page appears before the app knows that its history is at the start, so the first press may only go back in it.
+  // The app may not know yet that the page's history is at its start. The first press then goes back in the history,
+  // and doesn't close the page.
   await expect(async () => {
     if (await page.locator("iframe").count()) await button(page, "Back").click();
     await expect(page.locator("iframe")).toHaveCount(0, { timeout: 1000 });

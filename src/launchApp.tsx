@@ -14,7 +14,7 @@ import { startApp } from "./modules/main/startApp";
 import { moduleList } from "./modules/moduleList";
 
 interface Props {
-  /** Called when the first screen after the splash has rendered. It isn't painted yet. */
+  /** Called for each screen after the splash, before it's painted. `AppRoot` only needs the first call. */
   onOpen(): void;
 }
 

@@ -32,7 +32,7 @@ export const FullScreenOverlay = memo(function FullScreenOverlay(props: FullScre
         <Textlink title={topRightBtnLabel} onPress={props.onPressTopRightBtn} style={styles.topRight} />
       ) : null}
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
-        {/* Scrolls with the text. On small phones with large fonts, it would leave the text no room. */}
+        {/* The illustration scrolls with the text. If it didn't, large fonts would have no room on small phones. */}
         <View style={styles.illustration}>
           <VimoIcon iconKey={topIllustrationKey} width={size} height={size} />
         </View>

@@ -25,8 +25,8 @@ interface PreLoginBannerProps
 }
 
 /**
- * The pictures of a page before the sign-in. Above them are the logo and the language button, and below a strip with
- * the texts of the current picture.
+ * The pictures of a page before the sign-in. The logo, the language button and a strip with the current picture's texts
+ * lie over them.
  */
 export const PreLoginBanner = memo(function PreLoginBanner(props: PreLoginBannerProps) {
   const { banners, language, setLanguage, bannerOnPress, style, ...pager } = props;

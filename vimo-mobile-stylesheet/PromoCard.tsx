@@ -21,7 +21,7 @@ export interface OfferContent {
   remarkText?: string;
   remarkIconKey?: VimoIconProps["iconKey"];
   language?: string;
-  /** Says what a press opens. */
+  /** A short label, such as "50% off" or "Call me back". */
   ctaLabelText?: string;
 }
 

@@ -22,7 +22,7 @@ export const chatPictures: ReadonlyMap<string, string> = new Map([
 ]);
 
 interface Bubble {
-  /** Also identifies the bubble: the app remembers by it which bubbles of a page the customer has closed. */
+  /** Different for each bubble of a page: the app stores it to remember which ones the customer has closed. */
   startDate: string;
   title: Texts;
   text: Texts;

@@ -18,7 +18,7 @@ export interface Customer {
   /** Tags that select the customer's content: offers, banners and tutorials. */
   profileCMS?: readonly string[];
   servicingProfile?: readonly string[];
-  /** Sees all pop-ups that the home screen and a policy's page can show. */
+  /** Sees all pop-ups that the home screen and a policy's page can show, apart from the welcome for new customers. */
   hasAllPopUps?: boolean;
   insuredPopUpFlag?: YesNo;
   ecommEligibleFlag?: YesNo;

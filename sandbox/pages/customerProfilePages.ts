@@ -1,4 +1,4 @@
-// Pages on which customers change their details or their password. The My Profile tab opens them.
+// Pages on which customers change their details or their password.
 import { html } from "hono/html";
 import type { Texts } from "../data/configuration";
 import type { Customer } from "../data/customers";

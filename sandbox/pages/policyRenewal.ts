@@ -1,4 +1,4 @@
-// Shows when a policy ends, with a form to renew it.
+// The end date of a policy and its next premium, with a form to renew it.
 import { html } from "hono/html";
 import type { Customer } from "../data/customers";
 import type { Policy } from "../data/policy";

@@ -1,6 +1,7 @@
 // The configuration service and the system-status service. The app's own address selects the configuration:
-// `/app?configuration=samples` for the sample screens, `/app?configuration=welcome` for a start on the login feature's
-// screen, and `/app?configuration=testers` for the testers' tools.
+// `/app?configuration=samples` for the sample screens, and `/app?configuration=welcome` for a start on the login
+// feature's screen. With `/app?configuration=testers`, `userConfiguration.ts` adds the testers' tools after the
+// sign-in.
 import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
 import type { AppInfo } from "../data/configuration";

@@ -1,2 +1,2 @@
-/** A stronger shadow, for cards that lie over others. */
+/** A stronger shadow than that of `VimoShadow`. */
 export const strongShadow = { boxShadow: "0 2px 4px rgba(0, 0, 0, 0.25)" };

@@ -27,7 +27,8 @@ function* registerAnalytics({ payload }: ReturnType<typeof googleAnalytics>) {
   const cleaned = (path = "") => cleanReportText(path.replace("/mob", ""), pattern);
   const currScreenPath = cleaned(payload.screen);
   const previousPath = cleaned((yield* select(getPreviousScreen)).screenId);
-  // The customer has pressed something, but is still on the same screen, or on it again.
+  // `getPreviousScreen` returns the screen of the last press. If the customer is still there, or there again, there's
+  // no new screen to report.
   if (!currScreenPath || currScreenPath === previousPath) return;
 
   const [currScreenName, prevScreenName] = yield* all([screenName(currScreenPath), screenName(previousPath)]);

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { CarouselIndicator, type CarouselIndicatorProps } from "@/vimo-mobile-stylesheet/CarouselIndicator";
 
-/** In points. Each dot takes 16. */
+/** In points: 16 for each dot, and 8 above and below them. */
 const heightOf = (total: number) => (total + 1) * 16;
 
 /**

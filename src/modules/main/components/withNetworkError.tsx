@@ -1,5 +1,5 @@
-// Wraps a screen so that an error page covers it while there is no network. A screen that opens meanwhile is mounted
-// when the network is back.
+// Wraps a screen so that an error page covers it while there is no network. A screen that opens meanwhile is only
+// mounted when the network is back, unless it has `beginsWithoutNetwork`.
 import { useCallback, useState } from "react";
 import { useSelector } from "react-redux";
 import type { ScreenInfo } from "@/framework/navigation/screenInfo";

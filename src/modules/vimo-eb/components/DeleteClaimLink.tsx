@@ -8,7 +8,10 @@ import { deleteClaim } from "../claim/deleteClaim";
 import { useClaim } from "./withClaim";
 import "../claim/texts";
 
-/** Lets the customer delete a claim that they no longer want to make. Otherwise the app keeps it until it's sent. */
+/**
+ * Lets the customer delete a claim that they no longer want to make. Otherwise the app keeps it until it's sent, or
+ * until they sign out.
+ */
 export function DeleteClaimLink({ componentId }: { componentId: string }) {
   const { id, form } = useClaim();
   if (!hasEntries(form)) return null;

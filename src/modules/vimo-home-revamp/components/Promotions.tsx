@@ -82,7 +82,7 @@ export function Promotions(props: Props) {
         value={tab}
         onChange={select}
       />
-      {/* With the `key`, each list begins with its first card. */}
+      {/* The `key` of `PromoRow` makes each list begin with its first card. */}
       {isError && <Unavailable isOnColour onReload={refetch} style={styles.failed} />}
       {isNothingOn && <EmptyOfferList isOnDark style={styles.empty} />}
       {!isError && !isNothingOn && <PromoRow key={tab} {...props} tab={tab} label={labels[tab]} />}

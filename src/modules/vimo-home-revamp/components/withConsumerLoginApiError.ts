@@ -7,8 +7,8 @@ import { withApiError } from "./withApiError";
 import "@/src/shared/services/homeTexts";
 
 /**
- * Customers can't use the app without their record. So the error page has no way back, and closes only when they come
- * back to the app.
+ * Customers can't use the app without their record, so the error page has no back button. It closes when the app comes
+ * back to the front, and requests the record again.
  */
 export const withConsumerLoginApiError: Wrapper = (screen) =>
   withApiError(

@@ -1,4 +1,4 @@
-// Stores a new configuration of the customer in the state, and on the device what the next start needs of it.
+// Stores the customer's new configuration in the state. Saves on the device what the next start needs.
 import { call, put, select } from "typed-redux-saga";
 import { isFilled } from "@/framework/system/isFilled";
 import { isVersionChanged } from "@/framework/system/isVersionChanged";

@@ -56,8 +56,8 @@ interface State extends ContainerState {
 }
 
 /**
- * For all further scopes together. The identity provider knows the customer by then, so they don't have to enter
- * anything.
+ * The time limit for the codes of all further scopes together. The identity provider knows the customer by then, so
+ * they don't have to enter anything.
  */
 const MAX_COLLECTING_MS = 10_000;
 

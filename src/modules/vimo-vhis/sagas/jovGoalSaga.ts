@@ -37,7 +37,7 @@ import { getAktivoIntroDeeplink, getDashboardDeepLink } from "../pageLinks";
 import { fetchVhisDisclaimerState } from "./vhisDisclaimerSaga";
 
 const JOURNEY = definition.moduleName;
-/** The tracker answers at once, if its feature is loaded. */
+/** The time limit for the tracker's answer. It comes at once, unless the tracker's feature isn't loaded. */
 const TERMS_CHECK_MS = 1000;
 /** Requests to a store that keeps failing are repeated for a minute. The other pop-ups don't wait that long. */
 const MAX_READ_MS = 10_000;
