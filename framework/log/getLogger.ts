@@ -72,7 +72,7 @@ export class Logger {
   private write(level: LogLevel, message: string, processName?: string): void {
     const isKept = logQueue.checkLogLevel(level);
     if (!isKept && !isOnConsole) return;
-    // Before the prefix is added, because "PASSCODE: 1." looks like a secret.
+    // Removes secrets before `numbered` adds its prefix: "PASSCODE: 1." looks like a secret.
     const clean = withoutSecrets(message);
     const isTrouble = level === "ERROR" || level === "WARN";
     if (isOnConsole) console[isTrouble ? "warn" : "info"](`${this.moduleName}: ${clean}`);

@@ -13,7 +13,7 @@ const CODE = new RegExp(`((?:[?&#]|%(?:25)*(?:3F|26|23))code(?:=|%(?:25)*3D))${V
 const SIGNED = /\beyJ[\w-]{10,}(?:\.[\w-]*)*/g;
 const SECRET_NAME = new RegExp(`^code$|${NAMES}`, "i");
 
-/** Returns true if a field with this name always contains a secret. */
+/** Returns true if the name suggests that the field's whole value is a secret. */
 export const isSecretName = (name: string): boolean => SECRET_NAME.test(name);
 
 /** Replaces tokens, keys, codes and passwords with "XXX". */

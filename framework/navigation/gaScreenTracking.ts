@@ -17,6 +17,6 @@ const disabled = [
 
 export const isGaScreenTrackDisabled = (path: string): boolean => disabled.includes(path);
 
-/** Returns patterns of further screens from the analytics settings. */
+/** Returns patterns from the analytics settings. Screens that match one get no screen view. */
 export const getExcludedScreenView = (state: RootState): readonly string[] =>
   state["google-analytics"]?.config?.excludedScreenView ?? emptyList;

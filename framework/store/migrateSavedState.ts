@@ -4,7 +4,10 @@ import { mapValues } from "es-toolkit/object/mapValues";
 import { toMerged } from "es-toolkit/object/toMerged";
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 
-/** Returns true if a saved value has the type of the initial one. A missing initial value allows every type. */
+/**
+ * Returns true if a saved value has the type of the initial one. In place of a text, a number or a boolean, null fits,
+ * too. A missing initial value allows every type.
+ */
 function fits(saved: unknown, first: unknown): boolean {
   if (first === null || first === undefined) return true;
   if (Array.isArray(first)) return Array.isArray(saved);

@@ -56,8 +56,8 @@ function removeFromTab(state: State, screenId: string | undefined) {
 }
 
 /**
- * If a tab's first screen only contains web pages, its stack starts with the last screen view, if that is a page of the
- * tab.
+ * Starts the stack of a tab whose first screen only contains web pages. `state.screenId` is the last reported screen
+ * view, which may belong to another tab.
  */
 function seedTab(state: State) {
   state.isSwitchingTabs = false;

@@ -3,7 +3,7 @@ import { createAction } from "@reduxjs/toolkit";
 import * as types from "../actionTypes";
 import { t } from "../texts";
 
-// Targets of the before-login screen
+// Targets of `beforeLoginRedirect`
 export const TARGET_LOGIN = "login";
 export const TARGET_PASSCODE = "passcode";
 export const TARGET_QUICK_LINK_OR_CAMPAIGN = "quickLinkOrCampaign";

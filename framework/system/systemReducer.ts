@@ -160,7 +160,7 @@ export const systemReducer = createReducer(SystemInitialState, (builder) => {
     })
     .addCase(bubble.fetchSpeechBubbleFailure, clearBubbles)
     .addCase(bubble.fetchClosedSpeechBubbleCustStateSuccess, (state, { payload }) => {
-      // Other apps also write to this store, so check the type. The value is used on every page.
+      // Other apps also write to the customer-state service, so check the type. The value is used on every page.
       const isKnown = isPlainObject(payload) && Array.isArray(payload.closedSpeechBubble ?? []);
       state.fetchedClosedSpeechBubbleCustState = isKnown;
       if (isKnown) state.closedSpeechBubbleCustState = payload;

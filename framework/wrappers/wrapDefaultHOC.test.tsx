@@ -22,7 +22,7 @@ function Details({ ref, note }: { ref?: React.Ref<{ note: string }>; note?: stri
 }
 const bound = bindScreenInfo("vimo-x", "details", undefined, tabOptions)(Details);
 
-/** Renders the screen unchanged, and records its tab options. */
+/** The tab options that each `spy` has found on its screen, by the wrapper's name. */
 const seen: Record<string, unknown> = {};
 const spy = (name: string) =>
   createWrapper(name, (Screen) => {

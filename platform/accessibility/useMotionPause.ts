@@ -6,8 +6,8 @@ import { isKeyboardFocus, useReducedMotion, useScreenReader } from "./accessibil
 const BETWEEN_MS = 100;
 
 /**
- * Pauses carousels and videos while a screen reader runs, the customer prefers reduced motion, or the keyboard focus is
- * inside the view with `region`. `isExplored` is true while a screen reader or a keyboard moves through the content.
+ * Tells carousels and videos when to pause. `isStill` is true while a screen reader runs, the customer prefers reduced
+ * motion, or the keyboard focus is inside the view with `region`. `isExplored` ignores reduced motion.
  */
 export function useMotionPause() {
   const hasReader = useScreenReader();

@@ -1,5 +1,5 @@
-// Provides the faces "SourceSansPro-Regular", "-SemiBold" and "-Bold". Phones have them in the app (see
-// `app.config.ts`) and use the system's font for Chinese.
+// Only stores the language. Phones have the faces "SourceSansPro-Regular", "-SemiBold" and "-Bold" in the app (see
+// `app.config.ts`), and use the system's font for Chinese.
 
 let language = "en";
 

@@ -7,7 +7,10 @@ const STRONGEST_BLUR = 1;
 
 let times = 0;
 
-/** iOS: blurs the app while another app, the app switcher or a system dialog is in front. */
+/**
+ * iOS: blurs the app while another app, the app switcher or a system dialog is in front. Android: blocks screenshots,
+ * and hides the app's content in the app switcher.
+ */
 export function protectSnapshots(): void {
   times += 1;
   if (Platform.OS === "android") {

@@ -70,7 +70,10 @@ export const askInPanel = <T>(draw: (answer: Answer<T>) => ReactNode, act?: (val
     return close;
   }, act);
 
-/** Dismisses all questions when the app locks. Their callers get null. */
+/**
+ * Dismisses all questions. Their callers get null. Called when the app locks, at the sign-out, and when Android
+ * launches the app again in the same process.
+ */
 export function dismissQuestions(): void {
   for (const dismiss of [...open]) dismiss();
 }

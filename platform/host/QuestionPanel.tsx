@@ -1,5 +1,4 @@
-// Shows the system's question for a permission. A `Modal`, because iOS covers apps in the background with a blur, and
-// the app is in the background while the question is open.
+// Simulates the system's question for a health permission. A `Modal`, so that it's above the whole app.
 import { Modal, StyleSheet, View } from "react-native";
 import { ScaledText } from "../accessibility/ScaledText";
 import { DialogButton } from "./DialogButton";

@@ -1,4 +1,5 @@
-// Uses the browser's scroll snapping, which doesn't report its end and supports neither dragging nor the mouse wheel.
+// Uses the browser's scroll snapping. Adds what that lacks: a report when the list stops, dragging with the mouse, and
+// single steps of the mouse wheel.
 import { Children, isValidElement, useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import { listenTo } from "../listenTo";

@@ -25,7 +25,7 @@ function cover(ms: number): void {
 /** Call this when something else appears where the customer may be tapping. */
 export const blockTaps = (): void => cover(SEEN_AFTER_MS);
 
-/** Ends the present block earlier. Does nothing if taps aren't blocked. */
+/** Ends the current block `ms` from now. Does nothing if taps aren't blocked. */
 export function unblockTapsIn(ms: number): void {
   if (unseen > 0) cover(ms);
 }

@@ -89,7 +89,10 @@ function scene(subject: string, number = 1, arrangement?: Arrangement): Picture 
 
 const row = (key: string, picture: Picture, file = fileOf(key)): Row => ({ key, file, picture });
 
-/** Returns the file name in the style of pictures for phones. */
+/**
+ * Returns the name of the picture's file, without its extension. "_web" becomes "_mobile", since the files are for
+ * phones.
+ */
 function fileOf(key: string): string {
   const [name = ""] = (key.split("/").pop() ?? "").split(".");
   return name

@@ -1,4 +1,4 @@
-// Uses the app's packages, which are one level up, and the same bundler settings.
+// Uses the app's packages, which are in the repository's root, and the app's bundler settings.
 const path = require("node:path");
 const { getDefaultConfig } = require("expo/metro-config");
 const app = require("../../metro.config");

@@ -1,4 +1,5 @@
-// The versions of the app and of its configuration, at the bottom of a page that support asks customers to open.
+// Shows the versions of the app and of its configuration, at the bottom of the settings and of the support page.
+// Support asks customers for them.
 import { Image, View } from "react-native";
 import { useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";

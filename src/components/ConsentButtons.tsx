@@ -11,7 +11,7 @@ export interface ConsentButton {
   label: string;
   onPress(): void;
   isDisabled?: boolean;
-  /** Its work is still running. Shows a spinner and ignores presses. */
+  /** True while the button's action is running. The button then shows a spinner and ignores presses. */
   isBusy?: boolean;
   isOutlined?: boolean;
 }

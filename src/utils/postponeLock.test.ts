@@ -7,7 +7,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** The app locks after five minutes. */
+/** No case has five idle minutes: the app locks then. */
 test.each<[occupation: "watching" | "writing" | "reading", minutes: number, idleMinutes: number]>([
   ["watching", 59, 0],
   ["watching", 64, 4],

@@ -11,7 +11,7 @@ declare module "@/framework/texts" {
   interface KnownTexts extends Readonly<typeof texts> {}
 }
 
-/** Tells the customer that a document couldn't load, unless they have cancelled it. */
+/** Tells the customer that a document couldn't load, unless they have cancelled it or left the page. */
 export function showDocumentError(error: unknown): void {
   if (error instanceof CancelledError) return;
   jovAlert(undefined, t("UI_ERROR_DOCUMENT_CANNOT_BE_DOWNLOADED"), [{ text: t("UI_OK") }], { cancelable: true });

@@ -3,7 +3,7 @@ import { mergeOptions } from "@/framework/navigation/navigationService";
 
 type Style = "dark" | "light";
 
-/** True inside a screen that another page covers. That page controls the status bar. */
+/** True inside a screen that another page covers, and inside the chat. `useStatusBar` does nothing there. */
 export const ScreenCovered = createContext(false);
 
 const setStyle = (componentId: string, style: Style) =>

@@ -3,8 +3,8 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { type TextKey, t } from "@/framework/texts";
 
 /**
- * Returns a `t` that renders the component again when the language changes. Screens before the sign-in need it, since a
- * change doesn't rebuild them.
+ * Returns `t` for the current language, and renders the component again when the language changes. Screens before the
+ * sign-in need it, since a change doesn't rebuild them.
  */
 export function useTexts(): (key: TextKey) => string {
   const locale = useSelector(getLanguage);

@@ -45,7 +45,7 @@ export interface FeaturesState {
 }
 
 export interface CustomerState {
-  /** Empty until the customer's record has loaded. */
+  /** Empty until the customer's record has loaded. Right after the PIN it's the saved copy, without policies. */
   customer: ConsumerLogin;
   error: { error?: SerializedError };
 }

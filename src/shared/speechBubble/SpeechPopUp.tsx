@@ -31,7 +31,10 @@ const NO_LIMIT = Number.POSITIVE_INFINITY;
 
 const toMs = (seconds: string | number | undefined) => (Number(seconds) || 0) * 1000;
 
-/** Starts again when the bubble changes, and when `isOn` becomes true. */
+/**
+ * Shows and hides the bubble after the configured times. These start again when the bubble changes, and when `isOn`
+ * becomes true.
+ */
 function useTiming(isOn: boolean, bubble: SpeechBubbleItem, name: string, events: SpeechPopUpEvents) {
   const [isShown, setShown] = useState(false);
   const latest = useRef(events);

@@ -92,7 +92,7 @@ export const getPostLoginError = (state: RootState): boolean => state["vimo-logi
 export const getAreCustomerPoliciesKnown = (state: RootState): boolean =>
   getIsCustomerStateReady(state) && !getCustomerIsCache(state);
 
-/** For a policy with both plans, the terms of the larger one decide. */
+/** For a policy with both plans, only the Corvel terms count. */
 function isStillToJoin(policy: CustomerPolicy, consent: PolicyConsent | undefined): boolean {
   if (policy.isCorvelPolicyFlag === "Y") return !consent?.isAcceptedCorvelTnc;
   if (policy.isTrellanProPolicyFlag !== "Y") return false;

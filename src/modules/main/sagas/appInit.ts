@@ -64,7 +64,7 @@ function* languageInit() {
   yield* call(setLocale, language || deviceLanguage);
 }
 
-/** Removes everything that the last launch has loaded. Android can launch the app again in the same process. */
+/** Removes the screens, links and sagas of the last launch. Android can launch the app again in the same process. */
 function clearLastLaunch(): void {
   processState.hasTakenOpeningDynamicLink = false;
   dismissQuestions();

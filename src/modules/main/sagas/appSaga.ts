@@ -1,4 +1,5 @@
-// The system's root saga. It handles all of the system's actions, and each start of the app runs a new one.
+// The system's root saga. It handles all of the system's actions, apart from those for speech bubbles. Each start of
+// the app runs a new one.
 import { fork, takeLatest } from "typed-redux-saga";
 import { guarded } from "@/src/utils/guarded";
 import { showOrHideFullScreenLoadingOverlay } from "./overlays";

@@ -1,4 +1,4 @@
-// Starts the app: loads all features again, and shows the first screen.
+// Starts the app: loads the features of the public configuration, and shows the first screen.
 import type { PayloadAction } from "@reduxjs/toolkit";
 import { call, put, select } from "typed-redux-saga";
 import { DISMISS_ALL_OVERLAY, FETCH_USER_CONFIG_REQUEST, SIGN_OUT_COMPLETED } from "@/framework/actionTypes";

@@ -14,8 +14,8 @@ function unregisterScreens(): void {
 }
 
 /**
- * Removes everything that the features have registered, and ends their sagas. The system feature is registered again,
- * whatever the next configuration names: it handles a failed start and the retry.
+ * Removes what the features have registered, apart from reducers and partners' pages, and ends their sagas. The system
+ * feature is registered again, whatever the next configuration names: it handles a failed start and the retry.
  */
 export function cleanRegistries(): void {
   registries.actionRegistry.clearAll();

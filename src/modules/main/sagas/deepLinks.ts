@@ -1,5 +1,5 @@
 // Opens links of the app's own scheme. Each link waits in the state until the front screen asks for it. Then a
-// feature's handler opens it, or else the screen that it names.
+// feature's handler runs, or the screen that the link names opens.
 import { createAction, type UnknownAction } from "@reduxjs/toolkit";
 import { put, select, take } from "typed-redux-saga";
 import {
@@ -187,7 +187,7 @@ export function* watchProcessDeepLinkSaga() {
   }
 }
 
-/** Warns developers if the feature that opens these links isn't loaded. It can't report that itself. */
+/** Warns developers if the feature that opens sensitive links isn't loaded. It can't report that itself. */
 export function* checkSensitiveLink() {
   const isLoaded = yield* select((state: RootState) => Boolean(state["vimo-deeplink-mapping"]));
   if (!isLoaded) warnDevelopers("Nothing opens: the configuration lacks vimo-deeplink-mapping");

@@ -49,7 +49,10 @@ function* renewToken(isNeeded: boolean) {
   yield* call(whenRenewalEnds);
 }
 
-/** Opens the target directly. As a link from outside, it would have to wait until the customer has signed in. */
+/**
+ * Opens the target directly. With `openUrl`, a link from outside would have to wait for the PIN while the app is
+ * locked.
+ */
 function* openForGuest(target: string, origin: Origin) {
   const { url } = cleanLink({ url: target, origin });
   const { host, pathname } = deepLinkParse(url);
@@ -97,7 +100,7 @@ const follow = ({ payload }: Request) => withLoadingOverlay(setIsPerformingDeepl
  */
 const LOCK_DELAY_MS = 300;
 
-/** Opens a guarded link. If it comes from outside and the app is locked, it opens after the PIN. */
+/** Opens a guarded link. Going to another page cancels it, unless it comes from outside while the app is locked. */
 export function* deeplinkEntry(request: Request) {
   if (isFromOutside(request.payload.origin)) {
     yield* delay(LOCK_DELAY_MS);

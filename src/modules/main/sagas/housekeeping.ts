@@ -91,7 +91,7 @@ export function* postAdvertisingId() {
   });
 }
 
-/** Deletes the pictures that were picked for web pages. Those pages are closed by now. */
+/** Deletes the pictures that were picked for web pages. Those pages have closed, or are about to close. */
 export function* cleanImagePickerCache() {
   yield* call(() => removePickedPictures().catch(() => undefined));
 }

@@ -1,4 +1,4 @@
-// Receives the links that the phone delivers, and cleans them before anything else uses them.
+// Receives links from the phone and from the app itself. Cleans untrusted ones before anything else uses them.
 import { call, take } from "typed-redux-saga";
 import { APP_INIT } from "@/framework/actionTypes";
 import type { Action } from "@/framework/state";

@@ -24,8 +24,8 @@ import { completeReset } from "../resetSwitch";
 const MAX_WAIT_MS = 5000;
 
 /**
- * Runs before the customer's data is deleted. First saves that the sign-out has begun, so that the next start can
- * complete it if the app is killed.
+ * Runs before the customer's data is deleted. Calls the features' `onSignOut`, and meanwhile saves that the sign-out
+ * has begun. If the app is killed, the next start completes it.
  */
 export function* prepareSignOut() {
   yield* put({ type: PRE_SIGN_OUT_START });

@@ -1,7 +1,7 @@
 import { put } from "typed-redux-saga";
 import { openUnavailableOverlay } from "@/framework/system/requests";
 
-/** Shows a message if the app can't open what the customer wants. */
+/** Tells the customer that the app can't open what they want. */
 export function* showUnavailable() {
   yield* put(openUnavailableOverlay());
 }

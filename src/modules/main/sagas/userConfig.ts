@@ -71,7 +71,10 @@ export function* loadUserConfig() {
   if (yield* select(getIsUnlocked)) yield* goToVimoServiceAndDestination();
 }
 
-/** Changes the language of all texts, and builds the screens again. The profile feature stores the language. */
+/**
+ * Changes the language of all texts. While the app is unlocked, also builds the screens again. The profile feature
+ * stores the language.
+ */
 export function* changeLocaleSaga({ payload }: ReturnType<typeof changeLocale>) {
   // Web pages send this action, too, so the payload can be anything.
   const language: unknown = typeof payload === "string" ? payload : payload?.lang;

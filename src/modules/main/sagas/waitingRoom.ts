@@ -22,7 +22,7 @@ function* queueIt(queueId: string) {
 
 /**
  * Returns true if the waiting room hasn't responded within `MAX_SILENCE_MS`. The time in which its page is open doesn't
- * count. Returns false if the app starts again meanwhile.
+ * count.
  */
 function* untilSilent() {
   for (;;) {

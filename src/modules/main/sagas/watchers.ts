@@ -76,7 +76,10 @@ export const latest: readonly [trigger: string | string[], handler: Handler][] =
   [loadingFlags, overlays.showOrHideFullScreenLoadingOverlay],
 ];
 
-/** These sagas wait for their actions themselves, and continue after a failure. */
+/**
+ * These sagas wait for their actions themselves. They run without `guarded`, so an uncaught error would end the whole
+ * root saga.
+ */
 export const loops = [
   signOut,
   watchDeepLinkEventSaga,

@@ -1,4 +1,5 @@
-// Exchanges the sign-in page's codes for tokens, and signs the customer out if the app has to.
+// Exchanges the sign-in page's codes for tokens. Signs the customer out if that fails, or after a change of their login
+// details.
 import { call, fork, put, select, takeLatest } from "typed-redux-saga";
 import { APP_START_COMPLETED } from "@/framework/actionTypes";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";

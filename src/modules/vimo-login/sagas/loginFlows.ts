@@ -2,6 +2,7 @@
 //
 //   the flow begins with       destination              and opens
 //   fetchAccessTokenSuccess    any                      the PIN screen, while the customer's configuration loads
+//                              mode=login               only that page, if there is a PIN already
 //   localAuthPasscodeSuccess   none, or queue=service   home
 //                              mode=passcode            only that page, with all features loaded
 //                              mode=login               the same, even if the configuration fails to load
@@ -70,8 +71,8 @@ function* untilClosed() {
 }
 
 /**
- * Locks the app once the page is closed, because the PIN was only for this page. Only the page itself may open the
- * customer's features, or one of their tabs through the home screen.
+ * Locks the app once the page is closed, because the PIN was only for this page. If the page opens one of the app's
+ * tabs, the PIN counts for the whole app instead.
  */
 function* watchPage() {
   const { tab } = yield* race({ end: call(untilClosed), tab: take(openTabAtHome) });
@@ -193,7 +194,10 @@ export function* reloadUserConfigSaga(action: Action) {
 
 // ---- flows ----
 
-/** Fetches the configuration while the customer creates a PIN. */
+/**
+ * Opens the PIN screen, and fetches the configuration meanwhile. If there is a PIN already, a link with mode=login
+ * opens its page at once.
+ */
 export function* loginSuccess() {
   const destination = yield* select(getDestination);
   if (destination?.mode === "login" && (yield* select(getIsPasscodeSet))) return yield* openPage(destination);

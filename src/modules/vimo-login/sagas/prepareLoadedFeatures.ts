@@ -5,7 +5,10 @@ import { vhisDisclaimerFetchRequest } from "@/src/shared/stepBonus/actions/conse
 import { getIsLoadingVhis } from "@/src/shared/stepBonus/selectors";
 import { areTermsKnown } from "@/src/shared/tracker/selectors";
 
-/** Loads what the customer's features need. Every flow that has loaded the features runs this. */
+/**
+ * Requests what the customer's features need. Runs each time they have been loaded, apart from a change of the
+ * language.
+ */
 export function* prepareLoadedFeatures() {
   if (!(yield* select(getIsUnlocked))) return;
   // Each configuration may bring new partners, whose pages aren't registered yet.

@@ -24,7 +24,10 @@ export async function getScreenName(path: string): Promise<string> {
   return name.replace("${language}", language.charAt(0).toUpperCase() + language.slice(1));
 }
 
-/** Returns the name of the screen on which the last tracked press happened. */
+/**
+ * Returns the name of the screen that was recorded last: at a tracked press, after the PIN, or when the home screen's
+ * banners opened.
+ */
 export const getPreviousScreeName = async (): Promise<string> =>
   getScreenName(getPreviousScreen(store.getState()).screenId ?? "");
 

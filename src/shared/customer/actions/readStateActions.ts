@@ -15,7 +15,7 @@ export const fetchReadStateRequest = () => ({
   failureAction: FETCH_READ_STATE_FAILURE,
 });
 
-/** Reads it again. The current list stays until the response arrives. */
+/** Reads the read state again. The current list stays until the response arrives. */
 export const REFRESH_READ_STATE_REQUEST = "app/vimo-home-revamp/actions/featuresActions/REFRESH_READ_STATE_REQUEST";
 export const REFRESH_READ_STATE_SUCCESS = "app/vimo-home-revamp/actions/featuresActions/REFRESH_READ_STATE_SUCCESS";
 export const REFRESH_READ_STATE_FAILURE = "app/vimo-home-revamp/actions/featuresActions/REFRESH_READ_STATE_FAILURE";

@@ -72,7 +72,7 @@ test("of a page without a title in the bar, Android's readers hear its own, but 
       onLoadingFinish({ nativeEvent });
     });
   await load(STATEMENT, STATEMENT);
-  // Pages that the customer only passes through aren't announced.
+  // Waits longer than Android's delay before an announcement. Otherwise the address wouldn't be announced in any case.
   await passed(400);
   await load("https://portal.example/", "Harbour Run");
   await waitFor(() => expect(announced()).toEqual(isIos ? [] : ["Harbour Run"]));

@@ -442,7 +442,7 @@ export class VimoWebViewScreen<
 
   // ---- looks ----
 
-  /** Drawn above the page. */
+  /** Override it to render a header above the page. */
   renderCustomNavBar(): ReactNode {
     return null;
   }

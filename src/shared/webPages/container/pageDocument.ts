@@ -55,7 +55,10 @@ async function openMade(content: string): Promise<void> {
 
 interface DownloadOptions {
   userAgent: string;
-  /** Called once: when the customer closes the PDF, or when the file can't be opened. */
+  /**
+   * Called when the customer closes the PDF, or if the app can't show the file. Not called if a file that the page
+   * itself has created opens.
+   */
   onClose?(): void;
 }
 
