@@ -7,7 +7,7 @@ import { decode } from "./webAddress";
 const FORBIDDEN_KEY = /^(injectJs|injectCss|method|requestBody|leadFormOptionsMap)$|^headers\.|^[^:\s]+:\w/;
 const PLACEHOLDER = /\$\{([^{}]*)\}/g;
 /** Placeholders that the app replaces with the customer's data. */
-const SECRET_NAME = /jovId|deviceId|token|jwt/i;
+const CUSTOMER_DATA_NAME = /jovId|deviceId|token|jwt/i;
 /** The host needs a dot, unless it's localhost: "https://vimo-webview?…" would open a feature. */
 const WEB_ADDRESS = /^https?:\/\/([^/?#]*\.|localhost([:/?#]|$))/i;
 /** Matches an address inside another address. A trusted page might send the data that it receives there. */
@@ -22,7 +22,7 @@ function decodeFully(text: string): string {
 }
 
 const removeSecrets = (text: string) =>
-  text.replace(PLACEHOLDER, (placeholder, name: string) => (SECRET_NAME.test(name) ? "" : placeholder));
+  text.replace(PLACEHOLDER, (placeholder, name: string) => (CUSTOMER_DATA_NAME.test(name) ? "" : placeholder));
 
 function withoutPlaceholders(text: string): string {
   const rest = removeSecrets(text);

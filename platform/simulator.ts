@@ -7,7 +7,7 @@ import { Listeners } from "./listeners";
  * `answers`.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the services
-export interface PhoneAnswers {}
+export interface SimulatedAnswers {}
 
 /** The phone's events by name, with their fields. Services add their part by declaration merging. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the services
@@ -27,7 +27,7 @@ export interface PhoneCall {
   args: unknown[];
 }
 
-type Patch = DeepPartial<PhoneAnswers> & { fail?: Record<string, string> };
+type Patch = DeepPartial<SimulatedAnswers> & { fail?: Record<string, string> };
 
 const MAX_RECORDS = 1000;
 
@@ -96,9 +96,12 @@ export function installSimulator(): void {
 // ---- for the browser's service files ----
 
 /** Returns a service's answers: the defaults, with the simulated ones laid over them. */
-export function answers<K extends keyof PhoneAnswers>(service: K, defaults: PhoneAnswers[K]): PhoneAnswers[K] {
+export function answers<K extends keyof SimulatedAnswers>(
+  service: K,
+  defaults: SimulatedAnswers[K],
+): SimulatedAnswers[K] {
   const patch = simulated[service as string];
-  return patch === undefined ? defaults : (merged(defaults, patch) as PhoneAnswers[K]);
+  return patch === undefined ? defaults : (merged(defaults, patch) as SimulatedAnswers[K]);
 }
 
 /** Records a call. Throws if `simulate` made the service's next call fail. */

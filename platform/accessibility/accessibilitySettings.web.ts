@@ -4,7 +4,7 @@ import type { FocusEvent } from "react-native";
 import { answers } from "../simulator";
 
 declare module "../simulator" {
-  interface PhoneAnswers {
+  interface SimulatedAnswers {
     readingAids: { screenReader: boolean };
   }
 }

@@ -13,7 +13,7 @@ import { os } from "./os";
 export type BiometricOutcome = "recognised" | "cancel" | "fail" | "lockout" | "not_enrolled" | "not_available";
 
 declare module "../simulator" {
-  interface PhoneAnswers {
+  interface SimulatedAnswers {
     biometrics: {
       kind: BiometricKind | "none";
       /** The result of the next prompt, which then shows no panel. */

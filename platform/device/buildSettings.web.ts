@@ -3,7 +3,7 @@ import Constants from "expo-constants";
 import { answers } from "../simulator";
 
 declare module "../simulator" {
-  interface PhoneAnswers {
+  interface SimulatedAnswers {
     /** For tests: replaces single build settings. */
     buildSettings: Record<string, string>;
   }

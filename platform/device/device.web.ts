@@ -16,7 +16,7 @@ interface Phone {
 }
 
 declare module "../simulator" {
-  interface PhoneAnswers {
+  interface SimulatedAnswers {
     app: AppInfo;
     phone: Phone & { isEmulator: boolean; advertisingId: string | null };
   }

@@ -11,7 +11,7 @@ import { locale, os } from "./os";
 type HealthPermission = "health" | "fitness" | "activity" | "googleFit";
 
 declare module "../simulator" {
-  interface PhoneAnswers {
+  interface SimulatedAnswers {
     health: {
       /** The customer's answer to the next questions, which then show no panel. */
       answer: boolean | undefined;

@@ -13,7 +13,7 @@ interface DeviceAnswers {
 }
 
 declare module "../simulator" {
-  interface PhoneAnswers {
+  interface SimulatedAnswers {
     device: DeviceAnswers;
   }
 }

@@ -12,7 +12,7 @@ interface PlayedPermissions extends Record<Permission, Status> {
 }
 
 declare module "../simulator" {
-  interface PhoneAnswers {
+  interface SimulatedAnswers {
     permissions: PlayedPermissions;
   }
   interface PhoneEvents {

@@ -4,7 +4,7 @@ import { ask } from "./permissions";
 import type { Position } from "./position";
 
 declare module "../simulator" {
-  interface PhoneAnswers {
+  interface SimulatedAnswers {
     position: Position;
   }
 }

@@ -9,7 +9,7 @@ import type { AlertButton, AlertOptions, ChooseOptions } from "./dialogs";
 import { askInPanel } from "./questions";
 
 declare module "../simulator" {
-  interface PhoneAnswers {
+  interface SimulatedAnswers {
     /**
      * For tests: answers all dialogs at once, without showing them. An alert gets the index of a button, a list the id
      * of an item. Null dismisses them.

@@ -7,7 +7,7 @@ import { answers, record } from "../simulator";
 import type { SharedText } from "./share";
 
 declare module "../simulator" {
-  interface PhoneAnswers {
+  interface SimulatedAnswers {
     /** The next result, which then needs no panel. */
     share: { next: ShareOutcome | undefined };
   }

@@ -7,7 +7,7 @@ import { headersOf, perform, withPlainErrors } from "./httpReply";
 import { isOffline } from "./network.web";
 
 declare module "../simulator" {
-  interface PhoneAnswers {
+  interface SimulatedAnswers {
     /** For tests: replaces `fetch`, so that the sandbox needs no port. */
     http: { fetch: typeof fetch };
   }

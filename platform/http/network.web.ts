@@ -5,7 +5,7 @@ import { answers, onPhoneEvent, onReset, record } from "../simulator";
 import type { Network } from "./network";
 
 declare module "../simulator" {
-  interface PhoneAnswers {
+  interface SimulatedAnswers {
     network: Network;
   }
   interface PhoneEvents {

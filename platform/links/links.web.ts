@@ -19,7 +19,7 @@ import {
 import type { Link, Origin } from "./links";
 
 declare module "../simulator" {
-  interface PhoneAnswers {
+  interface SimulatedAnswers {
     /** Schemes, such as "vava", for which this phone has no app. */
     links: { missingApps: readonly string[] };
   }

@@ -7,7 +7,7 @@ import { PlayerIcon } from "./PlayerIcon";
 import type { YouTubeState, YouTubeVideoProps } from "./YouTubeVideo";
 
 declare module "../simulator" {
-  interface PhoneAnswers {
+  interface SimulatedAnswers {
     youTube: { title: string; seconds: number };
   }
 }

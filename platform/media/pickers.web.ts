@@ -9,7 +9,7 @@ import type { Picked, PickedDocument, PickedPicture, PictureOptions } from "./pi
 import { CAMERA_REFUSED, pictureName, scaleToFit } from "./pictureSizes";
 
 declare module "../simulator" {
-  interface PhoneAnswers {
+  interface SimulatedAnswers {
     /** The customer's choices, which then need no dialog. If `pdf` is null, the customer cancels. */
     pickers: {
       picture: Picked | undefined;

@@ -34,7 +34,7 @@ export interface DeviceAuth {
 type Outcome = "rejects" | "never settles";
 
 declare module "../simulator" {
-  interface PhoneAnswers {
+  interface SimulatedAnswers {
     /** For tests: operations that fail, by their name. */
     tracker: Partial<Record<string, Outcome>>;
   }

@@ -1,5 +1,5 @@
 // Pictures for events, offers and articles. They are drawn in the same style as the app's own pictures.
-import { type Arrangement, POSTER, posterWith, type Scene, sceneWith } from "../../scripts/artwork/scenes";
+import { type Arrangement, drawPoster, drawScene, POSTER, type Scene } from "../../scripts/artwork/scenes";
 
 type Place = Scene["place"];
 type Person = Scene["people"][number];
@@ -116,7 +116,7 @@ export function drawIllustration(
 ): string {
   const { arrangement, ...scene }: Illustration = illustrations[name];
   const isPoster = shape === "poster";
-  const drawing = isPoster ? posterWith(arrangement, scene) : sceneWith(arrangement, scene);
+  const drawing = isPoster ? drawPoster(arrangement, scene) : drawScene(arrangement, scene);
   const canvas = isPoster ? `0 0 ${POSTER.width} ${POSTER.height}` : WIDE;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${canvas}" preserveAspectRatio="xMidYMid slice">${drawing}</svg>`;
 }

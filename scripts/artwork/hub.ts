@@ -4,7 +4,7 @@ import { ACCENT, ACCENT_SHADE, CORAL, CORAL_SHADE, LEAF, NAVY } from "./colours"
 import { disc, ellipse, named, type Picture, placed, put } from "./draw";
 import { lockedPicture, servicePicture } from "./forms";
 import { leftArm, person, rightArm, rightArmWithPhone, wavingLeftArm } from "./people";
-import { type Scene, sceneWith, WHOLE } from "./scenes";
+import { drawScene, type Scene, WHOLE } from "./scenes";
 import { entries } from "./words";
 
 /** For each partner: the icon, then the place and the two people in the large picture. */
@@ -25,7 +25,7 @@ function picturesOf([name, description]: [string, string], index: number): [stri
   return [
     [`mh-${name}-icon`, { content: servicePicture(icon) }],
     [`mh-${name}-lock`, { content: lockedPicture(icon) }],
-    [`mh-${name}-picture`, { ...LARGE, content: sceneWith(index % 2 === 0 ? "alone" : "advice", scene) }],
+    [`mh-${name}-picture`, { ...LARGE, content: drawScene(index % 2 === 0 ? "alone" : "advice", scene) }],
   ];
 }
 

@@ -5,7 +5,7 @@ import { box, disc, ellipse, placed, shape, strokes } from "./draw";
 const SKIN = "#f7c9ae";
 const SHADE = "#eeb594";
 const CHEEK = "#f5b59d";
-const MOUTH = "#b4533c";
+const MOUTH_COLOUR = "#b4533c";
 const HAIR = "#23214f";
 const GREY = "#b9bccb";
 
@@ -47,7 +47,7 @@ function headWith(hair: keyof typeof hairs, size: number, hairColour: string): s
     disc(HAIR, 2.4, 177, 58) +
     disc(CHEEK, 4.5, 153, 66) +
     disc(CHEEK, 4.5, 183, 66) +
-    strokes("M161 69Q168 76 175 69", MOUTH, 2.6);
+    strokes("M161 69Q168 76 175 69", MOUTH_COLOUR, 2.6);
   return placed(head, 168 * (1 - size), CHIN * (1 - size), size);
 }
 

@@ -2,7 +2,7 @@
 import { ACCENT, WHITE } from "./colours";
 import { named, type Picture, put } from "./draw";
 import { servicePicture } from "./forms";
-import { type Arrangement, type Scene, sceneWith, WHOLE } from "./scenes";
+import { type Arrangement, drawScene, type Scene, WHOLE } from "./scenes";
 import { entries, words } from "./words";
 
 interface Row {
@@ -84,7 +84,7 @@ function scene(subject: string, number = 1, arrangement?: Arrangement): Picture 
     light: turn,
     isOther: position % 3 === 1,
   } as unknown as Scene;
-  return { ...WHOLE, content: sceneWith(arrangement ?? order[turn % order.length] ?? "alone", description) };
+  return { ...WHOLE, content: drawScene(arrangement ?? order[turn % order.length] ?? "alone", description) };
 }
 
 const row = (key: string, picture: Picture, file = fileOf(key)): Row => ({ key, file, picture });

@@ -166,7 +166,7 @@ function coloursOf({ place, light, isNight }: Scene): Tones {
   return colours;
 }
 
-export const sceneWith = (arrangement: Arrangement, scene: Scene): string =>
+export const drawScene = (arrangement: Arrangement, scene: Scene): string =>
   places[scene.place](coloursOf(scene)) + arrangements[arrangement](scene);
 
 /**
@@ -191,7 +191,7 @@ function posterPeople(arrangement: Arrangement, { people: [first, second], icon,
     : pose(first, holdingArms(sheet), 326) + bubble(icon, 206, 206);
 }
 
-export function posterWith(arrangement: Arrangement, scene: Scene): string {
+export function drawPoster(arrangement: Arrangement, scene: Scene): string {
   const colours = coloursOf(scene);
   const [wall, , floor] = colours;
   return (

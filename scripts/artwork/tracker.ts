@@ -1,13 +1,13 @@
 // The pictures of the step tracker. For sources of steps, these are our own drawings, not the makers' logos.
 import type { Picture } from "./draw";
 import { servicePicture } from "./forms";
-import { type Arrangement, type Scene, sceneWith, WHOLE } from "./scenes";
+import { type Arrangement, drawScene, type Scene, WHOLE } from "./scenes";
 
 const icon = (name: string): Picture => ({ content: servicePicture(name), width: 84, height: 84 });
 
 const scene = (arrangement: Arrangement, description: Omit<Scene, "light" | "isOther">): Picture => ({
   ...WHOLE,
-  content: sceneWith(arrangement, { ...description, light: 0, isOther: true }),
+  content: drawScene(arrangement, { ...description, light: 0, isOther: true }),
 });
 
 /** Has the shape that the introduction's pages need. */

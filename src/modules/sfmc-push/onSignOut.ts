@@ -24,11 +24,11 @@ export async function cleanUpPush(): Promise<void> {
   }, MAX_WAIT_MS);
 }
 
-async function finish(): Promise<void> {
+async function finishCleanUp(): Promise<void> {
   // If a customer has signed in since, the registration is theirs.
   if (getIsLogin(store.getState())) return;
   if (await plainStore.get(UNFINISHED)) await cleanUpPush();
 }
 
 /** Called at each launch, since the last customer may have signed out without a network. */
-export const resumePushCleanUp = (): Promise<void> => markHandled(finish());
+export const resumePushCleanUp = (): Promise<void> => markHandled(finishCleanUp());

@@ -13,7 +13,7 @@ import { addPhoto } from "./addPhoto";
 import { changeClaim } from "./changeClaim";
 import { addPendingPhoto } from "./pendingPhoto";
 import { photoFolder } from "./photoFiles";
-import { begin, claim, isUnsent, OTHER_POLICY, prepareClaims, until } from "./testClaim";
+import { begin, claim, hasUnsentClaim, OTHER_POLICY, prepareClaims, until } from "./testClaim";
 
 const messages = () => calls("dialogs").flatMap(({ name, args }) => (name === "alert" ? args : []));
 
@@ -70,7 +70,7 @@ test.each<[what: string, meanwhile: () => unknown, isKept: boolean]>([
   const added = addPhoto({ claimId, category: "receipt" });
   const changed = meanwhile();
   await Promise.all([added, changed]);
-  expect([isUnsent(), await exists(uri)]).toEqual([isKept, isKept]);
+  expect([hasUnsentClaim(), await exists(uri)]).toEqual([isKept, isKept]);
   if (isKept) expect(claim().form.files).toEqual({ receipt: [{ uri, fileName: "a.jpg" }] });
 });
 

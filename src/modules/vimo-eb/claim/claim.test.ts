@@ -17,7 +17,7 @@ import { deleteOldClaims } from "./deleteOldClaims";
 import { chooseConsultationType, loadClaimForm } from "./loadClaim";
 import { photoFolder } from "./photoFiles";
 import { sendClaim } from "./sendClaim";
-import { begin, claim, isUnsent, OTHER_POLICY, POLICY, prepareClaims, SERVICE, until } from "./testClaim";
+import { begin, claim, hasUnsentClaim, OTHER_POLICY, POLICY, prepareClaims, SERVICE, until } from "./testClaim";
 
 let id: string;
 
@@ -156,7 +156,7 @@ test.each<[what: string, fault: object, isTaken: boolean]>([
   await addPhotos("receipt", "a.jpg");
   await simulateFault({ route: `POST ${SERVICE}`, times: 1, ...fault });
   await sendClaim({ id, policy: POLICY });
-  expect([isUnsent(), await exists(photo("a.jpg"))]).toEqual([!isTaken, !isTaken]);
+  expect([hasUnsentClaim(), await exists(photo("a.jpg"))]).toEqual([!isTaken, !isTaken]);
 });
 
 test.each<[what: string, change: () => unknown, isSame: boolean]>([
@@ -223,7 +223,7 @@ test.each<[what: string, days: number, change: () => unknown, isKept: boolean]>(
   change();
   deleteOldClaims();
   jest.useRealTimers();
-  expect([isUnsent(), await exists(photo("a.jpg"))]).toEqual([isKept, isKept]);
+  expect([hasUnsentClaim(), await exists(photo("a.jpg"))]).toEqual([isKept, isKept]);
 });
 
 test("a removed document's photo is deleted", async () => {
@@ -270,7 +270,7 @@ describe("late requests and responses", () => {
     await requestToken(...newCodes());
     await begin();
     await sent;
-    expect(isUnsent()).toBe(true);
+    expect(hasUnsentClaim()).toBe(true);
   });
 
   test("the diagnoses of a type that is no longer chosen are ignored", async () => {

@@ -38,7 +38,7 @@ import { changeClaim } from "./changeClaim";
 import { abortUploads, resetUploads } from "./claimUploads";
 import { openOutpatientClaim } from "./openOutpatientClaim";
 import { sendClaim } from "./sendClaim";
-import { begin, isUnsent, OTHER_POLICY, POLICY, prepareClaims, SERVICE } from "./testClaim";
+import { begin, hasUnsentClaim, OTHER_POLICY, POLICY, prepareClaims, SERVICE } from "./testClaim";
 
 function Home({ componentId }: { componentId: string }) {
   useScreenEvents(componentId, { componentDidAppear: () => store.dispatch({ type: VIMO_HOME_REVAMP_APPEARED }) });
@@ -191,7 +191,7 @@ test.each<[what: string, fault: object | undefined, outcome: string | RegExp, bu
     expect(shownOutcomes()).toHaveLength(1);
     await press(button);
     await endProcess();
-    expect([shownOutcomes(), isUnsent()]).toEqual([[], outcome !== "Success!"]);
+    expect([shownOutcomes(), hasUnsentClaim()]).toEqual([[], outcome !== "Success!"]);
   },
 );
 
@@ -229,7 +229,7 @@ async function signOut(): Promise<(string | undefined)[]> {
   await act(async () => void (await requestToken(...newCodes("waikeung.ng@example.com"))));
   await setUnlocked(true);
   await pause(300);
-  expect([shownOutcomes(), isUnsent()]).toEqual([[], false]);
+  expect([shownOutcomes(), hasUnsentClaim()]).toEqual([[], false]);
   return titles();
 }
 
@@ -319,7 +319,7 @@ test("each outcome page shows the claim that it was opened for", async () => {
   await screen.findByText(/^Oops/);
   expect(shownOutcomes()).toHaveLength(2);
   for (const { policyNumber } of [POLICY, OTHER_POLICY]) screen.getByText(new RegExp(`PN.${policyNumber}\\b`));
-  expect([isUnsent(), isUnsent(OTHER_POLICY)]).toEqual([false, true]);
+  expect([hasUnsentClaim(), hasUnsentClaim(OTHER_POLICY)]).toEqual([false, true]);
   await press("GO TO HOMEPAGE");
   await press("GOT IT");
 });

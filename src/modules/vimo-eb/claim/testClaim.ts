@@ -21,7 +21,7 @@ export const POLICY = {
 
 export const OTHER_POLICY = { ...POLICY, id: "EB2-1", policyNumber: "EB2" };
 
-export const isUnsent = ({ id } = POLICY) => getUnsentClaim(store.getState(), id) !== undefined;
+export const hasUnsentClaim = ({ id } = POLICY) => getUnsentClaim(store.getState(), id) !== undefined;
 
 /** Returns the claim that was begun on the policy. Throws if there is none. */
 export function claim({ id } = POLICY): ClaimState {

@@ -3,7 +3,7 @@ import { connect } from "react-redux";
 import { confirmSignOut } from "@/src/shared/identity/confirmSignOut";
 import { VimoWebViewScreen } from "@/src/shared/webPages/container/VimoWebViewScreen";
 
-const SIGN_OUT_DELAY = 500;
+const SIGN_OUT_DELAY_MS = 500;
 
 export class LoginFailureWebView extends VimoWebViewScreen {
   override handleBackPress(): boolean {
@@ -12,7 +12,7 @@ export class LoginFailureWebView extends VimoWebViewScreen {
     this.setState({ goingBack: true });
     if (this.state.canGoBack) this.webview?.goBack();
     // Not cancelled when the screen closes: the customer must be asked in any case.
-    setTimeout(confirmSignOut, SIGN_OUT_DELAY);
+    setTimeout(confirmSignOut, SIGN_OUT_DELAY_MS);
     return true;
   }
 }
