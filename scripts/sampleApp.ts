@@ -11,7 +11,6 @@ const SETTINGS = { SAMPLES: "1" };
 
 const SOURCES = [
   "app.config.ts",
-  "assets",
   "babel.config.js",
   "e2e",
   "framework",
