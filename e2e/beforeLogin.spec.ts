@@ -153,7 +153,10 @@ for (const [width, height] of [
   });
 }
 
-/** Runs in the page. Returns the texts that are cut off or partly outside the window. */
+/**
+ * Runs in the page. Returns the texts that are cut off or partly outside the window, apart from those that may end with
+ * an ellipsis.
+ */
 function cutTexts(): string[] {
   const isShort = (text: HTMLElement) => getComputedStyle(text).textOverflow !== "ellipsis";
   const isCut = (text: HTMLElement) => {

@@ -6,10 +6,10 @@ import { expect, test } from "./phone";
 
 const shown = (page: Page, role: "button" | "tab", name: string) =>
   page.getByRole(role, { name, exact: true }).filter({ visible: true });
-/** Hidden from screen readers, which have the tab below it. */
+/** Includes the button that's hidden from screen readers. They use the tab that it covers. */
 const chatButton = (page: Page) =>
   page.getByRole("button", { name: "Ask Vimo", exact: true, includeHidden: true }).filter({ visible: true });
-/** The first web page: the chat's links open others above it. */
+/** The chat's web page. It's the first one, because the chat's links open other pages over it. */
 const chat = (page: Page) => page.frameLocator("iframe").first();
 const SUNDAY = "Which clinics are open on Sunday?";
 

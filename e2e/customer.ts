@@ -139,7 +139,7 @@ export async function closeEarlierPopUps(page: Page, customer: Customer, last?: 
 /** Closes all pop-ups and the sheet, so that nothing covers the home screen. */
 export async function closePopUps(page: Page, customer: Customer, isFirstVisit = true): Promise<void> {
   await closeEarlierPopUps(page, customer, undefined, isFirstVisit);
-  // The prompts stay below each other until the last one is closed.
+  // The prompts cover each other, and all of them stay until the last one is closed.
   for (const { text } of popUps) await expect(page.getByText(text, { exact: true })).toHaveCount(0);
   // The last scroll or click may open the sheet again.
   await expect(async () => {

@@ -16,7 +16,10 @@ const views = [320, 390].flatMap((width) =>
 /** CSS that hides the line with the last presses, which would cover part of each screenshot. */
 const withoutPresses = ':has(> [data-testid="presses"]) { display: none }';
 
-/** Runs in the page. Returns the texts that are cut off or stick out of a box around them. */
+/**
+ * Runs in the page. Returns the texts that are cut off or stick out of a box around them, apart from those that may end
+ * with an ellipsis.
+ */
 function misfits(): string[] {
   const outside = (text: Element) => {
     const inner = text.getBoundingClientRect();

@@ -5,7 +5,8 @@ import { customerName, loginButton, reachHomeScreen, waitForPage } from "./custo
 import { expect, type Phone, test } from "./phone";
 
 /**
- * Runs in the page. Returns a line with place and value for everything in the app's store and in the browser's storage.
+ * Runs in the page. Resolves with a line for each value in the app's store and in the browser's storage, with its
+ * place. IndexedDB: lists only the keys.
  */
 const LINES = `(async () => {
   const lines = [];

@@ -12,7 +12,7 @@ test("a customer chooses a policy, reads the rules, and continues to the terms",
   await reachHomeScreen(page, ngWaiKeung);
   await open(page, "vimo-vhis/multiple-policies");
   await expect(heading(page, "Choose a policy")).toBeVisible();
-  // This customer has 500 policies, but only four can join the step bonus.
+  // This customer has 500 policies, but only four belong to the step bonus.
   await expect(page.getByText(/^PN: /)).toHaveCount(4);
 
   await page.getByText("603-1000001").click();

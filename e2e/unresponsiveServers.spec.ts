@@ -77,7 +77,9 @@ test("with the default retries, a configuration that fails leads to a retry butt
 /** Links that aren't tested: sheets and pop-ups without a request, and plain web pages, which all work the same way. */
 const SKIPPED_LINKS = /^(vimo-webview|vimo-common\/(share|tnc|telList)|vimo-modal)/;
 
-/** Returns all links of the app's own in the customer's configuration, at any depth. */
+/**
+ * Returns all links into the app that a part of the configuration contains, at any depth, apart from `SKIPPED_LINKS`.
+ */
 function linksIn(value: unknown): LinkTemplate[] {
   if (typeof value !== "object" || value === null) return [];
   const { host, pathname = "" } = value as LinkTemplate;

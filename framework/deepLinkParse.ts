@@ -25,7 +25,9 @@ function parseQuery(text: string): Record<string, QueryValue> {
   return Object.fromEntries(values);
 }
 
-/** Returns empty parts for a text that isn't a link. */
+/**
+ * Returns empty parts if the query can't be decoded, such as "?a=%". A text without a scheme becomes the `pathname`.
+ */
 export function deepLinkParse(text: string | null | undefined): DeepLinkParts {
   const [, address = "", queryText = ""] = /^([^?#]*)(?:\?([^#]*))?/.exec(text ?? "") ?? [];
   try {

@@ -15,7 +15,7 @@ interface Options<Config> {
   outlivesCustomer?: boolean;
 }
 
-/** Holds a feature's name. Subclasses can add fields. */
+/** Holds a feature's name. `extends` adds fields, but never changes the name. */
 export class AppConfigs implements FeatureDefinition {
   constructor(readonly moduleName: string) {}
 

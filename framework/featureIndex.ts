@@ -15,7 +15,7 @@ export interface FeatureIndex {
 type OnSignOut = (() => void) | (() => Promise<unknown>);
 
 export interface FeatureEntry {
-  /** Evaluates the feature's `index.ts`. Called only if a configuration names the feature. */
+  /** Evaluates the feature's `index.ts` and returns its exports. */
   load(): FeatureIndex;
   /**
    * Registers the feature's saved reducers at the start. Keep it in a leaf file, so that it doesn't load the feature.
@@ -30,7 +30,10 @@ export interface FeatureEntry {
    * function, so that the file loads only then.
    */
   onSignOut?: OnSignOut;
-  /** Returns a sentence on what the customer would lose by a sign-out now. Shown before they confirm it. */
+  /**
+   * Returns a sentence on what the customer would lose by a sign-out now. Messages that ask for a sign-out or explain
+   * one contain it.
+   */
   signOutWarning?(): string | undefined;
 }
 

@@ -87,7 +87,7 @@ export function addSignOutWarnings(question: string): string {
 /** Features that must work from the launch on, whatever the configuration contains. */
 const FIRST_FEATURES = ["privacy-snapshot", "google-analytics", "qualtrics-analytics"];
 
-/** Returns a configuration with these features and their initial settings. */
+/** Returns a configuration with `FIRST_FEATURES` and their initial settings. */
 export function getInitialModuleConfig(): ModuleConfig {
   const modules: Record<string, FeatureConfig | undefined> = {};
   for (const name of FIRST_FEATURES) {

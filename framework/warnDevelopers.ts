@@ -2,7 +2,10 @@ import { isForDevelopers } from "@/platform/debugClient";
 
 const reported = new Set<string>();
 
-/** Reports a mistake in the code or the settings once, on the console. Developers don't read the log. */
+/**
+ * Reports a mistake in the code or the settings once, on the console, if `isForDevelopers` returns true. Developers
+ * don't read the log.
+ */
 export function warnDevelopers(mistake: string): void {
   if (!isForDevelopers() || reported.has(mistake)) return;
   reported.add(mistake);

@@ -51,7 +51,10 @@ function checkCustomer({ customer }: Call): void {
   if (getTokens(state).length === 0 || getJovId(state) !== customer) throw LOGGED_OUT;
 }
 
-/** Rejects if there's no valid token and the renewal fails. */
+/**
+ * Resolves with the customer's token. Rejects if there's no valid one and the renewal fails, if the customer has signed
+ * out, or if no token arrives in time.
+ */
 async function waitForToken(call: Call): Promise<string> {
   const findToken = () => {
     const token = getToken(store.getState());

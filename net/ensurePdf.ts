@@ -2,8 +2,8 @@ import { beginsWith, type Download, folders, move, remove, safeName } from "@/pl
 import { decode } from "./webAddress";
 
 /**
- * Returns the file name that the server sends. Only this form of the header can contain Chinese. Viewers show the name
- * to the customer.
+ * Returns the file name that the server sends, still URI-encoded. Only this form of the header can contain Chinese.
+ * Viewers show the name to the customer.
  */
 const nameIn = (headers: Download["headers"]): string | undefined =>
   /filename\*=UTF-8''([^;]+)/i.exec(headers["content-disposition"] ?? "")?.[1];

@@ -50,7 +50,8 @@ function namesTarget(text: string, depth = 0): boolean {
 /**
  * Returns the origin for a link that a configured template has built from another link. Templates may set styles and
  * headers, since they are the insurer's, and an untrusted link has already been cleaned. So the result counts as a
- * trusted page's link, unless the untrusted link itself names a page or an app link to open. Then it keeps its origin.
+ * trusted page's link, unless the untrusted link itself names an untrusted page or an app link to open. Then it keeps
+ * its origin.
  */
 export function configuredOrigin(link: string, origin: Origin = "outside"): Origin {
   return isUntrusted(origin) && !namesTarget(link) ? "page" : origin;

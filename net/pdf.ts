@@ -59,7 +59,7 @@ function nameOf(address: string): string {
   return /\.pdf$/i.test(name) ? name : `${name}.pdf`;
 }
 
-/** Opens one of the customer's documents, which need their token. Rejects if there's none. */
+/** Opens one of the customer's documents, which need their token. Rejects if there's no such document. */
 export async function downloadAndOpenPdf({ payload: { pdfUrl, title } }: PdfRequest): Promise<void> {
   const to = `${folders().cache}/${nameOf(pdfUrl)}`;
   const path = await stillOnPage(downloadDocument(encodeUrlIfNeed(pdfUrl), { to }).then(ensurePdf));

@@ -6,7 +6,10 @@ interface Mobile {
   mobile: string;
 }
 
-/** Separates the country code. If there's no known code, the number stays whole. */
+/**
+ * Separates the country code. Numbers without a known code stay whole. Those from mainland China get "86", even if they
+ * were written without it.
+ */
 export function parseMobile(mobile: string): Mobile {
   if (/^86.{11}$/.test(mobile)) return { countryCode: "86", mobile: mobile.slice(2) };
   if (/^1.{10}$/.test(mobile)) return { countryCode: "86", mobile };

@@ -4,9 +4,9 @@ import { getToken } from "./auth/authSelectors";
 import { renewIfDue } from "./auth/refreshToken";
 
 /**
- * Returns headers with the customer's token, for requests that `duVirFetchWithToken` can't send, such as downloads.
- * Renews the token first if it's due, since it may have expired while the customer was reading or writing. Returns
- * undefined if there's none.
+ * Resolves with headers that contain the customer's token, for requests that `duVirFetchWithToken` can't send, such as
+ * downloads. Renews the token first if it's due, since it may have expired while the customer was reading or writing.
+ * Resolves with undefined if there's none.
  */
 export async function tokenHeaders(): Promise<Record<string, string> | undefined> {
   await renewIfDue().catch(() => undefined);

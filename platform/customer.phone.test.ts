@@ -119,8 +119,8 @@ async function pressAfterLock(): Promise<unknown> {
 }
 
 /**
- * Shows an alert while another app is in front. Returns how many alerts had opened before the customer came back, and
- * how many after that.
+ * Shows an alert while another app is in front. Returns how many alerts had opened before the customer came back, how
+ * many had opened in the end, and the alert's answer if the app locks.
  */
 async function alertBehind(isLocking: boolean): Promise<unknown> {
   const shown = () => calls("DialogManagerAndroid.showAlert").length;

@@ -6,7 +6,7 @@ import { join } from "node:path";
 const WITHOUT_TESTS = ["GestureRoot", "RefreshControl", "dragEnd", "dropShadow", "useMouseDrag"];
 
 test("every service with a file for the browser has a `.phone.test`", () => {
-  // These folders hold the simulated phone's own views, which don't replace a phone's code.
+  // Other phone tests render the views in these folders.
   const files = readdirSync(__dirname, { recursive: true })
     .map(String)
     .filter((path) => !/^(host|navigation)\//.test(path));

@@ -1,5 +1,5 @@
 // Simulates the phone, for tests and in the browser. Tests and the panel beside the phone set the services' answers,
-// raise events, and read the app's calls. The files for real phones don't use it.
+// raise events, and read the app's calls. If a file has a `.web` version, only that version uses the simulator.
 import { Listeners } from "./listeners";
 
 /**

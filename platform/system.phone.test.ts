@@ -47,7 +47,7 @@ test("the telemetry package works on phones", async () => {
   expect(await reports).toEqual([`${HOST}/phone/telemetry`, [expect.objectContaining({ tags, data })]]);
 });
 
-/** Returns the values that a listener receives during `happen` and in the turn after it. */
+/** Resolves with the values that a listener receives during `happen` and in the turn after it. */
 async function collect<T>(listen: (receive: (value: T) => void) => () => void, happen: () => unknown): Promise<T[]> {
   const values: T[] = [];
   const stop = listen((value) => values.push(value));

@@ -28,7 +28,7 @@ const hasNative = (name: string) => screen.UNSAFE_queryAllByType(name as never).
 const raise = (view: string, event: string, nativeEvent: object) =>
   act(async () => native(view).props[event]({ nativeEvent, persist() {}, isDefaultPrevented: () => false }));
 
-/** Returns true if the app lets the web view load `url`. */
+/** Resolves with true if the app lets the web view load `url`. */
 async function mayLoad(url: string, navigationType = "click"): Promise<unknown> {
   const request = { url, navigationType, isTopFrame: true, lockIdentifier: 7 };
   await raise("RNCWebView", "onShouldStartLoadWithRequest", request);

@@ -18,7 +18,7 @@ export interface Fault {
   server?: string;
   /** True if the connection breaks in the middle of the reply. */
   cut?: boolean;
-  /** The number of requests that fail. Without it, all fail until the fault is removed. */
+  /** The number of requests that get the fault. Without it, all do until the fault is removed. */
   times?: number;
 }
 

@@ -9,7 +9,7 @@ export interface RunningSandbox {
   stop(): void;
 }
 
-/** Port 0 means any free port. The address contains "localhost", the only host that browsers trust without https. */
+/** Port 0 means any free port. The address contains "localhost", which browsers trust without https. */
 export function startSandbox(appFiles: Routes, port = 0): Promise<RunningSandbox> {
   return new Promise((resolve, reject) => {
     const server = serve({ fetch: createSandbox(appFiles).fetch, port }) as Server;

@@ -38,7 +38,7 @@ export async function createPdf({ title, lines }: PdfContent): Promise<Uint8Arra
   return new Uint8Array(Buffer.concat(parts));
 }
 
-/** Sends the PDF with its title as the file name. Replaces characters that can't be in file names. */
+/** Sends the PDF with its title as the file name, in which apostrophes and colons are replaced. */
 export async function sendPdf(c: Context, paper: PdfContent): Promise<Response> {
   const name = paper.title.replaceAll("'", "’").replaceAll(":", " –");
   return c.body(await createPdf(paper), 200, {

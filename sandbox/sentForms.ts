@@ -26,13 +26,13 @@ export const lastAnswers = (browser: Browser, jovId: string, form: FormName, sub
 export const answeredAt = (browser: Browser, jovId: string, form: FormName, subject = ""): number | undefined =>
   sent(browser).get(keyOf(jovId, form, subject))?.time;
 
-/** Returns the answers that a page shows instead of its form. Returns undefined if it shows the form again. */
+/** Returns the answers that a page shows instead of its form. Returns undefined if the page shows the form. */
 export const answersTo = (browser: Browser, jovId: string, form: FormName, subject = ""): Answers | undefined =>
   formNamed(form).isEmptyOnReturn || formNamed(form).isEditable
     ? undefined
     : lastAnswers(browser, jovId, form, subject);
 
-/** Returns the answers that are filled into the form, if its page always shows it. */
+/** Returns the answers that are filled into an editable form. Returns undefined for other forms. */
 export const settingsIn = (browser: Browser, jovId: string, form: FormName): Answers | undefined =>
   formNamed(form).isEditable ? lastAnswers(browser, jovId, form) : undefined;
 

@@ -21,7 +21,7 @@ const DAY = 24 * 60 * 60;
 /** The lifetime of new access tokens. */
 export const lifetime = perBrowser(() => ({ seconds: 900 }));
 
-/** Codes and refresh tokens that have been used. Each works only once. */
+/** Codes (with their scope) and refresh tokens that have been used. Each works only once. */
 const usedSecrets = perBrowser(() => new Set<string>());
 
 const encode = (record: object) => Buffer.from(JSON.stringify(record)).toString("base64url");
@@ -40,7 +40,7 @@ function read(token: string): Claims | undefined {
   }
 }
 
-/** Returns the customer of an access token. For pages that get it in their address. */
+/** Returns the customer of a token, even if it has expired. For web pages. */
 export const getTokenOwner = (token: string): Customer | undefined => customerById(read(token)?.sub ?? "");
 
 function markUsed(browser: Browser, secret: string): boolean {
@@ -49,7 +49,7 @@ function markUsed(browser: Browser, secret: string): boolean {
   return isNew;
 }
 
-/** Returns true if the access token is the customer's, even if it has expired. */
+/** Returns true if it's the customer's access token for this scope, even if it has expired. */
 export function isTokenOf(token: string, { jovId }: Customer, scope: string): boolean {
   const claims = read(token);
   return claims?.kind === "access" && claims.scope === scope && claims.sub === jovId;

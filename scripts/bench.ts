@@ -1,6 +1,7 @@
 // `npm run bench`: compares the app's start with that of an empty React Native page, which the same tools have built.
-// Both start without a cache in the same browser, and the processor is slowed down four times. Only the ratios apply to
-// other machines.
+// Both start without a cache in the same browser, with the processor at a quarter of its speed. Then compares the time
+// from the PIN to the home screen, with all features and with the home feature alone. Only the ratios apply to other
+// machines.
 import { join } from "node:path";
 import { type Browser, chromium as driver } from "@playwright/test";
 import { builtApp } from "../sandbox/appFiles";

@@ -19,7 +19,7 @@ const release = {
   QUALTRICS_BRAND_ID: "jovhk",
   GROUP_MEDICAL_HOTLINE: "",
   PERSONAL_MEDICAL_HOTLINE: "",
-  // Hosts without a scheme, separated by ",".
+  // Hosts without a scheme. `CARD_PAYMENT_DOMAINS` and `TRUSTED_HOSTS` may name several, separated by ",".
   CORPORATE_WEB_DOMAIN: "www.jov.example",
   SIGN_IN_DOMAIN: "localhost",
   DYNAMIC_LINK_DOMAIN: "go.jov.example",

@@ -1,5 +1,6 @@
-// Finds the browser for browser tests and measurements. On Linux, an npm package contains it, with the libraries that a
-// bare machine lacks, so `npm ci` is the whole set-up. Other systems use an installed Chrome.
+// Finds the browser for browser tests and measurements. On Linux with an x64 processor, an npm package contains it,
+// with the libraries that a bare machine lacks, so `npm ci` is the whole set-up. Other machines use an installed
+// Chrome. `CHROMIUM_PATH` overrides both.
 import { execFileSync } from "node:child_process";
 import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
@@ -10,7 +11,10 @@ const folder = join(root, "node_modules/.cache/chromium");
 const executablePath = join(folder, "chromium");
 const modules = join(root, "node_modules");
 
-/** The same fonts on every machine, including Chinese ones. */
+/**
+ * The only fonts that the browser finds, so that pages look the same on every machine. Two of them have Chinese
+ * letters.
+ */
 const fontFolders = [
   join(folder, "fonts"),
   join(modules, "@expo-google-fonts/noto-sans-hk/400Regular"),

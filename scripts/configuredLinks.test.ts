@@ -43,7 +43,7 @@ const PAGE = /(?:http:\/\/localhost|(?<=href="))\/(?:web|chat|content\/pages)\/[
 /** Matches app links in the HTML of pages: with the scheme, or without it in `data-link` and `goTo`. */
 const LINK = /vivuzizersit:\/\/[^"'\s<\\]+|(?<=data-link="|goTo\(")[^"]+/g;
 
-/** Returns the app links on the pages that `value` names, and on all pages that these link to. */
+/** Resolves with the app links on the pages that `value` names, and on all pages that these link to. */
 async function linksOnPages(value: unknown, customer: Customer): Promise<string[]> {
   const token = await tokenOf(customer);
   const { policyNumber = "" } = customer.policies.find(({ jovGoalPolicy }) => jovGoalPolicy === "Y") ?? {};

@@ -39,7 +39,7 @@ export async function exportApp(output: string, args: string[], options: Options
   compileInOneGo(output);
 }
 
-/** Prints the output only if the export fails, since it lists every picture. */
+/** Hides the output, which lists every picture. If the export fails, it's in the error. */
 function runExport(output: string, args: string[], options: Options): Promise<void> {
   return new Promise((resolve, reject) => {
     const settings = { CI: "1", ...options.settings };

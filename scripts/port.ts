@@ -20,8 +20,8 @@ async function firstFree(port: number): Promise<number> {
 }
 
 /**
- * Returns the port that `PORT` names. By default, it's always the same one, so that the browser finds the data that it
- * has stored.
+ * Resolves with the port that `PORT` names, or rejects if it's taken. Without `PORT`, it's 4000 whenever that is free:
+ * on another port, the browser doesn't find the data that the app has stored.
  */
 export async function findPort(): Promise<number> {
   const wanted = Number(process.env.PORT || DEFAULT_PORT);

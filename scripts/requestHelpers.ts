@@ -68,7 +68,7 @@ export async function passTime(seconds: number): Promise<void> {
   for (let step = 0; step < seconds * 10; step += 1) await jest.advanceTimersByTimeAsync(100);
 }
 
-/** Returns when matching requests reached the sandbox, in whole seconds since `startClock`. */
+/** Resolves with the times at which matching requests reached the sandbox, in whole seconds since `startClock`. */
 export async function arrivals(path: RegExp): Promise<number[]> {
   const requests = (await readSandbox("/sandbox/requests")) as { path: string; time: number }[];
   const wanted = requests.filter((request) => path.test(request.path) && request.time >= start);

@@ -1,5 +1,4 @@
-// Builds the web app with the sample screens, for `npm start` and the browser tests. Only builds it again if a source
-// has changed.
+// Builds the web app with the sample screens. Only builds it again if a source or a build setting has changed.
 import { createHash } from "node:crypto";
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from "node:fs";
 import { rename, rm } from "node:fs/promises";

@@ -113,7 +113,7 @@ test("chanTaiMan has all features, apart from those for testers and for a failed
   expect(lacking(true)).toEqual(["app-start-failure"]);
 });
 
-/** Returns the ids that the customer has already seen, as the app receives them. */
+/** Resolves with the ids of the features that the customer has already seen, as the app receives them. */
 async function idsSeenBy({ loginId }: customers.Customer): Promise<string[]> {
   const headers = { apikey: API_KEY, "x-jovhk-code": `${loginId}:${crypto.randomUUID()}` };
   const { access_token: token } = await (await sandbox.request("/api/tokens/vimo/exchange", { headers })).json();

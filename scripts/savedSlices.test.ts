@@ -16,7 +16,7 @@ const OUTLIVE = [
   "vimo-profile",
 ];
 
-/** The same for state that isn't saved. */
+/** Like `OUTLIVE`, for state that isn't saved. */
 const OUTLIVE_IN_MEMORY = ["vimo-webview/webview", "qualtrics-analytics/qualtrics-analytics"];
 
 test("all saved reducers delete the customer's data at a sign-out, apart from those listed here", () => {

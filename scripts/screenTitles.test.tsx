@@ -1,4 +1,4 @@
-// Every screen needs a title, even if a link opens it by its name alone.
+// Every screen needs a title, even if a link opens it by its name alone. The exceptions have the title `null`.
 import { cleanup, render, screen } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { USER_CHANGE_LOCALE } from "@/framework/actionTypes";
@@ -35,7 +35,7 @@ test("each screen has a title in both languages, or needs none", async () => {
   setModuleList(moduleList);
   for (const feature of moduleList.values()) feature.registerPersistedReducer?.();
   await loadModules(preLoginConfiguration(ORIGIN).moduleConfig);
-  // Testers have all features.
+  // Testers have more features than customers.
   await loadModules(userConfiguration(ORIGIN, chanTaiMan, true).moduleConfig);
   const screens = ["system", ...moduleList.keys()].flatMap((name) => [...screenRegistry.getScreensByModule(name)]);
   expect(screens.length).toBeGreaterThan(70);

@@ -48,7 +48,7 @@ export async function openPhone(browser: Browser, address: string, features: "al
   return page;
 }
 
-/** Starts the app again, and returns the time in ms from the last digit to the home screen. */
+/** Starts the app again, and resolves with the time in ms from the last digit to the home screen. */
 export async function unlockTime(page: Page, slowedDown: number): Promise<number> {
   const tools = await page.context().newCDPSession(page);
   await tools.send("Emulation.setCPUThrottlingRate", { rate: 1 });

@@ -45,7 +45,7 @@ const settle = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
 
 const openClaim = () => navigate(front(), screenRegistry.getScreenByModuleScreen("vimo-eb", "makeNewClaim")?.component);
 
-/** Returns all requests that change something, apart from analytics and the tracker's sign-in. */
+/** Resolves with all requests that change something, apart from analytics and the tracker's sign-in. */
 async function changes(): Promise<string[]> {
   const requests = (await readSandbox("/sandbox/requests")) as { method: string; path: string }[];
   return requests
@@ -99,7 +99,7 @@ test.each<Origin>(["outside", "foreign", "push"])(
 const TABS = ["vimo-home-revamp", "vimo-my-privileges", "sfmc-push", "vimo-customer-profile"].map(
   (tab) => `${tab}/home`,
 );
-/** These need no data to show something, and have a back button. */
+/** These need no data to show something, and the customer can leave them. */
 const OPEN_TO_ALL = [
   ...TABS,
   "live-chat-button/webView",

@@ -18,7 +18,7 @@ interface Props {
   onOpen(): void;
 }
 
-/** From bottom to top: the navigation, the system's own panels, and the security cover. */
+/** From bottom to top: the navigation, panels such as questions and pickers, and the security cover. */
 export const App = withSecurityScreen(({ onOpen }: Props) => (
   <Provider store={store}>
     <UserActivityView onUse={renewLastAccess}>

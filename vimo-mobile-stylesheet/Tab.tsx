@@ -15,7 +15,7 @@ export interface TabProps {
   isActive?: boolean;
   /** The position among the tabs, from 0. */
   index?: number;
-  /** The colour of the active tab's underline and label. */
+  /** The colour of the active tab's underline and label. Pills ignore it. */
   color?: ColorValue;
   onPress?: () => void;
   onScrollTo?: (x: number) => void;

@@ -1,4 +1,4 @@
-// Stores the log's records until an appender takes them. A full queue drops new records.
+// Stores the log's records until `getAndRemoveLogs` takes them. A full queue drops new records.
 import type { RootState } from "../state";
 import { getLogLevel, getLogQueueSize } from "./logSelectors";
 import { LogLevelEnum, type LogRecord } from "./types";
@@ -46,7 +46,7 @@ export class LogQueue {
     if (this.logs.length < maximum) this.logs = [...this.logs, record];
   }
 
-  /** Returns copies of the first `count` records, or of all. */
+  /** Returns the first `count` records, or all. */
   getLogs(count?: number): LogRecord[] {
     return this.logs.slice(0, count);
   }

@@ -3,7 +3,7 @@
 export const HIDDEN = "XXX";
 
 const NAMES = "token|api[-_]?key|passw(?:or)?d|passcode|secret|jwt|authorization|session[-_]?id|x-jovhk-code";
-/** Also matches encoded addresses, and JSON within a quoted text. */
+/** Matches what is between a name and its value, also in encoded addresses and in JSON within a quoted text. */
 const EQUALS = `(?:\\\\*["'])?\\s*(?:[=:]|%(?:25)*3[AD])\\s*(?:\\\\*["'])?(?:(?:Bearer|Basic)\\s+)?`;
 const VALUE = `(?:(?!%(?:25)*26)[^\\s&#"'\\\\,;)}\\]])+`;
 

@@ -36,11 +36,11 @@ function tabItem(screen: ScreenComponent): BottomTabItem {
 /** Rejects if none of the configuration's screens exists, and keeps the present screens. */
 export async function resetNavigation(moduleConfig: Config, clearBottomTabs = false): Promise<void> {
   const tabs = clearBottomTabs ? [] : tabScreens(moduleConfig);
-  // An entry screen that is also a tab stays the first one.
+  // An entry screen that is also a tab keeps its place before the other tabs.
   const screens = new Map([...entryScreens(moduleConfig), ...tabs].map(({ id, component }) => [id, component]));
   if (screens.size === 0) throw new Error("None of the configuration's screens exists");
 
-  // A configuration without features doesn't change the tabs.
+  // A configuration without features doesn't change the tabs, unless `clearBottomTabs` is true.
   if (clearBottomTabs || getModules(moduleConfig).length > 0) {
     // In the order of the root, because the tab bar opens screens by index.
     const tabIds = new Set(tabs.map(({ id }) => id));

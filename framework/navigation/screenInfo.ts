@@ -37,7 +37,10 @@ export interface ScreenInfo extends BottomTabItem {
   /** The id with which the screen is registered: `<module>/<screen>`. */
   screenId: string;
   title?: ScreenTitle;
-  /** True if the screen works offline. Other screens wait for the network before they mount. */
+  /**
+   * True if the screen is mounted even without network. The error page still covers it then. Other screens are only
+   * mounted when there is a network.
+   */
   beginsWithoutNetwork?: boolean;
 }
 

@@ -7,7 +7,7 @@ import { setIsAutoRedirecting } from "../system/systemActions";
 import { getIsUnlocked } from "../system/systemSelectors";
 
 interface Wait {
-  /** Resolves when the customer leaves the page, locks the app or cancels. */
+  /** Resolves when the customer leaves the page or cancels, or when the app is locked or unlocked. */
   left: Promise<void>;
   end(): void;
 }

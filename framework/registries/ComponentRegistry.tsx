@@ -15,7 +15,7 @@ interface ComponentEntry {
   priority: number;
   component: Section;
   moduleName: string;
-  /** Renders the section only for this feature. */
+  /** If set, `render` leaves the section out for other features. */
   featureId?: string | null;
   /** Distinguishes sections that are otherwise equal. */
   uid?: string;

@@ -92,7 +92,7 @@ export class HomePagePopUpRegistry {
     return !!this.journeys[position]?.isFetchDataCompleted && before.every(isOver);
   }
 
-  /** Called for every screen that appears. On the home screen, the remaining pop-ups continue. */
+  /** Called when a screen appears or an overlay closes. On the home screen, the remaining pop-ups continue. */
   resume(screenPath: string): void {
     if (screenPath === HOME_SCREEN && !this.journeys.every(isOver)) this.wakeNext();
   }

@@ -27,8 +27,8 @@ export class ReducerRegistry {
   private emitChange?: (reducers: RegisteredReducers) => void;
 
   /**
-   * Adds a reducer, which the store uses from the next `replaceReducers` on. A sign-out resets its state, apart from
-   * settings: `defineFeature` decides which of them to keep.
+   * Adds a reducer, which the store uses from the next `replaceReducers` on. A sign-out resets its state, unless
+   * `outlivesCustomer` is true. That's the default for settings, because `defineFeature` decides which of them to keep.
    */
   register(
     moduleName: string | null | undefined,

@@ -10,7 +10,7 @@ const RESETS = [CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL];
 // biome-ignore lint/suspicious/noExplicitAny: each reducer knows the actions that it takes
 type SliceReducer<Key extends keyof PersistedState> = (state: PersistedState[Key], action: any) => PersistedState[Key];
 
-/** Saves a part of the state on the device. A sign-out resets it. */
+/** Saves a part of the state on the device. A sign-out resets it, unless `outlivesCustomer` is true. */
 export function saveSlice<Key extends keyof PersistedState>(
   key: Key,
   reducer: SliceReducer<Key>,

@@ -16,7 +16,7 @@ const off = navComponentDidDisappear;
 const pageOn = (screenId: string) => webviewDidAppear({ screenId });
 const select = (selectedTabIndex: number) => bottomTabSelected({ selectedTabIndex, unselectedTabIndex: 9 });
 
-// The columns are the visible screens and pages, the stacks of the tabs, and the previous screen.
+// The last three columns are the visible screens and pages, the stacks of the tabs, and the previous screen.
 test.each([
   [
     "the same screen twice in a row",

@@ -59,7 +59,7 @@ export const setDestination = createAction<{ destination: Destination | null }>(
 
 export const clearDestination = createAction("app/system/actions/systeActions/CLEAR_DESTINATION");
 
-// The flags that show the loading overlay
+// The flags that show or hide the loading overlay
 
 export const SET_IS_AUTO_REDIRECTING = "app/system/actions/systeActions/SET_IS_AUTO_REDIRECTING";
 export const setIsAutoRedirecting = createAction<boolean>(SET_IS_AUTO_REDIRECTING);
@@ -75,7 +75,7 @@ export const setIsPerformingDeeplinkToDeeplink = createAction<boolean>(SET_IS_PE
 export const SET_IS_QUEUE_IT_WEBVIEW_OPENED = "app/system/actions/systeActions/SET_IS_QUEUE_IT_WEBVIEW_OPENED";
 export const setIsQueueItWebviewOpened = createAction<boolean>(SET_IS_QUEUE_IT_WEBVIEW_OPENED);
 
-/** The waiting room has received a request and hasn't responded yet. */
+/** Dispatched with true when the waiting room takes too long to respond. */
 export const SET_IS_QUEUE_IT_SILENT = "app/system/actions/systeActions/SET_IS_QUEUE_IT_SILENT";
 export const setIsQueueItSilent = createAction<boolean>(SET_IS_QUEUE_IT_SILENT);
 

@@ -27,7 +27,7 @@ export const getBackgroundTime = read("backgroundTime", null);
 export const getIsUserRespondedNotiPermission = read("isUserRespondedNotiPermission", false);
 export const getIsUserRespondedBiometricPermission = read("isUserRespondedBiometricPermission", false);
 
-// The flags that show the loading overlay
+// The flags that show or hide the loading overlay
 export const getIsPerformingBeforeLoginRedirect = read("isPerformingBeforeLoginRedirect", false);
 export const getIsPerformingDeeplinkToDeeplink = read("isPerformingDeeplinkToDeeplink", false);
 export const getIsAutoRedirecting = read("isAutoRedirecting", false);

@@ -12,7 +12,10 @@ export interface EntryPoint {
 
 /** Names the features to load, their settings and the first screen. */
 export interface ModuleConfig {
-  /** Must change with the content. The app ignores a configuration without a version, or with the present one. */
+  /**
+   * Must change with the content. The app ignores a configuration without a version, or with the present one, unless
+   * its `status` is invalid.
+   */
   version?: string;
   status?: string;
   /** The order of the keys is the load order and the order of the tabs. */

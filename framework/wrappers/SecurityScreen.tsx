@@ -8,7 +8,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Covers its children with the app's background. */
+/** Covers its children with the app's background if `showSecurityScreen` is true. */
 export function SecurityScreen({ showSecurityScreen, children }: Props) {
   return (
     <View style={styles.container}>

@@ -1,4 +1,5 @@
-// Renews the tokens of additional scopes. Features call this before they use such a token.
+// Renews the tokens of additional scopes. Other features can call this through `actionRegistry` before they use such a
+// token.
 import { store } from "@/framework/store/storeIndex";
 import { getUUID } from "@/framework/system/deviceInfoSelectors";
 import type { Reply } from "@/platform/http/http";

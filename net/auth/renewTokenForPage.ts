@@ -7,8 +7,8 @@ import { renewIfDue } from "./refreshToken";
 
 /**
  * Renews the customer's token, if it's due, before it's written into a page's address or headers: the page can't renew
- * it. Rejects if there's no valid token and the renewal fails. Does nothing before the sign-in and while the app is
- * locked, when pages get no token.
+ * it. Rejects if there's no valid token and the renewal fails, or if the customer leaves the page meanwhile. Does
+ * nothing before the sign-in and while the app is locked, when pages get no token.
  */
 export async function renewTokenForPage(): Promise<void> {
   const state = store.getState();

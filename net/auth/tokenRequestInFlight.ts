@@ -1,5 +1,4 @@
-// Keeps track of the request for the main scope's token. Only one runs at a time: the exchange of a sign-in's code, or
-// a renewal.
+// Keeps track of the latest request for the main scope's token: the exchange of a sign-in's code, or a renewal.
 
 interface TokenRequest {
   kind: "exchange" | "renewal";

@@ -46,7 +46,7 @@ export async function readToken(reply: Reply, oldRefreshToken = ""): Promise<Tok
   };
 }
 
-/** Returns true if the failure is a response that ends the customer's session. */
+/** Resolves with true if the failure is a response that ends the customer's session. */
 export async function isForceLogoutRequired(failure: unknown): Promise<boolean> {
   try {
     const body = (await (failure as Reply).json()) as Body;

@@ -48,7 +48,7 @@ export interface LoginConfig extends FeatureConfig {
     /** The idle time, in seconds, after which the app locks. */
     timeout?: number;
     passcode?: { maxRetry?: number };
-    /** Receives a request each time the customer unlocks the app with the PIN. */
+    /** Receives a request each time the customer unlocks the app with the PIN, their face or their finger. */
     loginLogApiUrl?: string;
     loginLogApiKey?: string;
     [key: string]: unknown;

@@ -3,7 +3,7 @@ import { useSyncExternalStore } from "react";
 import { AccessibilityInfo, type FocusEvent } from "react-native";
 import { markHandled } from "../markHandled";
 
-/** Subscribes to a setting. Returns false until the phone has reported it. */
+/** Returns a hook that follows a setting. The hook returns false until the phone has reported the setting. */
 function followed(change: "screenReaderChanged" | "reduceMotionChanged", ask: () => Promise<boolean>): () => boolean {
   let isOn = false;
   const subscribe = (draw: () => void) => {

@@ -1,4 +1,4 @@
-// Browsers don't report screen readers, so tests and the panel beside the phone simulate them.
+// Browsers don't report screen readers, so tests simulate them.
 import { useSyncExternalStore } from "react";
 import type { FocusEvent } from "react-native";
 import { answers } from "../simulator";

@@ -1,5 +1,5 @@
-// Phones don't report the position of their screen readers. It's the last pressed view, or the last one that the app
-// has focused.
+// Phones don't report which view their screen reader is on. So this file stores the last view that was pressed, or that
+// the app has focused.
 import { AccessibilityInfo, type HostInstance } from "react-native";
 
 let place: HostInstance | null = null;
@@ -10,7 +10,7 @@ export function recordScreenReaderFocus(view: HostInstance): void {
   place = view;
 }
 
-/** React Native throws if the view is no longer on the screen. */
+/** Doesn't focus a view that is no longer on the screen, because React Native would throw. */
 export function moveScreenReaderFocus(view: HostInstance | null): void {
   place = view;
   if (view && view.isConnected !== false) AccessibilityInfo.sendAccessibilityEvent(view, "focus");

@@ -7,7 +7,7 @@ import { announce } from "./announce";
 const SETTLED_MS = 300;
 
 /**
- * Announces the screen's name when the screen comes to the front, and when the name changes. VoiceOver reads new
+ * Announces the screen's name when it changes. Android: also when the screen comes to the front. VoiceOver reads new
  * screens by itself. TalkBack doesn't, because all screens are views in one window.
  */
 export function useScreenAnnouncement(name: string): void {

@@ -1,4 +1,4 @@
-// Converts bytes to Base64 and back, in chunks that fit into a function call.
+// Converts bytes to Base64, in chunks that fit into a function call, and back.
 const PIECE = 0x8000;
 
 export function toBase64(bytes: Uint8Array): string {

@@ -1,5 +1,5 @@
-// Uses the browser's cipher, which needs no extra code at the start. It's missing on pages without HTTPS, such as the
-// app at another machine's network address.
+// Uses the browser's cipher, which needs no extra code at the start. Browsers only have it on HTTPS pages and on
+// "localhost". Elsewhere, such as at another machine's network address, a library replaces it.
 type Bytes = Uint8Array<ArrayBuffer>;
 
 const load = (key: Bytes) => crypto.subtle.importKey("raw", key, "AES-GCM", false, ["encrypt", "decrypt"]);

@@ -1,7 +1,10 @@
 // Reports whether the app is in the foreground.
 import { AppState as Native } from "react-native";
 
-/** "inactive" is iOS only: during a call, and while the control centre or the app switcher is open. */
+/**
+ * "inactive" is iOS only, for example during a call, or while the control centre, the app switcher or a system dialog
+ * is open.
+ */
 export type AppState = "active" | "background" | "inactive";
 
 const known = (state: string): AppState => (state === "background" || state === "inactive" ? state : "active");

@@ -43,9 +43,9 @@ async function kind(): Promise<BiometricKind> {
 const UNTIL_LOST = 1000;
 
 /**
- * Cancels a prompt that Android has closed without reporting it, because another window interrupted it. Android opens
- * no other prompt otherwise. An open prompt has the focus, so the prompt is gone if the app was in the background and has
- * the focus again for a second.
+ * Cancels a prompt that Android has closed without reporting it, because another window interrupted it. Without this,
+ * Android wouldn't open another prompt. An open prompt has the focus, so the prompt is gone if the app was in the
+ * background and has the focus again for a second.
  */
 async function endIfLost<T>(answer: Promise<T>): Promise<T> {
   let hasLeft = false;
@@ -80,7 +80,7 @@ async function prompt(reason: string, texts: BiometricTexts): Promise<boolean> {
     biometricsSecurityLevel: "strong",
   });
   const result = await (isAndroid ? endIfLost(answer) : answer);
-  // A key of the PIN pad may be below the prompt's "Cancel" button.
+  // The prompt's "Cancel" button may cover a key of the PIN pad, and people tap twice.
   blockTaps();
   if (result.success) return true;
   throw biometricError(result.error);

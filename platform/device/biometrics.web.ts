@@ -9,7 +9,7 @@ import type { BiometricKind, BiometricTexts } from "./biometrics";
 import { buildSetting } from "./buildSettings";
 import { os } from "./os";
 
-/** The sensor's result: success, or one of the phone's error codes. */
+/** The sensor's result: success, or the reason for the failure. */
 export type BiometricOutcome = "recognised" | "cancel" | "fail" | "lockout" | "not_enrolled" | "not_available";
 
 declare module "../simulator" {

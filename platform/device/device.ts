@@ -15,7 +15,9 @@ export interface AppInfo {
 }
 
 export interface DeviceInfo {
-  /** An id that stays the same as long as one of the insurer's apps is installed. */
+  /**
+   * iOS: stays the same as long as one of the insurer's apps is installed. Android: the system's own id for the phone.
+   */
   uniqueId: string;
   applicationName: string;
   /** The version and the build number. */

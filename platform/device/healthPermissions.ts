@@ -1,5 +1,5 @@
-// Asks for the permission to read the customer's steps. Each system asks in its own way, and remembers the answers
-// until the app is deleted.
+// Simulates the systems' questions for the permission to read the customer's steps. Each system asks in its own way.
+// The answers are stored until the app is deleted.
 import { createElement } from "react";
 import { showPanel } from "../host/panels";
 import { type Question, QuestionPanel } from "../host/QuestionPanel";
@@ -106,8 +106,8 @@ export const isAllowed = async (permission: HealthPermission): Promise<boolean> 
   (await readAnswers())[permission]?.isAllowed ?? false;
 
 /**
- * Resolves with "not asked" if the customer has already allowed it, or refused it for good. The app isn't in the
- * foreground while the question is open.
+ * Resolves with "not asked" if the customer has already allowed it, or refused it for good. In browsers, the simulated
+ * app isn't in the foreground while the question is open.
  */
 export async function requestHealthPermission(
   permission: HealthPermission,

@@ -13,7 +13,7 @@ async function readOrCreate(key: string): Promise<string> {
   return id;
 }
 
-/** Returns a random id that stays the same until the app is deleted. */
+/** Resolves with a random id that stays the same until the app is deleted. Each `name` has its own. */
 export function installationId(name: string): Promise<string> {
   const id = known.get(name) ?? readOrCreate(`phone/${name}`);
   known.set(name, id);

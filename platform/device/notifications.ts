@@ -33,7 +33,7 @@ const shown = {
   shouldSetBadge: false,
 };
 
-/** Returns the push service's own fields. iOS has them in the trigger. */
+/** Returns the message's `target`. iOS has the push service's fields in the trigger. */
 function readTarget({ request: { content, trigger } }: Notifications.Notification): { target?: string } {
   const payload = trigger && "payload" in trigger ? trigger.payload : undefined;
   const target: unknown = content.data?.target ?? payload?.target;
@@ -43,8 +43,8 @@ function readTarget({ request: { content, trigger } }: Notifications.Notificatio
 let end = () => {};
 
 /**
- * Replaces the previous handler. Taps without a handler, such as the one that launches the app, wait for the next one.
- * Returns a function that removes the handler.
+ * Replaces the previous handler. A tap that finds no handler, such as the one that launches the app, waits for the next
+ * handler. Only the last tap waits. Returns a function that removes the handler.
  */
 export function onNotification(handler: NotificationHandler): () => void {
   end();

@@ -13,7 +13,7 @@ export function onceInFront(act: () => void): () => void {
   const stop = onAppState((state) => {
     if (state !== "active") return;
     stop();
-    // The lock runs in the present turn.
+    // The idle lock reacts to the same event. It must be finished before `act` runs.
     turn = setTimeout(act);
   });
   return () => {

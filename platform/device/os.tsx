@@ -46,8 +46,8 @@ let areFinal = initialWindowMetrics !== null && isUpright(initialWindowMetrics.f
 export const initialInsets = (): Insets => insets;
 
 /**
- * Passes on the insets of the upright phone. They arrive later if the phone lies on its side, or has no window yet,
- * when the app opens.
+ * Stores the insets of the upright phone for `initialInsets`. They aren't known at the start if the phone lies on its
+ * side, or has no window yet.
  */
 function UprightInsets() {
   const frame = useSafeAreaFrame();

@@ -13,8 +13,8 @@ export interface Position {
 
 async function read(): Promise<Position> {
   const { granted } = await getForegroundPermissionsAsync();
-  // The system shows no question after a final refusal. On Android, the package reports a one-time permission as such a
-  // refusal, so always ask.
+  // Asks even if the package reports a final refusal: on Android, it also reports one when a one-time permission has
+  // ended. After a real one, the system shows no question.
   if (!granted) await requestForegroundPermissionsAsync();
   // Rejects with the system's message if the customer has refused.
   const { coords } = await getCurrentPositionAsync();

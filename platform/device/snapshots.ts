@@ -1,4 +1,4 @@
-// Hides the app's screens from screenshots and the app switcher.
+// Hides the app's screens in the app switcher. Android: also blocks screenshots.
 import { enableAppSwitcherProtectionAsync, preventScreenCaptureAsync } from "expo-screen-capture";
 import { Platform } from "react-native";
 

@@ -1,4 +1,4 @@
-// Stores the options. `PanelHost` draws the bar.
+// Stores the options. `host/StatusBar.web.tsx` draws the bar.
 import { useSyncExternalStore } from "react";
 import { Listeners } from "../listeners";
 import { onReset, record } from "../simulator";

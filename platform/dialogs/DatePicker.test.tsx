@@ -6,7 +6,7 @@ afterEach(() => jest.useRealTimers());
 
 const ROW = 36;
 
-/** Scrolls a wheel by a number of rows, as a finger does. Nothing is pressed. */
+/** Scrolls a wheel by a number of rows, as a finger does, without a click on a row. */
 function turn(part: string, rows: number): void {
   const wheel = screen.getByRole("listbox", { name: part });
   wheel.scrollTop += rows * ROW;

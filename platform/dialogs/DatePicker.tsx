@@ -33,7 +33,7 @@ function showDialog({ value, min, max, confirm, cancel, onConfirm, onCancel }: D
   return () => DateTimePickerAndroid.dismiss("date");
 }
 
-/** Renders nothing itself. The picker closes when this component unmounts. */
+/** Renders nothing itself. The picker closes when `visible` becomes false, or when this component unmounts. */
 export function DatePicker(props: DatePickerProps) {
   const open = useEffectEvent(() => (os() === "android" ? showDialog : showDatePanel)(props));
   useEffect(() => (props.visible ? open() : undefined), [props.visible]);

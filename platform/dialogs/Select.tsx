@@ -1,5 +1,5 @@
 // A field with the chosen item, which opens the system's picker: a list on Android, a wheel on iOS. The wheel reports
-// each item that it passes, and only closes with its button.
+// each item at which it stops, and the customer can only close it with its button.
 import { type ReactNode, useEffect, useRef } from "react";
 import {
   type GestureResponderEvent,
@@ -33,7 +33,7 @@ export interface SelectStyle {
 
 export interface SelectProps {
   items: readonly SelectItem[];
-  /** If it's none of the items, the field shows the first one, as the system's pickers do. */
+  /** If it's none of the items, the field shows the placeholder or, without one, the first item. */
   value?: string | null;
   /** An extra item before the others, with the value "". */
   placeholder?: string;
@@ -88,7 +88,7 @@ export function Select(props: SelectProps) {
   const field = (
     <>
       <ScaledText
-        // Android's picker announces the name by itself.
+        // Android: screen readers read the chosen item from `SystemPicker`.
         aria-hidden={!isIos}
         maxFontSizeMultiplier={props.maxFontSizeMultiplier}
         style={[

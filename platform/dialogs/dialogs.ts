@@ -19,7 +19,7 @@ export interface AlertOptions {
   message?: string;
   /** The default is one "OK" button. Android shows three buttons at most. */
   buttons?: readonly AlertButton[];
-  /** True if the back button, or a touch outside the alert on Android, dismisses it. */
+  /** Android: true if the back button, or a touch outside the alert, dismisses it. */
   cancelable?: boolean;
 }
 

@@ -11,8 +11,8 @@ import { askInPanel } from "./questions";
 declare module "../simulator" {
   interface SimulatedAnswers {
     /**
-     * For tests: answers all dialogs at once, without showing them. An alert gets the index of a button, a list the id
-     * of an item. Null dismisses them.
+     * For tests: answers all dialogs without showing them. An alert gets the index of a button, a list the id of an
+     * item. Null dismisses them.
      */
     dialogs: { alert: number | null | undefined; choose: string | null | undefined };
   }

@@ -1,4 +1,5 @@
-// Checks what screen readers can reach while a dialog is open, and which of their actions count as touches.
+// Checks what screen readers can reach while a dialog is open, where their focus goes, and which events count as the
+// customer's activity.
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { AccessibilityInfo, Text, type View } from "react-native";
 import { DialogView } from "../accessibility/DialogView";

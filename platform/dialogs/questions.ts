@@ -34,7 +34,7 @@ onReset(() => open.clear());
 
 /**
  * Resolves with the first answer, or with null if the question is dismissed. `show` opens the question and returns a
- * function that closes it, if possible. `act` runs before the caller gets the answer.
+ * function that closes it, if possible. `act` runs before the caller gets the answer, but not after a dismissal.
  */
 export function ask<T>(show: (answer: Answer<T>) => (() => void) | undefined, act?: (value: T) => void) {
   return new Promise<T | null>((resolve) => {
@@ -43,7 +43,7 @@ export function ask<T>(show: (answer: Answer<T>) => (() => void) | undefined, ac
       // ended.
       if (!open.delete(dismiss)) return;
       changes.call();
-      // The customer may tap again, and hit what was below the question.
+      // The customer may tap again, and hit what was behind the question.
       blockTaps();
       if (value !== null) act?.(value);
       resolve(value);
@@ -70,10 +70,7 @@ export const askInPanel = <T>(draw: (answer: Answer<T>) => ReactNode, act?: (val
     return close;
   }, act);
 
-/**
- * Dismisses all questions. Their callers get null. Called when the app locks, at the sign-out, and when Android
- * launches the app again in the same process.
- */
+/** Dismisses all open questions. Their callers get null. */
 export function dismissQuestions(): void {
   for (const dismiss of [...open]) dismiss();
 }

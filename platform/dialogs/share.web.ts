@@ -8,7 +8,7 @@ import type { SharedText } from "./share";
 
 declare module "../simulator" {
   interface SimulatedAnswers {
-    /** The next result, which then needs no panel. */
+    /** If set, the result of each call, which then shows no panel. */
     share: { next: ShareOutcome | undefined };
   }
 }

@@ -1,4 +1,4 @@
-// The base of all dialogs: dims the app, handles the back button, and holds the keyboard focus.
+// The base of the dialogs in this folder: dims the app, handles the back button, and moves the focus into the dialog.
 import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { Animated, Pressable, StyleSheet, View } from "react-native";
 import { DialogView } from "../accessibility/DialogView";
@@ -11,7 +11,10 @@ interface OverlayProps {
   label: string;
   role?: "dialog" | "alertdialog";
   position?: "center" | "bottom";
-  /** Called by the back button and by a touch outside the dialog. Without it, both do nothing. */
+  /**
+   * Called by the back button, by VoiceOver's gesture for going back, and by a touch outside the dialog. Without it,
+   * they do nothing.
+   */
   onDismiss?(): void;
   children: ReactNode;
 }

@@ -1,10 +1,10 @@
-// Renders the open panels above the whole app.
+// Renders the open panels over the whole app.
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { readLaunchingLink } from "../links/links";
 import { PanelLayer } from "./PanelLayer";
 
-/** The last child of `WindowProvider`, after the navigation host. */
+/** Render it after the navigation host, so that the panels cover the screens. */
 export function PanelHost() {
   useEffect(readLaunchingLink, []);
   return (

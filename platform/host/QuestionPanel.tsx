@@ -1,4 +1,4 @@
-// Simulates the system's question for a health permission. A `Modal`, so that it's above the whole app.
+// Simulates the system's question for a health permission. A `Modal`, so that it covers the whole app.
 import { Modal, StyleSheet, View } from "react-native";
 import { ScaledText } from "../accessibility/ScaledText";
 import { DialogButton } from "./DialogButton";

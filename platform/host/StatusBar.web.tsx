@@ -7,7 +7,7 @@ const BARS = "M0 8h3v4H0zM4.5 5.5h3V12h-3zM9 3h3v9H9zM13.5 0h3v12h-3z";
 const BATTERY = "M25 1h17a3 3 0 0 1 3 3v4a3 3 0 0 1-3 3H25a3 3 0 0 1-3-3V4a3 3 0 0 1 3-3zM47 4.5v3";
 const CHARGE = "M25 3h14a1 1 0 0 1 1 1v4a1 1 0 0 1-1 1H25a1 1 0 0 1-1-1V4a1 1 0 0 1 1-1z";
 
-/** `isDark` shows dark text, for white pages. It overrides the app's options. */
+/** `isDark` shows dark text, for white pages, even if the app has chosen light text. */
 export function StatusBar({ isDark = false }) {
   const { visible, style } = useStatusBar();
   if (!visible) return null;

@@ -24,7 +24,7 @@ export function SystemPicker({ items, value, disabled, label, style, onChange }:
       selectedValue={value}
       enabled={!disabled}
       accessibilityLabel={label}
-      // Android: as many lines as the text needs. On iOS, this would make each row of the wheel as high.
+      // Android: allows long items up to ten lines. On iOS, each row of the wheel would be as high as ten lines.
       numberOfLines={os() === "android" ? 10 : 1}
       onValueChange={change}
       style={style}

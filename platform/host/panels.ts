@@ -1,4 +1,4 @@
-// Stores the panels above the app. `PanelHost` renders them, with the newest on top.
+// Stores the panels that open over the app. `PanelHost` renders them, with the newest on top.
 import { type ReactNode, useSyncExternalStore } from "react";
 import { blockTaps } from "../input/TapBlocker";
 import { Listeners } from "../listeners";
@@ -7,7 +7,7 @@ import { onReset } from "../simulator";
 interface Panel {
   id: number;
   element: ReactNode;
-  /** True if nothing below the panel gets touches. */
+  /** True if nothing behind the panel gets touches. */
   takesAllTouches: boolean;
 }
 

@@ -16,7 +16,7 @@ export interface Reply {
   status: number;
   /** The address after all redirects. */
   url: string;
-  /** In lower case. */
+  /** The names are in lower case. */
   headers: Record<string, string>;
   text(): Promise<string>;
   json(): Promise<unknown>;
@@ -36,7 +36,7 @@ export interface UploadOptions {
   signal?: AbortSignal;
 }
 
-/** `headers` contains `content-type` at most. */
+/** Phones only return the header `content-type`. */
 export type UploadReply = Pick<Reply, "status" | "headers" | "text">;
 
 /** In ms. Without a timeout of its own, a request on iOS fails after a minute without data. */

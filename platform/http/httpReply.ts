@@ -3,7 +3,7 @@
 import { markHandled } from "../markHandled";
 import type { Reply, RequestOptions } from "./http";
 
-/** In lower case. */
+/** Returns the headers with their names in lower case. */
 export function headersOf(response: Response): Record<string, string> {
   const headers: Record<string, string> = {};
   response.headers.forEach((value, name) => {

@@ -1,4 +1,4 @@
-// Uses the browser's online state. Everything else is a phone's in a home network.
+// Uses the browser's online state. The other fields are those of a phone in a home network.
 import { Listeners } from "../listeners";
 import { markHandled } from "../markHandled";
 import { answers, onPhoneEvent, onReset, record } from "../simulator";

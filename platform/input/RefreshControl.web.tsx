@@ -6,9 +6,9 @@ import { ScaledText } from "../accessibility/ScaledText";
 import { listenTo } from "../listenTo";
 import { elementOf, followMouse } from "./mouseDrag";
 
-/** From this distance, letting go starts the refresh. */
+/** In points. If the list has moved this far, letting go starts the refresh. */
 const ENOUGH = 64;
-/** The list follows the finger less and less. */
+/** The list moves half as far as the finger, up to a limit. */
 const stretch = (way: number) => Math.min(way / 2, ENOUGH * 1.5);
 
 type Props = RefreshControlProps & { children?: ReactNode };

@@ -1,4 +1,4 @@
-// A row or column of equal items that always stops at the start of one. All carousels use it.
+// A row or column of equal items that always stops at the start of an item, or at its own end. All carousels use it.
 import { Children, type ReactElement, type ReactNode, type Ref, useImperativeHandle, useRef } from "react";
 import {
   FlatList,

@@ -56,7 +56,7 @@ function attach(draw: () => void): () => void {
   };
 }
 
-/** A transparent view above the whole app. Screen readers ignore it. */
+/** A transparent view that covers the whole app while taps are blocked. Screen readers ignore it. */
 export function TapBlocker() {
   const latest = useSyncExternalStore(attach, () => unseen);
   useEffect(() => {

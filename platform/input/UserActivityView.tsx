@@ -1,4 +1,4 @@
-// Reports everything that the customer does inside it.
+// Reports each touch, click and input inside it.
 import type { ReactNode } from "react";
 import { type HostInstance, StyleSheet, View } from "react-native";
 import { recordScreenReaderFocus } from "../accessibility/screenReaderFocus";

@@ -7,8 +7,8 @@ type Handler = () => boolean;
 let handlers: readonly { handler: Handler }[] = [];
 
 /**
- * Calls the newest handler first, until one returns true. If none does, the app closes. The navigation host subscribes
- * before all others, so it's the last one.
+ * Calls the newest handler first, until one returns true. If none does, Android leaves the app. The navigation host
+ * subscribes before all others, so its handler is called last.
  */
 export function onBack(handler: Handler): () => void {
   if (Platform.OS === "ios") {

@@ -28,7 +28,7 @@ let reopen: (() => void) | undefined;
 function leave(isEnded: boolean): void {
   if (reopen) return;
   const screen = createElement(ClosedApp, { name: app.name, onOpen: () => reopen?.() });
-  // Outside the app's root, because iOS covers apps in the background.
+  // Outside the app's root, because the app may cover its own root while it's in the background.
   const close = showPanel(createPortal(screen, document.body));
   reopen = () => {
     reopen = undefined;

@@ -8,7 +8,10 @@ interface Wheel {
   axis: Axis;
   /** The distance between two items. */
   pitch: number;
-  /** Called with the number of items that the wheel has turned, at least one, and with the offset before it. */
+  /**
+   * Called with the number of items that the wheel has turned so far, and with the list's offset before the turn. The
+   * number is at least 1, or at most -1 if the wheel turns back.
+   */
   onTurn(items: number, from: number): void;
 }
 

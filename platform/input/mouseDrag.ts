@@ -7,7 +7,10 @@ export type Axis = "x" | "y";
 
 export interface Grip {
   axis: Axis;
-  /** Decides at the start of a drag, from the distances along the axis and across it. */
+  /**
+   * Returns true if the drag may begin. Called at each movement until it does, with the distances along the axis and
+   * across it.
+   */
   mayPull?(way: number, across: number): boolean;
   /** Called with the distance from the start, in points. */
   onPull(way: number): void;

@@ -13,7 +13,9 @@ async function initial(): Promise<DynamicLink | null> {
   return url && isDynamicLink(url) ? { url } : null;
 }
 
-/** Resolves with the dynamic link that launched the app, or with null. Returns the same at each call. */
+/**
+ * Resolves with the dynamic link that launched the app, or with null. The result stays the same until the next launch.
+ */
 export const initialDynamicLink = (): Promise<DynamicLink | null> => markHandled(initial());
 
 /**

@@ -1,4 +1,5 @@
-// Browser: opens a new tab, which stays open until its page closes it.
+// Browser: opens a new tab and resolves at once. `closeAt` has no effect: the tab stays open until the customer or its
+// page closes it.
 
 import { record } from "../simulator";
 import { openUrl } from "./links";

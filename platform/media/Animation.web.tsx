@@ -9,7 +9,7 @@ import type { AnimationProps } from "./Animation";
 const drawable = process.env.NODE_ENV !== "test";
 const loadPlayer = async () => (await import("lottie-web/build/player/lottie_light")).default;
 
-/** Returns a copy of the data for each view, because the player changes what it draws. */
+/** Resolves with a copy of the data for each view, because the player changes what it draws. */
 async function read(source: AnimationProps["source"]): Promise<object> {
   if (!("uri" in source)) return structuredClone(source);
   const animation = await (await fetch(source.uri)).json();

@@ -14,7 +14,7 @@ interface VideoTexts {
 
 interface VideoProps {
   url: string;
-  /** The address of a picture that is shown until the video starts. */
+  /** The address of a picture that is shown until the video starts, and if it has failed. */
   poster?: string;
   style?: StyleProp<ViewStyle>;
   /** The buttons' labels for screen readers. */

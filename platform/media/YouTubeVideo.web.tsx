@@ -23,7 +23,7 @@ class Position {
     const running = this.startedAt === undefined ? 0 : (Date.now() - this.startedAt) / 1000;
     return Math.min(film().seconds, this.reached + running);
   }
-  /** Returns the seconds that are left. Begins again if the video has ended. */
+  /** Starts the clock, from 0 if the video has ended. Returns the seconds that are left. */
   start(): number {
     if (this.reached >= film().seconds) this.reached = 0;
     this.startedAt = Date.now();

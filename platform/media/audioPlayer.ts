@@ -30,7 +30,9 @@ let sound: Sound | undefined;
 let isSetUp = false;
 const listeners = new Listeners<PlaybackState>();
 
-/** Stops the music of other apps. iOS: lets sounds play while the app is in the background, and in silent mode. */
+/**
+ * Lets sounds play on while the app is in the background. iOS: also in silent mode, and stops the music of other apps.
+ */
 export async function setUp(): Promise<void> {
   const isAndroid = os() === "android";
   // iOS: each video switches back to mixing with other apps' sounds, and then the lock screen has no buttons for ours.

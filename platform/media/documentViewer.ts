@@ -6,7 +6,7 @@ import { plainPath } from "../storage/paths";
 
 export interface DocumentOptions {
   title?: string;
-  /** Called once, when the customer closes the viewer. */
+  /** Called once, when the viewer closes. */
   onClose?(): void;
 }
 
@@ -48,8 +48,8 @@ export const openDocument = (path: string, options: DocumentOptions = {}): Promi
   markHandled(show(path, options));
 
 /**
- * Closes the viewer, and resolves when it has gone. It covers the whole app, so after a lock or a sign-out, somebody
- * else could read the document.
+ * iOS: closes the viewer, and resolves when it has gone, or after a second. The viewer covers the whole app, so after a
+ * lock or a sign-out, somebody else could read the document. Android: does nothing.
  */
 export async function closeDocuments(): Promise<void> {
   isCovered = false;

@@ -37,10 +37,10 @@ export interface PickedDocument {
 
 const pictures = (): string => `${folders().temporary}/pictures`;
 
-/** iOS: converts formats that not every program can read, such as HDR screenshots, to JPEG. */
+/** iOS: lets the system convert pictures that the app can't resize, such as HDR screenshots, to JPEG. */
 const { Compatible } = ImagePicker.UIImagePickerPreferredAssetRepresentationMode;
 
-/** Returns a smaller copy. Deletes the package's copy in full size, and frees its memory. */
+/** Resolves with a smaller copy. Deletes the package's copy in full size, and frees its memory. */
 async function shrink(asset: ImagePicker.ImagePickerAsset, options: PictureOptions, format: SaveFormat) {
   const context = ImageManipulator.manipulate(asset.uri);
   try {
@@ -90,7 +90,7 @@ let hasSearched = false;
 
 /**
  * Android: finds the photo that was taken while the system had killed the app. The package has forgotten it by then,
- * but its file is still in the package's folder. That folder is empty otherwise.
+ * but its file is still in the package's folder. That folder is empty otherwise. Only the first call searches.
  */
 async function findLeftPhotos(): Promise<ImagePicker.ImagePickerAsset[]> {
   if (hasSearched) return [];

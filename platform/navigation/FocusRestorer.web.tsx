@@ -1,4 +1,4 @@
-// Browser: only the keyboard has a focus, and covered screens keep it.
+// Browser: screen readers have no focus of their own that could be restored.
 import type { ReactNode } from "react";
 
 export const notifyScreenAppeared = undefined;

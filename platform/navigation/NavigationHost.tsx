@@ -28,7 +28,7 @@ import { frontStack, type Screen, type Stack, type Tree, takesAllTouches } from 
 interface Props {
   /** Shown until there is a root. */
   children?: ReactNode;
-  /** Called with each screen that comes to the front, before it's painted. */
+  /** Called with the name of the screen in front, each time that the name changes, before the screen is painted. */
   onScreen?(name: string): void;
 }
 
@@ -45,7 +45,7 @@ export function NavigationHost({ children, onScreen }: Props) {
     if (front) reportScreen(front);
   }, [front]);
 
-  // Modals are cards above the root. The system's own modals would cover the overlays.
+  // Modals are cards in front of the root. The system's own modals would cover the overlays.
   const root: Card = {
     key: keyOf(tabs[0]),
     content: <Tabs tabs={tabs} selected={selectedTab} defaults={defaults} />,

@@ -165,20 +165,23 @@ export const frontScreen = (): Screen | undefined => trees.frontStack(tree).at(-
 export const frontScreenId = (): string => frontScreen()?.id ?? "";
 export const isInFront = (componentId: string): boolean => frontScreenId() === componentId;
 
-/** Returns true if the customer can touch the screen. */
+/** Returns true if the screen is in front, and no overlay takes its touches. Ignores panels. */
 export const isTouchable = (componentId: string): boolean =>
   isInFront(componentId) && !tree.overlays.some(trees.takesAllTouches);
 
-/** Returns true if another screen lies above this one in the same stack. */
+/** Returns true if another screen of the same stack covers this one. */
 export const isCovered = (componentId: string): boolean => trees.isCovered(tree, componentId);
 
-/** Returns false after the app was closed. Android can open it again in the same process, and it's locked then. */
+/**
+ * Returns false before the first root, and after the app was closed. Android can open it again in the same process, and
+ * it's locked then.
+ */
 export const hasScreens = (): boolean => tree.tabs.length > 0;
 
-/** Returns true if this screen is still open, even below others. */
+/** Returns true if this screen is still open, even if others cover it. */
 export const isOpenScreen = (componentId: string): boolean => trees.hasScreen(tree, componentId);
 
-/** Returns true if a screen of this name is open, even below others. */
+/** Returns true if a screen of this name is open, even if others cover it. */
 export const isOpen = (name: string): boolean => findOpen(name) !== undefined;
 
 /** Returns the id of an open screen of this name, or of the last one if there are several. */
@@ -188,12 +191,15 @@ export const findOpen = (name: string): string | undefined =>
 /** Returns true if the screen is a modal, or was pushed in one. */
 export const isInModal = (componentId: string): boolean => trees.isInModal(tree, componentId);
 
-/** Returns true if there is a screen below the one in front. */
+/** Returns true if there is a screen behind the one in front. */
 export const canGoBack = (): boolean => trees.frontStack(tree).length > 1 || tree.modals.length > 0;
 
-/** Handles the back key if no screen does. Returns false on a first screen: the system then leaves the app. */
+/**
+ * Goes back if no screen has handled the back button, or VoiceOver's gesture. Returns false on a first screen: Android
+ * then leaves the app.
+ */
 export function goBack(): boolean {
-  // If an overlay takes all touches, the back key doesn't close the screen below it either.
+  // If an overlay takes all touches, going back doesn't close the screen behind it either.
   if (tree.overlays.some(trees.takesAllTouches)) return true;
   const stack = trees.frontStack(tree);
   const top = stack.at(-1);

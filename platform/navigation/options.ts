@@ -4,7 +4,7 @@ export interface Options {
   statusBar?: { visible?: boolean /** The colour of its text. */; style?: "light" | "dark" } & Ignored;
   layout?: { orientation?: "portrait" | "landscape"; componentBackgroundColor?: string } & Ignored;
   overlay?: {
-    /** Blocks touches on everything below the overlay. */ interceptTouchOutside?: boolean;
+    /** Blocks touches on everything behind the overlay. */ interceptTouchOutside?: boolean;
   };
   bottomTabs?: { currentTabIndex?: number } & Ignored;
   animations?: { push?: { enabled?: boolean } };

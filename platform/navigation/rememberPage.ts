@@ -3,7 +3,7 @@ import { frontScreenId, isOpenScreen } from "./navigation";
 /**
  * For work that takes a while and then opens something. Returns a function that returns true while the customer is
  * still on the same page. An overlay doesn't count as a page, nor does a pop-up that the press has closed: the page
- * below them does.
+ * behind them does.
  */
 export function rememberPage(): () => boolean {
   let pageId = frontScreenId();

@@ -1,5 +1,5 @@
-// The tree of all open screens: the tabs, each with a stack, the modals above them, and the overlays above everything.
-// There is one pure function per command. It returns the same tree if nothing changes.
+// The tree of all open screens: the tabs, each with a stack, the modals that cover them, and the overlays in front of
+// everything. There is one pure function per command. It returns the same tree if nothing changes.
 import type { ComponentType } from "react";
 import { mergeRecords, type Options } from "./options";
 
@@ -33,10 +33,13 @@ export const frontStack = (tree: Tree): Stack => tree.modals.at(-1) ?? tree.tabs
 
 const visibleScreens = (tree: Tree): readonly Screen[] => [...frontStack(tree).slice(-1), ...tree.overlays];
 
-/** Returns true if the overlay blocks touches on everything below it. */
+/** Returns true if the overlay blocks touches on everything behind it. */
 export const takesAllTouches = (overlay: Screen): boolean => overlay.options.overlay?.interceptTouchOutside === true;
 
-/** Returns the keys of the screens that the customer can touch. If they change, a tap could hit the wrong one. */
+/**
+ * Returns the keys of the screen in front and of the overlays that take all touches. If they change, a tap could hit
+ * the wrong one.
+ */
 export const getTouchableKeys = (tree: Tree): string =>
   [...frontStack(tree).slice(-1), ...tree.overlays.filter(takesAllTouches)].map(({ key }) => key).join();
 
@@ -52,7 +55,7 @@ const holds = (id: string) => (stack: Stack) => stack.some((screen) => screen.id
 
 export const isInModal = (tree: Tree, id: string): boolean => tree.modals.some(holds(id));
 
-/** Returns true if other screens lie above it in its own stack. */
+/** Returns true if other screens of the same stack cover this one. */
 export const isCovered = (tree: Tree, id: string): boolean =>
   [...tree.tabs, ...tree.modals].some((stack) => holds(id)(stack) && stack.at(-1)?.id !== id);
 
@@ -73,7 +76,7 @@ function changeStack(tree: Tree, id: string, change: (stack: Stack) => Stack): T
 export const push = (tree: Tree, id: string, screen: Screen): Tree =>
   changeStack(tree, id, (stack) => [...stack, screen]);
 
-/** Removes only this screen, even if others lie above it. */
+/** Removes only this screen, even if others cover it. The first screen of a stack stays. */
 export const pop = (tree: Tree, id: string): Tree =>
   changeStack(tree, id, (stack) => stack.filter((screen, index) => index === 0 || screen.id !== id));
 

@@ -149,7 +149,8 @@ async function fetchFile(url: string, { headers = {}, to, asPage }: DownloadOpti
 const MIN_FREE_BYTES = 20_000_000;
 
 /**
- * Finds out why something has failed. The system's error messages don't help, because they are in the phone's language.
+ * Resolves with true if the phone has hardly any space left. Call it after a failure: the system's error messages don't
+ * help, because they are in the phone's language.
  */
 export const isPhoneFull = (): Promise<boolean> =>
   FileSystem.getFreeDiskStorageAsync().then(
@@ -166,7 +167,10 @@ export const filesIn = (path: string): Promise<string[]> => markHandled(list(pat
 export const remove = (path: string): Promise<void> => markHandled(deleteFile(path));
 /** Deletes everything in the folder, too. */
 export const removeFolder = remove;
-/** Deletes all files in the folders `cache` and `temporary`. Running downloads don't store theirs any more. */
+/**
+ * Deletes all files in the folders `cache` and `temporary`, and the packages' copies of chosen files. Running downloads
+ * don't store theirs any more.
+ */
 export const clearCache = (): Promise<void> => markHandled(clear());
 /** Replaces a file that is already at the new path. */
 export const move = (from: string, to: string): Promise<void> => markHandled(moveFile(from, to));
@@ -179,11 +183,11 @@ export const writeBase64 = (path: string, base64: string): Promise<void> => mark
 
 /**
  * Downloads a file with a GET request. Resolves with any HTTP status. Rejects if the response is incomplete, or if no
- * data arrives for 15 s. The file only appears when it's complete, so error pages and half pictures leave nothing
- * behind.
+ * data arrives for 15 s, or for a minute with `asPage`. The file only appears when it's complete, so error pages and
+ * half pictures leave nothing behind.
  */
 export const download = (url: string, options: DownloadOptions = {}): Promise<Download> =>
   markHandled(fetchFile(url, options));
 
-/** Returns an address that picture and animation views can load. */
+/** Resolves with an address that picture and animation views can load. */
 export const getViewableAddress = async (path: string): Promise<string> => address(path);

@@ -18,7 +18,7 @@ export const folderOf = (path: string): string => path.slice(0, path.lastIndexOf
 
 const IOS_HOME = /^.*?\/Application\/[0-9A-F-]{36}(?=\/)/i;
 
-/** iOS moves the app's folder at every update. Returns an older path as it is today. */
+/** iOS moves the app's folder at every update. Returns the present path for one that was stored before an update. */
 export function toCurrentHome(path: string, documents: string): string {
   const home = IOS_HOME.exec(documents)?.[0];
   return home ? path.replace(IOS_HOME, () => home) : path;

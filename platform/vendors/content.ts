@@ -196,7 +196,10 @@ export const getCustomerSupport = (args: { slug: string; lang: string }): Query<
     return document.data;
   });
 
-/** Resolves with the banner's document, which contains the code, or with null. Never uses a stored result. */
+/**
+ * A query for the banner's document, which contains the code. The result is null if there is no such banner. Never uses
+ * a stored result.
+ */
 export const getPromoCode = (args: Audience & { bannerId: string }): Query<ContentDocument<{ code?: string }> | null> =>
   query(
     "getPromoCode",

@@ -62,7 +62,7 @@ export const evaluate = (interceptId: string): Promise<unknown> => markHandled(a
 /** Shows the question if the last evaluation passed. */
 export const display = (interceptId: string): Promise<void> => markHandled(show(interceptId));
 
-/** Shows the survey that a notification names. */
+/** Shows the survey that a notification names, if the service allows it. */
 export function displayTarget(target: string): void {
   markHandled(ask(target).then(() => show(target)));
 }

@@ -37,7 +37,7 @@ async function allow(): Promise<void> {
   await tracker.requestFitness();
 }
 
-/** Returns the hours in each upload. */
+/** Resolves with the hours in each upload. */
 async function sentHours(): Promise<{ start: number; steps: number }[][]> {
   const requests = (await readSandbox("/sandbox/requests")) as { path: string; body: string }[];
   return requests.filter(({ path }) => path === "/phone/tracker/hours").map(({ body }) => JSON.parse(body).hours);

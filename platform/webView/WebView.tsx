@@ -82,7 +82,7 @@ export interface WebViewProps {
   renderError?(): ReactElement;
   /**
    * Called before every load of the page, including the first address and redirects, and for links that are pressed in
-   * its frames. If it returns false, nothing is requested.
+   * its frames. If it returns false, nothing is requested. Android doesn't call it for forms: see `onFormSent`.
    */
   onShouldStart?(request: LoadRequest): boolean;
   onLoadStart?: Handler;
@@ -113,13 +113,13 @@ export interface WebViewProps {
   onTyping?(): void;
   /** Android: returns true if a page may ask for the position and the camera. iOS asks the customer itself. */
   mayUseDevices?(url: string): boolean;
-  /** Browser only. There, touches on the page don't reach the screen around it, as they do on phones. */
+  /** Browser only. There, touches on the page don't reach the screen around it. On phones, they do. */
   onTouch?(): void;
 }
 
 const isAndroid = Platform.OS === "android";
 
-/** Describes the view that replaces one whose process the system has ended. */
+/** Describes the current view. Android: `reload` sometimes has to create a new one. */
 interface Renewal {
   /** The number of the view. */
   view: number;

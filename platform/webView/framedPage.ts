@@ -1,5 +1,5 @@
-// A page in the browser's web view, which is a frame. Loads pages into the frame, and raises the same events as a
-// phone.
+// A page in the browser's web view, which is a frame. Loads pages into the frame, and turns what happens there into the
+// events of `WebView`.
 import { log } from "../debugClient";
 import { os } from "../device/os";
 import { isOffline } from "../http/network.web";
@@ -122,7 +122,8 @@ export class FramedPage implements FrameHost, WebViewHandle {
 
   shouldStart(url: string, navigationType: NavigationType, isMain: boolean): boolean {
     if (isMain && url === this.allowedUrl) return true;
-    // Android only asks about the page itself. On iOS, frames load what a page can show without asking.
+    // Android only asks about the page itself. iOS also asks about links that are pressed in frames, but loads
+    // everything else there that a page can show.
     if (!isMain && (os() === "android" || navigationType !== "click")) return isForPage(url);
     const request: LoadRequest = { url, title: this.document?.title, navigationType, canGoBack: this.canGoBack };
     const mayStart = this.props.onShouldStart?.(request) ?? true;

@@ -60,7 +60,7 @@ async function ask(url: string, request: object = {}): Promise<unknown> {
 const end = (url: string) =>
   raise("onLoadingFinish", { url, canGoBack: url !== FIRST, navigationType: isIos ? "other" : undefined });
 
-/** Starts a load. Android only learns about a form from the page's own script. */
+/** Starts a load. Android only learns about a form from the app's script in the page. */
 async function load(url: string, isForm = false): Promise<void> {
   if (isForm) await raise("onMessage", { data: "vimo-page-report:form" });
   else await ask(url);

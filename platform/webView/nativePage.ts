@@ -55,7 +55,9 @@ export class NativePage implements WebViewHandle {
   private isPageFromForm = false;
   /** iOS: the page whose link or form has failed. It's still there below the error, with all that was typed in it. */
   private covered?: WebViewEvent;
-  /** The address that has failed, unless a form led there. */
+  /**
+   * iOS: the address of the link that has failed. Undefined for forms, and if the page itself couldn't be loaded again.
+   */
   private failedLink?: string;
   /** True if the page has sent a form, and there is no response yet. */
   private isFormSent = false;
@@ -93,7 +95,10 @@ export class NativePage implements WebViewHandle {
     else this.view?.reload();
   }
 
-  /** Android doesn't send a form again. So this goes back to the page with the form. */
+  /**
+   * Android doesn't send a form again. So after a form, this goes back to the page with the form. If that page has
+   * gone, too, the screen's source is loaded again.
+   */
   private reloadOnAndroid(): void {
     if (this.isGone) this.frame.renew(this.hasForm ? undefined : this.url);
     else if (!this.hasForm) this.view?.reload();
@@ -140,7 +145,7 @@ export class NativePage implements WebViewHandle {
 
   // ---- loads ----
 
-  /** Frames load without asking the screen, unless the customer has pressed a link in one. */
+  /** iOS: frames load web addresses without asking the screen, unless the customer has pressed a link in one. */
   shouldStart = ({ url, title, canGoBack, navigationType, isTopFrame }: ShouldStartLoadRequest): boolean => {
     if (!isAndroid && isTopFrame === false && navigationType !== "click") return isForPage(url);
     const safeUrl = toHttps(url);
@@ -160,7 +165,7 @@ export class NativePage implements WebViewHandle {
     return mayStart;
   };
 
-  /** Android asks about all loads except for forms, so this one isn't a form. */
+  /** Android doesn't ask about forms, so a load that it asks about isn't one. */
   private leaveFor(url: string): void {
     this.isFormSent = false;
     this.isLeaving = isAndroid;

@@ -122,5 +122,5 @@ export const clinics: readonly Clinic[] = [
   ),
 ];
 
-/** Returns true for phone numbers in Macau. Customers see a doctor on their own side of the border. */
+/** Returns true for customers with a phone number in Macau. Customers see a doctor on their own side of the border. */
 export const isInMacau = (customer: Customer | undefined): boolean => customer?.profile.mobileCountryCode === "853";

@@ -4,7 +4,7 @@ import { TESTERS } from "./content/document";
 import type { Customer } from "./customers";
 import type { Policy } from "./policy";
 
-/** Returns the flag of the policy's plan in the step-bonus programme, which has two. */
+/** Returns the flag of the policy's plan, if the policy belongs to the step-bonus programme. There are two plans. */
 const programmePlan = ({ jovGoalPolicy, corvelPolicyFlag }: Policy) =>
   jovGoalPolicy === "Y" && { [corvelPolicyFlag === "Y" ? "isCorvelPolicyFlag" : "isTrellanProPolicyFlag"]: "Y" };
 

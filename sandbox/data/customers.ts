@@ -15,7 +15,10 @@ export interface Customer {
   policies: readonly Policy[];
   /** The services that the customer may use. Their icons have the same order. */
   features: readonly string[];
-  /** Tags that select the customer's content: offers, banners and tutorials. */
+  /**
+   * Tags that select the customer's content: `profileCMS` for offers and banners, `servicingProfile` for quick links
+   * and tutorials.
+   */
   profileCMS?: readonly string[];
   servicingProfile?: readonly string[];
   /** Sees all pop-ups that the home screen and a policy's page can show, apart from the welcome for new customers. */
@@ -40,7 +43,7 @@ interface Profile {
 
 const PASSWORD = "Harbour-2047";
 
-/** Has policies of all kinds and all services, many of them marked as new. */
+/** Has many kinds of policies and nearly all services. Many of the services are marked as new. */
 export const chanTaiMan: Customer = {
   jovId: "JOV1000001",
   loginId: "taiman.chan@example.com",

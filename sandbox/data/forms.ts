@@ -22,7 +22,7 @@ export interface PageForm {
   /** Shown in place of the form, once it's sent: `done` is the heading, `next` says what happens next. */
   done: Texts;
   next: Texts;
-  /** The next visit shows the form again, empty. Without this it shows what was sent. */
+  /** The next visit shows the form again. By default it shows a confirmation with the answers instead. */
   isEmptyOnReturn?: boolean;
   /** The next visit shows the form with the answers that were sent, and the customer can change them. */
   isEditable?: boolean;

@@ -2,7 +2,7 @@
 export const TERMS_CHANNEL = "vimo";
 export const TERMS_KEY = "VimoTnc2026";
 
-/** The stored value of a customer who has accepted them. */
+/** The stored value of a customer who has accepted the terms. */
 export const acceptedTerms = encodeURI(JSON.stringify({ terms: "Y", news: "N", PIPL: "N" }));
 
 export const termsSettings = (origin: string) => ({

@@ -18,7 +18,7 @@ const benefitRows = {
   ],
 };
 
-/** Returns them as lines for a PDF. */
+/** Returns the benefits as lines for a PDF. */
 export const benefitLines = (language: Language, money: string): string[] =>
   benefitRows[language](money).map((row) => row.join(language === "zh" ? "：" : ": "));
 

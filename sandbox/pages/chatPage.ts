@@ -153,7 +153,7 @@ const script = `
 
 const toolNames = ["setTitle", "resetTitle", "showBack", "hideBack", "takeOver", "giveBack", "loading"] as const;
 
-/** Lists the clinics on the customer's side of the border, Hong Kong or Macau. */
+/** Lists the clinics that are open on Sunday, on the customer's side of the border between Hong Kong and Macau. */
 function openOnSunday(language: Language, customer: Customer | undefined): string {
   const near = clinics.filter(({ area }) => (area === "macau") === isInMacau(customer));
   return texts[language].open(near.flatMap(({ name, sunday }) => (sunday ? [[name[language], sunday[language]]] : [])));

@@ -102,7 +102,7 @@
     main.frameElement.dispatchEvent(new KeyboardEvent("keydown", { key, bubbles: true }));
   });
 
-  // Pages for phones listen to touches only, so a mouse press has to send one.
+  // Some pages for phones only listen to touches, so a mouse press has to send one.
   window.addEventListener(
     "pointerdown",
     ({ target, pointerType }) => {

@@ -1,4 +1,4 @@
-// The rates that savings plans in Macau have paid in past years.
+// The share of the illustrated dividends that savings plans in Macau paid last year.
 import { html } from "hono/html";
 import type { Customer } from "../data/customers";
 import { lastYear } from "../days";

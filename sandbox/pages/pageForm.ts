@@ -91,7 +91,10 @@ export function pageForm(language: Language, { name, subject = "", send, answers
   </form>`;
 }
 
-/** Sends a form, and disables its button until the response has arrived. Returns undefined if there is none. */
+/**
+ * Sends a form, and disables its button meanwhile. After a success, the button stays disabled. Resolves with undefined
+ * if there is no response.
+ */
 export const sendOnce = `
   async function sendOnce(form, request, address = location.href) {
     const [button, error] = [form.querySelector("button"), form.querySelector(".error")];

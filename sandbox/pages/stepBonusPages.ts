@@ -73,7 +73,7 @@ const script = `${appBridge}
   for (const button of document.querySelectorAll("[data-link]"))
     button.addEventListener("click", () => goTo(button.dataset.link));`;
 
-/** The customer can join on the app's own pages, which open above this one. The list has to be current afterwards. */
+/** The customer can join on the app's own screens, which cover this page. The list has to be current afterwards. */
 const reloadAfterJoining = `
   onMessage(({ payload }) => payload?.type === "UPDATE_CONSENT_SUCCESS" && location.reload());`;
 

@@ -1,4 +1,4 @@
-// The start page for desktop browsers, which shows the app in a phone frame.
+// The start page, which shows the app in a phone frame. Narrow windows show only the app.
 import { readFileSync } from "node:fs";
 import { join } from "node:path";
 import type { Hono } from "hono";

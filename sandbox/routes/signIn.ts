@@ -10,7 +10,7 @@ import { registrationPage, SIGN_IN_POST, signedInPage, signInPage } from "../pag
 import { isPasswordOf } from "../passwords";
 
 const SESSION = "jov-session";
-/** The cookie with the user name after a wrong password, so that the customer needn't type it again. */
+/** The cookie with the user name of a failed sign-in, so that the customer needn't type it again. */
 const REFUSED = "jov-refused";
 
 /** Redirects to the app with a new code. `state` tells the app which scope the code is for. */

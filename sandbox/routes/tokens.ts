@@ -1,6 +1,6 @@
 // The token service. It exchanges sign-in codes and refresh tokens for access tokens, separately for each scope.
 //
-//   POST /sandbox/tokens {expiresIn}   sets how long this browser's new tokens are valid, in seconds
+//   POST /sandbox/tokens {expiresIn}   sets how long this browser's new access tokens are valid, in seconds
 import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
 import { API_KEY, MAIN_SCOPE } from "../data/serviceSettings";

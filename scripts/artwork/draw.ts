@@ -1,4 +1,4 @@
-// Helpers for SVG drawings with the icon library, on a canvas of 24 by 24.
+// Helpers for SVG drawings with the icon library. By default, the canvas is 24 by 24.
 import * as library from "@mdi/js";
 import sharp from "sharp";
 
@@ -35,7 +35,7 @@ export function iconFor(name: string, tables: readonly Map<string, string>[]): I
   return path ? { path, scale: 1 } : named(`alpha-${name[0]}*${LETTER_SCALE}`);
 }
 
-/** Draws the icon with its centre at a point. `size` is a multiple of the canvas. */
+/** Draws the icon with its centre at a point. With `size` 1 and `scale` 1, it has the library's size, 24 by 24. */
 export function put({ path, scale }: Icon, fill: string, size = 1, x = 12, y = 12): string {
   const factor = size * scale;
   return `<path fill="${fill}" transform="translate(${x - 12 * factor} ${y - 12 * factor}) scale(${factor})" d="${path}"/>`;
@@ -76,7 +76,7 @@ const raster = (content: string, width: number, height: number, canvas: string) 
     ),
   );
 
-/** Returns the drawing as a PNG of this size. If its shape differs, the rest stays transparent. */
+/** Resolves with a PNG of this size. If the canvas has another shape, the rest stays transparent. */
 export const png = (content: string, width: number, height: number, canvas = "0 0 24 24"): Promise<Buffer> =>
   raster(content, width, height, canvas).png().toBuffer();
 

@@ -40,7 +40,7 @@ function transform({ size: [w, h], at, scale, frames, fade = frames }: Layer) {
 
 const points = (text: string) => text.split(" ").map((point) => point.split(",").map(Number));
 
-/** The phone rises behind this mask, which has a rounded lower edge. */
+/** The phone is visible only inside this shape, which has a rounded lower edge. */
 const maskPath = {
   c: true,
   v: points("-280,-281 -310,-61 -226,103 -14,237 238,91 264,-183 224,-267"),

@@ -49,7 +49,7 @@ const friends =
     0.47,
   );
 
-/** The pictures by their names in the settings, without "images/". */
+/** The pictures by their names in the settings, without "images/" and ".png". */
 export const hubPictures = new Map<string, Picture>([
   ["ehub-banner-bg", { content: ground, width: 780, height: 600, canvas: "0 0 390 300", isScene: true }],
   ["ehub-banner", { content: friends, width: 800, height: 400, canvas: "0 0 400 200" }],

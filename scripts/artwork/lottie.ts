@@ -1,7 +1,7 @@
 // Parts of Lottie animations. Numbers are in pixels of the canvas, percent or frames.
 import { png } from "./draw";
 
-/** Returns a picture that is embedded in the animation. */
+/** Resolves with the record of a picture, which the animation contains as a PNG. */
 export async function embed(index: number, content: string, w: number, h: number) {
   const picture = await png(content, w, h, `0 0 ${w} ${h}`);
   return { id: `image_${index}`, w, h, u: "", p: `data:image/png;base64,${picture.toString("base64")}`, e: 1 };

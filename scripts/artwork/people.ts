@@ -110,7 +110,7 @@ export interface Look {
   arms: readonly [left: DrawArm, right: DrawArm];
   /** The size of the head. Children have larger ones. */
   head?: number;
-  /** Drawn over the clothes and under the arms. */
+  /** Drawn over the clothes, and under the parts of the arms in front of the body. */
   worn?: string;
 }
 

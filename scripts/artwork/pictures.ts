@@ -58,7 +58,7 @@ export const otherFiles = new Map([
   ["/assets/images/tele-consulation-lock", "tele-consultation-privilege-lock"],
 ]);
 
-/** The icons of the pictures, by file name. The names lack prefixes and endings that only set the style. */
+/** The pictures' icons, by the name that `iconOf` in `forms.ts` makes from the file name. */
 export const pictureIcons = entries(`
   appointment=calendar-clock aquatic=swim cdp=heart-pulse guru=school moodgym=weight-lifter oxford-vr=safety-goggles
   smiling-mind=emoticon-happy storytaler=book-open-variant thera-talk=forum benefit-summary=clipboard-list blue-arrow-right=chevron-right

@@ -134,7 +134,7 @@ const tablet = (icon: string) =>
   box(44, 169, 52, 9, 2, ACCENT) +
   mug(58, 137, GREEN);
 
-/** Draws a phone, with three of its messages beside it. */
+/** Draws a phone, and three of the app's cards beside it. */
 const phone = (icon: string) =>
   device(98, 84) +
   disc(TINT, 26, 98, 84) +

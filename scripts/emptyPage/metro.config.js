@@ -1,4 +1,4 @@
-// Uses the app's packages, which are in the repository's root, and the app's bundler settings.
+// Uses the app's packages, which are in the repository's root, and transforms code with the app's options.
 const path = require("node:path");
 const { getDefaultConfig } = require("expo/metro-config");
 const app = require("../../metro.config");

@@ -73,7 +73,7 @@ class VideoPlayer extends globalThis.expo.SharedObject<{
     if (this.isReleased) throw new Error("There is no native object any more");
     this.interval = seconds;
   }
-  /** Reports the time. The player's clock runs even while a test has stopped the app's clock. */
+  /** Reports the time. The simulated player doesn't do this by itself, so tests call it. */
   tick() {
     if (this.interval > 0) this.emit("timeUpdate", { currentTime: this.currentTime });
   }
@@ -238,7 +238,7 @@ export const expoModules: Modules = {
     openAuthSessionAsync: async () => ({ type: "success" }),
     openBrowserAsync: async () => ({ type: "cancel" }),
   },
-  // The notifications package needs all of these when it's imported.
+  // The notifications package needs the modules from here on when it's imported, apart from `ExpoAudio`.
   ExpoBackgroundNotificationTasksModule: {},
   ExpoAudio: { AudioPlayer, AudioRecorder, setAudioModeAsync: nothing },
   ExpoBadgeModule: { setBadgeCountAsync: async () => true },

@@ -45,7 +45,7 @@ export function commandView(view: { constructor: { displayName?: string } }, com
 
 type AnyFunction = (...args: unknown[]) => unknown;
 
-/** Returns false for functions that React Native itself calls, once in each process and at any time. */
+/** Returns false for functions that React Native calls by itself, at any time. `calls` doesn't contain them. */
 const isAppCall = (name: string) => !/\.(getConstants|getCurrentAppState)$/.test(name);
 
 function makeReplaceable(name: string, usual: AnyFunction): AnyFunction {

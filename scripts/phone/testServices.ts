@@ -2,7 +2,11 @@
 //
 //   testServices({
 //     clipboard: [
-//       { when: "a text is copied", call: () => copyText("A1"), asks: [["ExpoClipboard.setStringAsync", "A1", {}]] },
+//       {
+//         when: "a text is copied",
+//         call: () => copyText("A1"),
+//         nativeCalls: [["ExpoClipboard.setStringAsync", "A1", {}]],
+//       },
 //     ],
 //   });
 import { endProcess } from "./appProcess";

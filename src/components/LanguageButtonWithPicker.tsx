@@ -1,4 +1,4 @@
-// The language button of the screens before login, and the list that it opens.
+// A button that shows the current language, and opens a list to change it.
 import type { StyleProp, ViewStyle } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { USER_CHANGE_LOCALE } from "@/framework/actionTypes";

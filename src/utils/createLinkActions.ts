@@ -21,7 +21,7 @@ export function createLinkActions(
 
 export type LinkActions = ReturnType<typeof createLinkActions>;
 
-/** Returns the saga that opens such a link and reports the outcome. `onFailure` can show the customer a message. */
+/** Returns a saga that opens a link and reports the outcome. `onFailure` can show the customer a message. */
 export const linkHandler = (
   { success, failure }: Pick<LinkActions, "success" | "failure">,
   open: (link: FollowedLink) => Generator,

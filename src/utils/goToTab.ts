@@ -21,7 +21,7 @@ export function isTab(screenId: string): boolean {
 
 /**
  * Opens the first screen of a feature's tab, and closes everything above it. If the feature has no tab, opens the first
- * one.
+ * one. For customers on a single page without tabs, opens the home screen first.
  */
 export function goToTab(name: string): void {
   const tab = findTab(name);

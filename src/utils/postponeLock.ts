@@ -12,8 +12,9 @@ export const isIdleTimeOver = (state: RootState): boolean =>
 const MAX_MS = { watching: 60 * 60_000, writing: 30 * 60_000, reading: 15 * 60_000 };
 
 /**
- * Call it repeatedly while the customer watches, types or reads without touching the app. Does nothing if the time is
- * over: then the phone has slept meanwhile, and somebody else may have woken it.
+ * Call it repeatedly while the customer watches, types or reads without touching the app. Does nothing after the limits
+ * in `MAX_MS`, or if the app should have locked already: then the phone has slept meanwhile, and somebody else may have
+ * woken it.
  */
 export function postponeLock(occupation: keyof typeof MAX_MS): void {
   if (untouchedTime() < MAX_MS[occupation] && !isIdleTimeOver(store.getState())) extendAccess();

@@ -1,5 +1,5 @@
-// The touchables for all features. They wrap those of React Native, ignore a second press within a second, and report
-// presses to analytics.
+// The touchables for all features. They wrap those of React Native, ignore a second press within a second unless
+// `debounceDisabled` is set, and report presses to analytics if `gaEnabled` is set.
 import { createContext, type RefAttributes, useCallback, useContext, useLayoutEffect, useRef } from "react";
 import {
   type AccessibilityRole,

@@ -8,7 +8,7 @@ interface LanguageText {
 }
 export type TagText = string | LanguageText;
 
-/** The texts that the UI kit has itself. They are only for screen readers. */
+/** The texts that the UI kit adds by itself. They are only for screen readers. */
 export type KitText =
   "UI_SPOKEN_CLOSE" | "UI_SPOKEN_DISMISS" | "UI_SPOKEN_LANGUAGE" | "UI_SPOKEN_LOADING" | "UI_SPOKEN_NEW";
 

@@ -26,7 +26,7 @@ interface Banner extends Guard {
   text: Texts;
   /** The link that the banner opens in the app. Without it, the banner has its own page on the content site. */
   target?: string;
-  /** Further content of that page, after the banner's picture, title and text. */
+  /** Further content of the banner's own page, after its picture, title and text. */
   page?: Partial<SitePage>;
 }
 

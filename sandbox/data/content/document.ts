@@ -12,10 +12,10 @@ export interface ContentDocument {
   data: Record<string, unknown>;
 }
 
-/** Returns all documents of one type. */
+/** Returns documents of the content service in one language. */
 export type Documents = (lang: Language, origin: string) => ContentDocument[];
 
-/** Tags of customers with policies in force. "CWP" stands for customers without any policy. */
+/** Tags of customers with policies in force, and "CWP" for customers without any policy. */
 export const PROFILES = ["EB-Whitelist", "EB-General", "LIFE", "PNC", "CWP"];
 /** Adds customers whose policies have all lapsed, and people who haven't signed in yet. */
 export const ANYBODY = [...PROFILES, "FORMER", "placeholder"];

@@ -13,7 +13,7 @@ import {
   whatsOnPage,
 } from "./document";
 
-/** Only these customers get the pop-ups. All others start with an undisturbed home screen. */
+/** Only customers with these tags get the tutorials and the banners. */
 const TUTORIAL_AUDIENCE = ["EB-Whitelist"];
 const BANNER_AUDIENCE = ["EB-Pilot"];
 

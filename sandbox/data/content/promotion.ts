@@ -40,7 +40,7 @@ export interface Promotion extends Guard {
   banner?: (lang: Language) => Record<string, string>;
   promoCode?: string;
   isForAnybody?: boolean;
-  /** Tags of the customers who see it. Without them, all customers in `PROFILES` do. */
+  /** Tags of the customers who see it. The default is `PROFILES`, or `ANYBODY` with `isForAnybody`. */
   profiles?: readonly string[];
 }
 

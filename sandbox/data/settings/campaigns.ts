@@ -4,7 +4,7 @@ import type { IllustrationName } from "../illustrations";
 
 export const REFERRAL_OFFER = "friendsreferral";
 
-/** Opens the campaign's web page, with the customer's id. */
+/** Returns a link to the campaign's web page, with the customer's id. */
 const campaignPage = (origin: string, featureId: string, label: Texts) => ({
   host: "vimo-my-privileges",
   pathname: "my-privileges-offer-detail-web-view",

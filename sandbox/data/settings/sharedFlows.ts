@@ -1,4 +1,4 @@
-// Services that don't open a page at once. They ask for consent, show information or share something first.
+// Services that mostly don't open a web page at once: they ask for consent, show information or share something first.
 import { featureGroups } from "./featureGroups";
 import { productLinks } from "./partners/productSites";
 

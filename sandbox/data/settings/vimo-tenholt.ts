@@ -3,8 +3,8 @@ import { serviceLabel } from "../services";
 import { policyLink } from "./policyLink";
 
 /**
- * Returns a link to the policy's page, titled with the service's name. This company's links can fill in only the policy
- * number.
+ * Returns a link to the policy's page, titled with the service's name. It differs from `policyLink`, since the app
+ * knows only the number of this company's policies here.
  */
 function servicePage(origin: string) {
   const { host, query } = policyLink(origin);
@@ -19,7 +19,7 @@ const changeContact = {
   query: { url: "policy-contact", policy_number: "${policyNumber}", info: "" },
 };
 
-/** There must be no service "mypolicy" here: the cards of that list then open the policy's details in the app. */
+/** Has no service "mypolicy". Otherwise the cards of that list wouldn't open the policies' details in the app. */
 export const tenholtSettings = (origin: string) => ({
   apiUrl: `${origin}/api/health-policies/\${policyNumber}?certificateNumber=\${certNum}&dependentNumber=\${dependentNum}`,
   filterPolicyListByRegex: { entityCode: "^G4HK$" },

@@ -16,7 +16,7 @@ import type { TrackerDevice } from "@/src/shared/tracker/types";
 import * as actions from "./actions/aktivoActions";
 import { alerts, allowSteps, begin, SETTINGS, sent, showPage, uploads, visitHome, whenIdle } from "./testTracker";
 
-/** Returns the code of each alert, or "settings" for alerts that offer to open the phone's settings. */
+/** Returns the code of each alert, or "settings" if it has none. */
 const shownAlerts = () => alerts().map((text) => (text.startsWith("(") ? text : "settings"));
 const opened = () =>
   calls("links")

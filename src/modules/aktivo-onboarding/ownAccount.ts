@@ -9,7 +9,7 @@ import { withTrackerTimeout } from "./withTrackerTimeout";
 const MAX_UPLOAD_MS = 60_000;
 
 /**
- * Returns true if the tracker is signed in as this customer. If an earlier customer's sign-out failed, it's still
+ * Resolves with true if the tracker is signed in as this customer. If an earlier customer's sign-out failed, it's still
  * signed in as them.
  */
 export async function isSignedIn(): Promise<boolean> {

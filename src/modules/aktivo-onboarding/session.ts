@@ -1,5 +1,5 @@
-// Restores the tracker's sign-in when the app starts, and ends it at the customer's sign-out. The feature may not be
-// loaded at these times.
+// iOS: restores the tracker's sign-in when the app starts. On both systems, ends it at the customer's sign-out. The
+// feature may not be loaded at these times.
 import { withTimeout } from "es-toolkit/promise/withTimeout";
 import { whenFirstScreenShown } from "@/framework/navigation/whenFirstScreenShown";
 import { store } from "@/framework/store/storeIndex";

@@ -99,7 +99,7 @@ export async function connectPhone(account = "AK-0005"): Promise<void> {
 export const SETTINGS = `aktivo-onboarding/${TRACKER_SETTING_SCREEN_NAME}`;
 const HOME = "vimo-home-revamp/home";
 
-/** Opens the home screen or the tracker's settings screen. Returns its id. */
+/** Opens the home screen or the tracker's settings screen. Resolves with its id. */
 export async function showPage(name: typeof HOME | typeof SETTINGS = HOME): Promise<string> {
   for (const page of [HOME, SETTINGS]) navigation.register(page, () => () => null);
   await navigation.setRoot({ stack: { children: [{ name }] } });
@@ -111,7 +111,7 @@ interface Upload {
   hours: { start: number; steps: number }[];
 }
 
-/** Returns all successful uploads of steps. */
+/** Resolves with all successful uploads of steps. */
 export async function uploads(): Promise<Upload[]> {
   const requests = (await readSandbox("/sandbox/requests")) as { path: string; body: string; status: number }[];
   return requests

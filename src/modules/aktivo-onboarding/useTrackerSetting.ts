@@ -57,7 +57,10 @@ export function useTrackerSetting(componentId: string) {
   }
 
   return {
-    /** Called when the customer presses a source. Disconnects it if it's connected. */
+    /**
+     * Called when the customer presses a source. Connects it, or disconnects it if it's connected. If the terms aren't
+     * accepted, opens the introduction, and if they aren't known, shows an error.
+     */
     connect(device: TrackerDevice) {
       const state = store.getState();
       if (!selectors.areTermsKnown(state)) {

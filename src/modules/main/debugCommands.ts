@@ -31,7 +31,10 @@ function find(root: unknown, path: string): unknown {
   }, root);
 }
 
-/** Returns only whether there is a value: tokens and the customer's id must not get into a developer's log. */
+/**
+ * Returns whether there is a value, and the tokens' times. The value itself must not get into a developer's log: it may
+ * be a token or the customer's id.
+ */
 function describeAuth(key: string): string {
   const auth = store.getState().persistedReducer?.auth;
   if (!find(auth, key)) return "No state found";

@@ -16,7 +16,8 @@ const beginsWith =
     starts.some((start) => target.startsWith(start));
 
 /**
- * Returns true for the insurer's own pages. Campaigns must not open them, because that would bypass the service queue.
+ * Returns true for the insurer's own pages. Campaign links with the mode "passcode" must not open them, because that
+ * would bypass the service queue.
  */
 function isOwnPage(target: string): boolean {
   const domain = buildSetting("CORPORATE_WEB_DOMAIN").toLowerCase();

@@ -60,7 +60,7 @@ function check(): void {
 function tick(): void {
   const state = store.getState();
   if (isDocumentOpen()) postponeLock("reading");
-  // Idle time doesn't count while the app is locked.
+  // Idle time doesn't count while there is nothing to lock and no sign-in page to close.
   if (!getIsPasscodeMissing(state) && !isOpen(state) && !findSignIn()) renewLastAccess();
   check();
 }

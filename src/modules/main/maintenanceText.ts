@@ -3,8 +3,8 @@ import type { MaintenanceText, SystemStatus } from "@/framework/system/types";
 import { t } from "@/framework/texts";
 
 /**
- * Returns the text of the maintenance page. If there is none in the customer's language, returns one in another
- * language.
+ * Returns the text of the maintenance page in the customer's language. If there is none, returns the text in another
+ * language, or a general message.
  */
 export function maintenanceText(systemStatus: SystemStatus, language: string): MaintenanceText {
   const { status: _status, ...texts } = systemStatus;

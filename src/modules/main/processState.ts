@@ -10,7 +10,8 @@ const getInitialState = () => ({
    */
   openedLinks: new Map<string, { time: number; componentId: string }>(),
   /**
-   * A link from outside that was waiting for the PIN when the customer followed another one. It opens after the PIN.
+   * A link from outside that was waiting for the sign-in or the PIN when the customer followed another one. It opens
+   * after that.
    */
   postponedLink: null as WaitingLink | null,
   hasTakenOpeningDynamicLink: false,

@@ -31,7 +31,7 @@ const pressLogin = () => store.dispatch(beforeLoginRedirect({ componentId: front
 const nextTurn = () => new Promise((resolve) => setTimeout(resolve, 10));
 const untilEnd = () => untilSent(SET_IS_PERFORMING_BEFORE_LOGIN_REDIRECT, 2);
 
-/** Returns faults that change the system status in both services that report it. */
+/** Resolves with faults that change the system status in both services that report it. */
 async function status(patch: object): Promise<Fault[]> {
   const info = (await readSandbox(CONFIG)) as object;
   return [CONFIG, STATUS].map((route) => ({ route, body: { ...info, ...patch } }));

@@ -185,7 +185,7 @@ test("a saga that is busy during a restart can't open its feature's screens afte
 const signOutActions = () => actions.map(({ type }) => type).filter((type) => type.includes("SIGN_OUT"));
 const wholeSignOut = [SIGN_OUT_START, PRE_SIGN_OUT_START, "PRE_SIGN_OUT_COMPLETED", SIGN_OUT, "SIGN_OUT_COMPLETED"];
 
-/** Its `onSignOut` never ends. */
+/** A feature whose `onSignOut` never ends. */
 const silent: FeatureEntry = { ...unloadable, onSignOut: () => new Promise(() => undefined) };
 
 test("a sign-out waits five seconds for an `onSignOut` that never ends, and the app starts without tabs", async () => {

@@ -9,7 +9,9 @@ export interface AppUpdateOptions {
 
 declare module "@/framework/state" {
   interface NamedOperations {
-    /** Returns a wrapper that covers a screen during maintenance, or if the app needs an upgrade. */
+    /**
+     * Returns a wrapper that shows a page in place of the screen during maintenance, or if the app needs an upgrade.
+     */
     wrapAppUpdateHOC(options?: AppUpdateOptions): Wrapper;
     wrapSystemConfigHOC(): Wrapper;
     /** Reads the network's state and stores it. */

@@ -58,7 +58,10 @@ export function readMessages(messages: readonly RawMessage[]): InboxMessage[] {
   return messages.flatMap((message) => attempt(() => readMessage(message, expiry))[1] ?? []);
 }
 
-/** Returns the customer's messages, newest first. The phone may still have messages of an earlier customer. */
+/**
+ * Returns the customer's messages that haven't expired, newest first. The phone may still have messages of an earlier
+ * customer.
+ */
 export const getCustomersMessages = (jovId: string, messages: readonly InboxMessage[]): InboxMessage[] =>
   orderBy(
     messages.filter((message) => message.jovId === jovId && !message.isExpired),

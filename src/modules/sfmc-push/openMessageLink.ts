@@ -7,7 +7,7 @@ import { isWebUrl } from "@/net/webAddress";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { getWebviewDeepLink } from "./selectors";
 
-/** Opens web pages within the app. */
+/** Opens web pages with the configured link to the app's web page screen, and other links directly. */
 export function openMessageLink(link: string): void {
   if (!isWebUrl(link)) {
     openIfPossible(link, "push");

@@ -50,8 +50,8 @@ const getProfileFeaturesIds = (state: RootState): readonly string[] => profile(s
 const getProfileSettingsIds = (state: RootState): readonly string[] => profile(state)?.profileSettingsIds ?? emptyList;
 export const getLastUpdateDate = (state: RootState): string => profile(state)?.lastUpdateDate ?? "";
 
-// The entries that the tab shows. If the settings list an id twice, its first entry shows twice. While the permissions
-// load, all entries keep their places.
+// The entries that the tab shows. While the permissions load, these are all configured ones. After that, an id that the
+// settings list twice shows its first entry twice.
 
 type Entries = readonly ProfileFeatureEntry[];
 

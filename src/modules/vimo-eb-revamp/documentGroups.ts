@@ -4,7 +4,7 @@ interface DocumentGroup extends DocumentCategory {
   documents: readonly PolicyDocument[];
 }
 
-/** Documents without a `sortOrder` stay where they are. */
+/** Treats a document without a `sortOrder` as equal to every other one. */
 const bySortOrder = ({ sortOrder: a }: PolicyDocument, { sortOrder: b }: PolicyDocument): number =>
   a === undefined || b === undefined ? 0 : a - b;
 

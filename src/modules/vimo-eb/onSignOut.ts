@@ -1,5 +1,5 @@
-// Deletes the customer's claims at the sign-out, and tells them what has become of those that they have sent: the app
-// can't show it later.
+// Deletes the photos of the customer's claims at the sign-out. Tells the customer what has become of the claims that
+// they have sent, because the app can't show it later.
 import { whenFirstScreenShown } from "@/framework/navigation/whenFirstScreenShown";
 import { store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";

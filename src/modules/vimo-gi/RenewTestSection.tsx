@@ -1,4 +1,4 @@
-// For testers: shows the stored general-insurance policies and errors. Any diagnostic screen can render it.
+// For testers: shows the stored general-insurance policies and errors. No screen in this repository renders it.
 import { View } from "react-native";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";

@@ -33,7 +33,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-/** Returns the names of the actions that follow, or undefined if the link has no handler. */
+/** Resolves with the names of the actions that follow, or with undefined if the link has no handler. */
 async function follow(link: string): Promise<string[] | undefined> {
   await new Promise((resolve) => setTimeout(resolve, 0));
   const home = currentTree().tabs[0]?.[0]?.id ?? "";

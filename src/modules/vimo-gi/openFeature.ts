@@ -5,7 +5,7 @@ import { policyLoaded, policyLoading } from "@/src/shared/policies/actions/polic
 import { getFeatureDeepLinkBase, getFeatures } from "@/src/shared/policies/gi/selectors";
 import { openLineFeature } from "@/src/shared/policies/lineLinks";
 
-/** Meanwhile, open lists of policies show a loading view. */
+/** Opens the service that a link names. Open lists of policies show a loading view meanwhile. */
 export function* openFeature(link: FollowedLink, values: Variables) {
   yield* put(policyLoading());
   try {

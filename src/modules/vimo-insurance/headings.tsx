@@ -27,7 +27,7 @@ export const PolicyHeader = () => <SectionRows rows={policies} />;
 
 type HeaderProps = PolicyRequest & Pick<CardChoice, "includePolicyNumbers">;
 
-/** Shown if the list has lapsed life policies. The other lines don't separate theirs. */
+/** Shown if the list has lapsed life policies. */
 export function LapsedPolicyHeader({ featureId, services, includePolicyNumbers: numbers }: HeaderProps) {
   const lifePolicies = useSelector((state: RootState) =>
     findList(getPolicyListMap(state), getPolicyListMapKey(featureId, services)),

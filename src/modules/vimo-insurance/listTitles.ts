@@ -5,7 +5,10 @@ import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/mult
 import { removeLineBreaks } from "@/src/shared/policies/removeLineBreaks";
 import { getFeatures } from "@/src/shared/policies/selectors";
 
-/** Returns a list's title: the label in the link, or the name of the feature whose policies the list shows. */
+/**
+ * Creates a selector for a list's title: the label in the link, or the name of the feature whose policies the list
+ * shows. If both are missing, the title is the text of `titleKey`.
+ */
 const listTitle =
   (ownFeature: string, titleKey: TextKey) =>
   (state: RootState, featureId = ownFeature, linkLabel?: MultiLanguageText): string => {

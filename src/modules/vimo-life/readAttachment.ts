@@ -1,6 +1,9 @@
 import type { ReadReply } from "@/src/shared/policies/lineDocuments";
 
-/** Returns a parameter of the header, without its quotation marks. */
+/**
+ * Returns a parameter of the header, without its quotation marks. Returns undefined if it's missing, or if the header
+ * doesn't name an attachment.
+ */
 function parameter(header: string, name: string): string | undefined {
   if (!header.includes("attachment")) return undefined;
   const value = new RegExp(`(?:^|;)\\s*${name}[^;=\\n]*=\\s*("[^"]*"|'[^']*'|[^;\\n]*)`).exec(header)?.[1];

@@ -61,8 +61,8 @@ const operationsForOthers: Partial<NamedOperations> = {
 };
 
 /**
- * Wraps the home screen for maintenance and upgrades. The system feature offers these wrappers: without it, the screen
- * stays as it is.
+ * Wraps the home screen for maintenance and upgrades. The system feature offers these wrappers. Without it, only
+ * `withBackPressToExit` wraps the screen.
  */
 function guardedHome() {
   const withAppUpdate = actionRegistry.getActionByName("wrapAppUpdateHOC")?.({ isWrappedBySystemConfigHOC: true });

@@ -20,7 +20,10 @@ const ownValue = (record: unknown, key: string): unknown =>
 const entryAt = (modules: unknown, path: string): unknown =>
   path.split(/[.[\]]+/).reduce((entry, step) => (step ? ownValue(entry, step) : entry), modules);
 
-/** Returns "C" if the customer has bought the plan. Returns "" for other partners, which have no stages. */
+/**
+ * Returns "C" if the customer has bought the plan, and "NoSubscribed" if not. Returns "" for other partners, which have
+ * no stages.
+ */
 export function getDetailsPageStage(state: RootState, moduleName: string): string {
   if (moduleName !== CDP_MODULE_NAME) return "";
   const reply = state["vimo-my-privileges"]?.privileges?.detailsPageInfo?.[moduleName];

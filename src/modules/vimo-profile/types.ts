@@ -12,7 +12,7 @@ export interface UserState {
   language: string;
 }
 
-/** A way to contact the insurer before the sign-in. */
+/** A way to contact the insurer. `PreLoginSettingsScreen` shows it. */
 export interface ContactEntry {
   /** The phone number, as it's shown. */
   tel?: MultiLanguageText;

@@ -44,7 +44,7 @@ export interface TncState {
   tncState: TncRecord;
   /** The error of the last read or write that failed. */
   error: unknown;
-  /** Local time with offset, to the millisecond. */
+  /** Local time with offset, to the millisecond, or `NEVER`. */
   tncStateFetchTime: string;
 }
 

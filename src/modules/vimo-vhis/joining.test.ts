@@ -43,7 +43,7 @@ interface Call {
   status: number;
 }
 
-/** Returns the paths of the requests that accept terms, in their order. */
+/** Resolves with the paths of the requests that accept terms, in their order. */
 async function calls(): Promise<string[]> {
   const requests = (await readSandbox("/sandbox/requests")) as Call[];
   return requests
@@ -51,7 +51,7 @@ async function calls(): Promise<string[]> {
     .map(({ path }) => path.split("/").slice(2).join("/"));
 }
 
-/** Returns the policies that have joined, as the server has stored them. */
+/** Resolves with the policies that have joined, as the server has stored them. */
 async function joined(): Promise<string[]> {
   const requests = (await readSandbox("/sandbox/requests")) as Call[];
   const writes = requests.filter(({ method, path, status }) => method === "POST" && path === STORE && status === 200);
@@ -158,9 +158,9 @@ test.each<[string, () => unknown, calls: string[], joined: string[], errors: str
     await whenIdle();
     expect([await calls(), await joined(), alerts()]).toEqual([expectedCalls, expectedJoined, errors]);
     expect(getDisclaimerState(store.getState()).policies?.length ?? 0).toBe(expectedJoined.length);
-    // The web page below the terms gets a message only if the consent was stored.
+    // The web page behind the terms gets a message only if the consent was stored.
     expect(sent.includes("SEND_POST_MESSAGE")).toBe(expectedJoined.length > 0);
-    // The log contains an enrolment with an unexpected status, and a failure of the store.
+    // Only an enrolment that records nothing, and a failure of the store, are logged.
     expect(sent.includes("AKTIVO_LOG")).toBe(what.includes("records nothing") || what === "the store");
   },
 );

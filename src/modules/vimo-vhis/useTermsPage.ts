@@ -10,7 +10,7 @@ export interface TermsPageProps extends Pick<TopBarProps, "mergeTopNavBarOptions
   isModal?: boolean;
 }
 
-/** Makes a page fill the screen. Returns the handler for its close button, which also handles Android's back button. */
+/** Makes a page fill the screen. Returns the handler for its close button, which the back button calls, too. */
 export function useTermsPage(
   props: TermsPageProps,
   onClose?: () => void,

@@ -7,7 +7,10 @@ const devices = { APP: "M" };
 /** Returns the module name of a group, which is in parentheses. */
 const moduleOf = (group: string) => /\(([^)]*)\)/.exec(group)?.[1];
 
-/** Returns the screen's name, or its path if the table has no name for it. Callers must replace `${language}` in it. */
+/**
+ * Resolves with the screen's name, or with its path if the table has no name for it. Callers must replace `${language}`
+ * in it.
+ */
 export async function getScreenNameAsync(
   screenPath: string,
   platform: keyof typeof devices,

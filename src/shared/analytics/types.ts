@@ -12,7 +12,10 @@ export interface AnalyticsConfig {
   excludedScreenView?: readonly string[];
   /** The pattern for policy numbers. "" switches the masking off. */
   maskPnPattern?: string;
-  /** The last tracked press. The PIN and the home screen's banners set it, too, with an empty `label`. */
+  /**
+   * The last tracked press. The PIN, the permission prompts and the home screen's banners set it, too, with an empty
+   * `label`.
+   */
   gaPreviousScreen?: { label: string; screenId: string };
   /** The analytics id of this installation. */
   firebaseAppId?: string;

@@ -1,4 +1,4 @@
-// Data that lasts until the customer next unlocks the app. It's never saved.
+// Data that lasts until the PIN screen next opens. It's never saved.
 import type { ConsumerLogin } from "@/framework/system/types";
 
 export interface BannerStatus {

@@ -3,7 +3,7 @@ import { t } from "@/framework/texts";
 
 const MINUTE_MS = 60_000;
 
-/** Returns the greeting for the current time on the phone. */
+/** Returns the text key of the greeting for the current time on the phone. */
 export function getGreetingMessageKey() {
   const hour = new Date().getHours();
   if (hour >= 5 && hour < 12) return "UI_HEADER_GOOD_MORNING";

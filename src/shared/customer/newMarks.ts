@@ -18,7 +18,7 @@ export const getEntryId = (entry: ReadStateEntry): string => (typeof entry === "
 const readState = () => getReadState(store.getState());
 const maxCountOf = (id: string): number => (maxCounts.get(id) ?? getDefaultRedDotMaxCount)(store.getState());
 
-/** Returns true if it's new to the customer. Everything is new until the read state has loaded. */
+/** Returns true if the thing with this id is new to the customer. Everything is new until the read state has loaded. */
 export function isShowRedDot(id: string): boolean {
   const entries = readState().filter((entry) => getEntryId(entry) === id);
   const max = maxCountOf(id);

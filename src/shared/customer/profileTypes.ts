@@ -9,7 +9,7 @@ type ConfiguredLink = string | LinkTemplate;
 
 /** A card or a button of the tab. */
 export interface ProfileFeatureEntry {
-  /** The permission that the customer needs for it has the same id. */
+  /** The permission that the customer needs for it has the same id. Help and settings need none. */
   id: string;
   /** The position on the tab. It may come as text. */
   rank?: number | string;
@@ -75,6 +75,7 @@ declare module "@/framework/state" {
   interface NamedOperations {
     /**
      * Reminds the customer to check their details. `isValid` is true if they can change the policy's contact details.
+     * If it's false, no reminder shows.
      */
     showProfileUpdateReminderPopup(payload: { isValid: boolean }): UnknownAction;
   }

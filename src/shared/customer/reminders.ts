@@ -26,7 +26,7 @@ const isActiveReminder = ({ isExpired, isDeleted, isReminderExpired, messageType
   [isExpired, isDeleted, isReminderExpired].every((flag) => flag === false) &&
   types.includes(messageType.toLowerCase());
 
-/** Returns all reminders of the inbox, newest first. */
+/** Returns the inbox's reminders, newest first. Leaves out expired and deleted ones. */
 export const toReminders = (messages: readonly InboxMessage[]): Reminder[] =>
   orderBy(messages.filter(isActiveReminder), [({ msgDate }) => Date.parse(msgDate)], ["desc"]).map((message) => ({
     id: message.id,

@@ -18,7 +18,7 @@ export interface MuleCustStateConfig {
 export interface HomeConfig extends FeatureConfig {
   getCustomerStateUrl?: string;
   setCustomerStateUrl?: string;
-  /** The read state's channel in the customer-state store. */
+  /** The channel to which the read state is written in the customer-state store. */
   channel?: string;
   custKey?: string;
   muleCustState?: MuleCustStateConfig;
@@ -62,7 +62,7 @@ export interface WebinarRedDots {
 
 export interface MuleCustState {
   redDot?: WebinarRedDots;
-  /** Stays until the sign-out, even if a later read succeeds. */
+  /** Set by a failed read. The next successful one clears it. */
   error?: SerializedError | "";
 }
 

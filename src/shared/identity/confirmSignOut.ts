@@ -20,8 +20,8 @@ async function askAndSignOut(): Promise<boolean> {
 let openQuestion: Promise<boolean> | undefined;
 
 /**
- * For buttons that sign out at once. Asks first if the customer would lose something. Resolves with true if the
- * sign-out has begun.
+ * Signs the customer out. If they would lose something, it asks them first. Resolves with true if the sign-out has
+ * begun.
  */
 export function confirmSignOut(): Promise<boolean> {
   openQuestion ??= askAndSignOut().finally(() => {

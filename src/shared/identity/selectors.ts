@@ -19,7 +19,7 @@ export const getIsPasscodeMissing = (state: RootState): boolean => getIsLogin(st
 /** True if this customer wants to log in by face or fingerprint. The phone may know other people's faces, too. */
 export const getIsBiometricWanted = (state: RootState): boolean =>
   ["FACE_ID", "TOUCH_ID"].includes(getLocalAuth(state).mode ?? "");
-/** The time when the customer postponed that question, as ISO text. "" if they didn't. */
+/** The time when the customer postponed the question about face or fingerprint, as ISO text. "" if they didn't. */
 export const getRequestBiometricPermissionTimestamp = (state: RootState): string =>
   getLocalAuth(state).requestBiometricPermissionTimestamp ?? "";
 
@@ -35,7 +35,7 @@ export const getIsNoAlert = read("isNoAlert", false);
 
 /** The saved part of the customer's record. */
 export const getPersistConsumerLogin = read("consumerLogin", null);
-/** The app version that saved it. */
+/** The app version that saved the customer's record. */
 export const getPersistConsumerLoginDeviceVersion = (state: RootState): unknown =>
   getPersistConsumerLogin(state)?.deviceVersion ?? null;
 export const getPersistCmsProfile = read("cmsProfile", null);

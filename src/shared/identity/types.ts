@@ -10,7 +10,7 @@ import type { SupportMode } from "./LocalAuthenticationUtil";
 export interface LocalAuth {
   /** The customer's choice instead of the PIN, or "PASSCODE" for none. Empty until they have answered. */
   mode: SupportMode | "";
-  /** The time when the customer postponed that question, as ISO text. */
+  /** The time when the customer postponed the question about face or fingerprint, as ISO text. */
   requestBiometricPermissionTimestamp: string;
   passcodeHash: string;
   passcodeSalt: string;

@@ -11,8 +11,8 @@ import { frontScreenId } from "@/platform/navigation/navigation";
 import { openSensitiveDeeplink } from "./actions/deepLinkActions";
 
 /**
- * Opens a link that the app has built and that contains a secret, such as a partner's token. App links go directly to
- * their handler, since other links wait in the state until a screen takes them.
+ * Opens a link that the app has built and that contains a secret, such as a partner's token. An app link goes directly
+ * to its handler, if it has one. `openUrl` would keep it in the state until a screen takes it.
  */
 export async function openSecretLink(url: string): Promise<void> {
   const { host, pathname } = deepLinkParse(url);
@@ -23,7 +23,8 @@ export async function openSecretLink(url: string): Promise<void> {
 
 /**
  * Renews the customer's token if necessary, and then opens the link that `makeLink` builds with it. If the renewal
- * fails, shows a message and rejects. Resolves with false if the phone can't open the link.
+ * fails, shows a message and rejects. If it was cancelled, only rejects. Resolves with false if there is no link, or if
+ * the phone can't open it.
  */
 export async function openTokenLink(
   makeLink: (state: RootState) => string,

@@ -20,8 +20,8 @@ const isBusy = (state: RootState): boolean =>
   isAsking();
 
 /**
- * Waits until another pop-up has ended, or until the home screen is in front again. The caller must then check again
- * whether its pop-up may show.
+ * Waits until all pop-ups have loaded their data, until another one has ended, or until the home screen is in front
+ * again. The caller must then check again whether its pop-up may show.
  */
 export function* waitForPopUpTurn() {
   yield* take(NEXT_BANNER_TO_SHOW);

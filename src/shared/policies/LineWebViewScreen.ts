@@ -44,7 +44,7 @@ export abstract class LineWebViewScreen extends VimoWebViewScreen<Props> {
       return false;
     }
     if (this.takesOver(request)) return false;
-    // iOS: the page loads every link that a web view can show.
+    // iOS: the page loads every link that a web view can show, apart from downloads.
     if (os() === "ios" && !isDownload && isForPage(url)) return true;
     return super.onShouldStartLoadWithRequest(request, isDownload);
   }

@@ -26,7 +26,9 @@ export interface PolicyListProps extends PolicyRequest {
   listHeader?: ReactElement;
   /** Replaces the sections, for example by the same ones with more props. */
   renderPolicyCards?(sections: readonly ReactElement[]): readonly ReactElement[];
-  /** Called when the customer presses a card. Without it, the policy's page opens. */
+  /**
+   * Called when the customer presses a card, if the card's section supports this. Otherwise the card's own link opens.
+   */
   onPressPolicy?: OnPressPolicy;
   /** Shown in the list if the customer has no policy for it, instead of the message that covers the list. */
   noPolicies?: ReactElement;

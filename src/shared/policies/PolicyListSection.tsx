@@ -14,7 +14,10 @@ import type { SectionOptions } from "./sectionOptions";
 import { useLastNonEmpty } from "./useLastNonEmpty";
 import { useSectionRef } from "./useSectionRef";
 
-/** Called instead of opening the policy's page. Only sections that show the step bonus pass a `plan`. */
+/**
+ * Called instead of opening the card's own link. Only sections that show the step bonus pass a `plan`, and not for
+ * lapsed policies.
+ */
 export type OnPressPolicy = (id: string, entityCode?: string, plan?: "CORVEL" | "TRELLAN") => void;
 
 export interface SectionProps extends PolicyRequest, CardChoice {

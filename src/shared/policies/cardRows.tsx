@@ -55,7 +55,7 @@ export function cardRows(group: DrawnGroup, cardProps: CardProps, captions?: Cap
       {captions?.[kind]}
     </JovText>
   );
-  // If the customer owns a policy and is also insured by it, it may be in both lists. So the key includes `kind`.
+  // Both lists can have the same number at the same position, so the key includes `kind`.
   const cards = (kind: keyof Captions, list: readonly Policy[]) =>
     list.map((policy, index) => {
       const { policyNumber, certificateNumber, dependentNumber } = policy;

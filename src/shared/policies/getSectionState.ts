@@ -6,7 +6,10 @@ import type { SectionOptions } from "./sectionOptions";
 export interface PolicySectionRef {
   hasPolicy(): boolean;
   hasInsuredPolicy(): boolean;
-  /** The section has loaded its policies, and none is for the customer. */
+  /**
+   * Returns true if the section has loaded its policies, and none is for the customer. Disabled sections count as
+   * having none.
+   */
   isNoPolicyFound(): boolean;
   hasFetchPolicyError(): boolean;
   /** For the log. */

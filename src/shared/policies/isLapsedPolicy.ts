@@ -1,4 +1,4 @@
 import type { PolicyFields } from "./policyLists";
 
-/** Returns true if the policy has ended. Lists show these below the others. */
+/** Returns true if the policy has ended. Lists show ended life and health policies below the others. */
 export const isLapsedPolicy = (policy: Pick<PolicyFields, "isLapsedPolicy">): boolean => policy.isLapsedPolicy === "Y";

@@ -17,7 +17,7 @@ const documentRecord = (fileName?: string, MIMEType?: string, documentContent: s
     },
   });
 
-/** Returns the path of the document that the viewer shows, or undefined if it shows none. */
+/** Resolves with the path of the document that the viewer shows, or with undefined if it shows none. */
 async function open(read: ReadReply, path: string, reply: Response): Promise<string | undefined> {
   simulate({ http: { fetch: async () => reply } });
   const address = `https://api.jov.example/documents/${path}`;

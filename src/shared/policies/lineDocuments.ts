@@ -45,7 +45,7 @@ export function assertDocument({ headers }: Pick<DocumentReply, "headers">): voi
   if (/^(text\/html|application\/json)\b/i.test(type)) throw new Error(`Expected a document, but received ${type}`);
 }
 
-/** Returns a name with an extension. Viewers need it to recognise the type. */
+/** Returns the file's name, with an extension if the response names a type. Viewers need it to recognise the type. */
 function fileName(address: string, { name, type }: ReceivedDocument, { headers }: DocumentReply): string {
   if (name) return `${name}${extensionFor("", { "content-type": type ?? "" })}`;
   const last = decode(parseWebAddress(address)?.pathname.split("/").at(-1) ?? "");

@@ -10,7 +10,7 @@ import { categoryOf } from "./policyGroups";
 import { listKey, type PolicyLine } from "./policyLine";
 import type { Policy } from "./policyLists";
 
-/** Stores the line's policies from every response, whichever feature requested it. */
+/** Returns a saga that stores the line's policies from every response, whichever feature requested it. */
 export function lineSaga(line: PolicyLine): Saga {
   const { name, individualHealth, listsByServices } = line;
   const actions = lineActions(line.moduleName);

@@ -31,7 +31,7 @@ export interface LineConfig extends FeatureConfig {
   /** The host of the links to the features. */
   featuresDeepLinkHook?: string;
   screensDeepLink?: Readonly<Record<string, string>>;
-  /** In the order of the groups. */
+  /** The groups of cards. */
   policyCategory?: readonly PolicyCategory[];
   /** Selects the line's policies. Without it, all policies belong to the line. */
   filterPolicyListByRegex?: Patterns;
@@ -69,6 +69,8 @@ export function lineSelectors(read: (state: RootState) => LineBranch | undefined
   };
 }
 
-/** Returns undefined while the list loads. Keys come from links, so they could also be names like "constructor". */
+/**
+ * Returns undefined if the list hasn't loaded. Keys come from links, so they could also be names like "constructor".
+ */
 export const findList = (lists: PolicyListMap, key: string): readonly Policy[] | undefined =>
   Object.hasOwn(lists, key) ? lists[key] : undefined;

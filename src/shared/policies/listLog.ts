@@ -18,7 +18,7 @@ export function logListResult(sections: readonly PolicySectionRef[]): void {
   logger.clearMarks(LOG_FILTERED_POLICY_LIST);
 }
 
-/** Logs that the feature's list doesn't include this section, so that support knows why it's empty. */
+/** Logs if the feature's list doesn't include this section, so that support knows why it's empty. */
 export function logIfNotRequired(
   { lob = "", countedAs, loggedAs = countedAs }: SectionOptions,
   featureId: string,

@@ -14,7 +14,10 @@ export interface PolicyLinks {
   getFeatureDeepLinkBase(state: RootState): LinkTemplate;
   /** The host of the link for features that aren't configured. */
   host: string;
-  /** Values that this link's query has beside the policy's number and entity code. */
+  /**
+   * More values for the query of the link for features that aren't configured. It always has the policy's number and
+   * entity code.
+   */
   query?(policy: Policy): Record<string, string | undefined>;
   /**
    * If true, the line ignores the step-bonus programme's pages and the links that insurance services have for policies.
@@ -31,7 +34,7 @@ export interface SectionOptions extends CardRules {
   product: string;
   /** The name in the log: "LIFE Policy Count: 3". */
   countedAs?: string;
-  /** The name in the log if the section stays empty. By default, it's `countedAs`. */
+  /** The name in the log if the feature's list doesn't include this section. By default, it's `countedAs`. */
   loggedAs?: string;
   /** The first letters of the line's entity codes, as in the customer's list of features. */
   lob?: string;

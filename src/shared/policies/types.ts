@@ -90,7 +90,7 @@ export type PolicyMapping = Readonly<Record<string, FeaturePolicies>>;
 
 export interface PolicyState {
   policyMapping: PolicyMapping;
-  /** True while a policy's page loads. */
+  /** True while a service for a policy opens. */
   isLoading: boolean;
 }
 

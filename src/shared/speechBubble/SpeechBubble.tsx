@@ -20,8 +20,8 @@ const LINE_HEIGHT = 22;
 const FRAME_HEIGHT = 89;
 
 /**
- * Returns how many lines of text fit into a bubble of this height. Returns 0 for a single line, which would say too
- * little.
+ * Returns how many lines of text fit into a bubble of this height, up to `MAX_LINES`. Returns 0 for a single line,
+ * which would say too little.
  */
 export function countFittingLines(height: number): number {
   const lines = Math.floor((height - FRAME_HEIGHT) / (LINE_HEIGHT * Math.min(fontScale(), maxFontSizeMultiplier)));

@@ -22,7 +22,7 @@ interface Props extends SpeechPopUpEvents {
   bannerContent: SpeechBubbleItem;
   language: string;
   display?: boolean;
-  /** The maximum height. If the text doesn't fit, the bubble isn't shown. */
+  /** The maximum height. Longer texts are cut off. If there isn't room for two lines, the bubble isn't shown. */
   maxHeight?: number;
   onClose?(sbId: string, closeMode: string | number, bannerContent: SpeechBubbleItem): void;
 }

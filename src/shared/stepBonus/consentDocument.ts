@@ -40,7 +40,10 @@ function acceptedTerms(policy: AcceptedPolicy, stored: ConsentDocument, time: st
   };
 }
 
-/** Returns the new document. Changes only what the request names, and removes policies that have left the programme. */
+/**
+ * Returns the new document. Keeps the consents of policies that the request doesn't name, and removes policies that
+ * have left the programme.
+ */
 export function getUpdateCustomerStatePayload(state: RootState, request: ConsentRequest): ConsentDocument {
   const { version, lastUpdateTime, isAcceptedAktivoTnc } = request;
   const stored = getDisclaimerState(state);

@@ -64,7 +64,7 @@ export interface IntroSection {
   content?: ByLanguage;
 }
 
-/** Introduces the tracker to customers who haven't accepted its terms. */
+/** An introduction for customers who haven't accepted the terms of the tracker or of the step bonus. */
 export interface IntroModalConfig {
   sections?: readonly IntroSection[];
   buttonOneText?: ByLanguage;

@@ -1,5 +1,5 @@
 // The app's pictures and the animations of the intro, by the keys that the configuration uses. `scripts/artwork.ts`
-// writes the tables.
+// draws them.
 import type { ImageSourcePropType } from "react-native";
 import { pictures } from "./pictures.generated";
 

@@ -35,7 +35,7 @@ const treatments = [
 
 export const fertilitySolution = (origin: string) => {
   const page = (name: string, en: string, zh: string) => pageLink(origin, `partners/fertility/${name}`, { en, zh });
-  /** Opens the centre's booking page with the chosen treatment. */
+  /** Returns a link to the centre's booking page for one treatment. */
   const book = (treatment: string, en: string, zh: string) => {
     const query = `treatment=${encodeURIComponent(treatment)}&customer=\${jovId}`;
     return pageLink(origin, `partners/fertility?${query}`, { en, zh });

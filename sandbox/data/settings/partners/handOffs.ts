@@ -30,7 +30,7 @@ const programme = (redirectTarget: string) => ({
 });
 
 const healthProgrammeLinks = (origin: string) => ({
-  /** Both ask the customer first whether they want to leave the app. */
+  /** `site` and `enrolment` first ask the customer whether they want to leave the app. */
   site: programme("vava"),
   enrolment: programme("mixcare/enrol"),
   app: {

@@ -28,7 +28,7 @@ function site(origin: string, id: string, title: Texts) {
   };
 }
 
-/** Opens the page that explains which customers may use these services. */
+/** Returns a link to the page that explains which customers may use these services. */
 const mindHealth = (origin: string) => pageLink(origin, "services/mindhealth", { en: "Mind Health", zh: "心理健康" });
 
 const go = { en: "Go to the partner", zh: "前往合作夥伴網站" };

@@ -53,7 +53,10 @@ export const agreedAktivoTnc = createAction(
 
 // ---- sources ----
 
-/** Connects a source from the settings screen: first disconnects the other watch, and shows the tutorial. */
+/**
+ * Connects a source from the settings screen: first offers to disconnect the other watch, and shows the tutorial if the
+ * customer hasn't read it.
+ */
 export const startConnectFlow = createAction(
   type("START_CONNECT_FLOW"),
   (device: TrackerDevice, componentId: string) => ({ payload: { device, componentId } }),

@@ -25,7 +25,7 @@ import { ImageTitleContent } from "./ImageTitleContent";
 import { PillButton } from "./PillButton";
 import "@/framework/buttonTexts";
 
-/** Closes all modals first, so that the link opens from the screen below them. */
+/** Closes all modals first, so that the link opens from the screen behind them. */
 async function openDeeplink(link: IntroModalConfig["buttonOneDeeplink"]): Promise<void> {
   const url = deepLinkFormat(link);
   if (!url || !(await canOpenUrl(url))) return;

@@ -16,8 +16,8 @@ import { VimoIcon } from "@/vimo-mobile-stylesheet/VimoIcon";
 import { trackerSettingsScreen } from "../screens";
 
 /**
- * The trackers' row in the settings, for customers with a policy in force. Customers with a connected source always see
- * it, so that they can disconnect the source.
+ * The trackers' row in the settings. It's hidden if the configuration disables it, or all policies have lapsed.
+ * Customers with a connected source see it anyway, so that they can disconnect the source.
  */
 export function TrackerSection({ componentId }: { componentId: string }) {
   const text = useTexts();

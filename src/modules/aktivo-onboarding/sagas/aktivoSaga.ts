@@ -23,7 +23,9 @@ function* logAktivoError({ payload: { code, url, status } }: ReturnType<typeof a
   logger.error(`Path: ${url}, errorCode: ${code}, statusCode: ${status}`, "Tivara Flow Error");
 }
 
-/** Signs the tracker in first, if it isn't yet. Failures show no error, since the customer hasn't asked for this. */
+/**
+ * Signs the tracker in first, if it isn't yet. If that fails, shows no error, since the customer hasn't asked for this.
+ */
 const withSignIn = (handler: Handler): Handler =>
   function* (action) {
     yield* ensureSignedIn();

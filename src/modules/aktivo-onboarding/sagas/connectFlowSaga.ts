@@ -1,4 +1,5 @@
-// Connects the source that the customer has pressed. First disconnects the other watch, and shows the tutorial.
+// Connects the source that the customer has pressed. First offers to disconnect the other watch, and shows the tutorial
+// if the customer hasn't read it.
 import { call, put, select } from "typed-redux-saga";
 import { navigate } from "@/framework/navigation/navigationService";
 import type { ScreenComponent } from "@/framework/navigation/screenInfo";

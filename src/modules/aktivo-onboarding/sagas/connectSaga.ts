@@ -1,5 +1,5 @@
-// Connects a source: the phone's own with permission prompts, a watch on its partner's page. Updates the source's
-// status afterwards, even if something fails.
+// Connects a source: the phone's own with permission prompts, a watch on its partner's page. Updates the status of the
+// phone's own source afterwards, even if a permission request fails.
 import { all, call, put, type SagaGenerator, select } from "typed-redux-saga";
 import { pop } from "@/framework/navigation/navigationService";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
@@ -55,7 +55,7 @@ function* requestAppleHealth() {
   return outcome;
 }
 
-/** iOS asks only once. After a refusal, each further attempt offers to open the phone's settings. */
+/** iOS asks only once. A refusal, and each further attempt, offers to open the phone's settings. */
 function* connectAppleHealth() {
   const outcome = yield* requestAppleHealth();
   if (outcome !== "failed") yield* setPhoneOwner();
@@ -85,7 +85,10 @@ function* updateGoogleFitStatus() {
   return isConnected;
 }
 
-/** If the server allows it, then offers to link the customer's Google Fit account in the cloud, too. */
+/**
+ * Requests Google Fit's permission. If it's granted and the configuration allows it, offers to link the customer's
+ * Google Fit account in the cloud, too.
+ */
 function* requestGoogleFit() {
   yield* call(tracker.requestGoogleFitPermission);
   yield* setPhoneOwner();
@@ -169,7 +172,7 @@ function* connectGoogleFitCloudSaga(componentId?: string) {
   }
 }
 
-/** Then repeats the whole setup, which updates all sources and uploads the steps. */
+/** Marks the source as connected, and repeats the whole setup. That updates all sources and uploads the steps. */
 export function* connectDeviceSuccessSaga({ payload }: ReturnType<typeof actions.connectDeviceSuccess>) {
   if (!payload?.device) return;
   yield* put(actions.connectSuccess({ device: payload.device }));

@@ -31,7 +31,7 @@ export function* withSourceSpinner<T>(device: TrackerDevice, work: SagaGenerator
   }
 }
 
-/** Returns false if the check fails or takes too long. */
+/** Resolves with false if the check fails or takes too long. */
 async function check(name: string, request: () => Promise<boolean>): Promise<boolean> {
   try {
     return await withTrackerTimeout(request);

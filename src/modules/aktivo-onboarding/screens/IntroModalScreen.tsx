@@ -11,13 +11,13 @@ import { ImageActionsModal } from "../components/ImageActionsModal";
 interface Props extends TopBarProps {
   componentId: string;
   modalConfig?: IntroModalConfig;
-  /** False if a link has opened the screen. */
+  /** Undefined if a link has opened the screen by its name. */
   isModal?: boolean;
 }
 
 /**
- * Introduces the tracker to customers who haven't accepted its terms. The home screen's next pop-up waits until it's
- * closed.
+ * Introduces the tracker or the step bonus to customers who haven't accepted its terms. The home screen's next pop-up
+ * waits until it's closed.
  */
 export function IntroModalScreen({ componentId, modalConfig, isModal, mergeTopNavBarOptions }: Props) {
   const dispatch = useDispatch();

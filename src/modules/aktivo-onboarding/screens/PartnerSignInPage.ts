@@ -57,8 +57,8 @@ function hasOtherTab(): boolean {
 
 export class AktivoWebViewScreen extends VimoWebViewScreen<Props> {
   /**
-   * Closes the screen, and then reports the result, so that the screen below shows a failure. Runs only once, because
-   * web views report each address twice: when it begins to load, and when it has loaded.
+   * Closes the screen, and then reports the result, so that the screen behind it shows a failure. Runs only once,
+   * because web views report each address twice: when it begins to load, and when it has loaded.
    */
   #leave = once(async (report?: (device: string | undefined) => void) => {
     const { isModal, componentId, device } = this.props;

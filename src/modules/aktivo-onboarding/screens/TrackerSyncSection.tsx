@@ -62,8 +62,8 @@ export function TrackerSyncSection({ componentId, mergeTopNavBarOptions, deviceT
           label={label}
           gaEnabled={false}
           style={styles.button}
-          // Passes this screen's own id, since it closes at the end. The customer may have left it by then, and the
-          // screen below must stay open.
+          // Passes this screen's own id, because this screen closes at the end. If the customer has left it by then, no
+          // other screen may close.
           onPress={() => dispatch(connectDevice(GoogleFitCloud, componentId))}
         />
       ) : null}

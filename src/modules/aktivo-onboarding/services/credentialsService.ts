@@ -7,7 +7,9 @@ interface CredentialsReply {
   retrieveAktivoToken?: { access_token?: string; aktivo_id?: string; refresh_token?: string; expires_in?: number };
 }
 
-/** Fetches the credentials for the tracker's sign-in on its platform. Returns undefined if the response has none. */
+/**
+ * Fetches the credentials for the tracker's sign-in on its platform. Resolves with undefined if the response has none.
+ */
 export async function fetchCredentials(
   url: string,
   retries?: number,

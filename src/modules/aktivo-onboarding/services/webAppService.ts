@@ -28,7 +28,7 @@ const withoutAccount = (status: number, url: string): LoginResult => ({
   url,
 });
 
-/** Never rejects. Returns an error unless the response clearly says if the account exists. */
+/** Never rejects. Resolves with an error unless the response clearly says if the account exists. */
 export async function fetchAktivoAuthenticateAPI(url: string): Promise<LoginResult> {
   try {
     const reply = await post(url, { "Content-Type": "" });

@@ -21,7 +21,7 @@ export const isBarShown = (state: RootState): boolean =>
 export const isChatTabHidden = (state: RootState): boolean =>
   !getChatbotServiceEnabled(state) || (getHideChatbotIcon(state) ?? true);
 
-/** The chat is always the last tab. */
+/** The chat is the last tab, if the configuration has one. */
 export const getOverlayButtonTabIndex = (state: RootState): number => (getNumOfBottomTabs(state) ?? 0) - 1;
 
 /** Removes the chat tab. If the configuration has no chat, the last tab belongs to another feature and stays. */

@@ -1,5 +1,5 @@
-// Wraps a screen. During maintenance a message replaces the screen, and the upgrade page covers it if the app is too
-// old.
+// Wraps a screen. During maintenance a message replaces the screen, and the upgrade page covers it when an upgrade is
+// due.
 import dayjs from "dayjs";
 import { useEffect, useReducer } from "react";
 import { useDispatch, useSelector } from "react-redux";
@@ -46,8 +46,7 @@ export const withAppUpdate = ({ isWrappedBySystemConfigHOC = false }: AppUpdateO
       const cancelTime = useSelector(getCancelAppUpgrade);
       const language = useSelector(getLanguage);
 
-      // Renders again when the customer returns to the app. A postponed upgrade may be due by then, and doesn't
-      // interrupt them.
+      // Renders again when the customer returns to the app, because a postponed upgrade may be due by then.
       useSelector(getForegroundTime);
       const [, renderAgain] = useReducer((times: number) => times + 1, 0);
       useScreenEvents(componentId, {

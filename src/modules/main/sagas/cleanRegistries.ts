@@ -6,7 +6,10 @@ import { store } from "@/framework/store/storeIndex";
 import { unregisterAll } from "@/platform/navigation/navigation";
 import { definition } from "../definition";
 
-/** Unregisters all screens. A saga that is still busy continues, and must not open a customer's screen later. */
+/**
+ * Unregisters all screens, and closes the overlays. A saga that is still busy continues, and must not open a customer's
+ * screen later.
+ */
 function unregisterScreens(): void {
   registries.screenRegistry.clearAll();
   unregisterAll();
@@ -14,8 +17,9 @@ function unregisterScreens(): void {
 }
 
 /**
- * Removes what the features have registered, apart from reducers and partners' pages, and ends their sagas. The system
- * feature is registered again, whatever the next configuration names: it handles a failed start and the retry.
+ * Removes what the features have registered, and ends their sagas. Reducers and the cards of partner services and
+ * privileges stay. The system feature is registered again, whatever the next configuration names: it handles a failed
+ * start and the retry.
  */
 export function cleanRegistries(): void {
   registries.actionRegistry.clearAll();

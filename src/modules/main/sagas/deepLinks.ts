@@ -94,7 +94,10 @@ function* isBlockedByLock(origin: Origin | undefined) {
   return isUntrusted(origin) && (yield* select(getIsLocked));
 }
 
-/** Opens the screen, or selects its tab if it has one. */
+/**
+ * Opens the screen, or selects its tab if it has one. For the splash screen and the sign-in's screens, opens what the
+ * customer needs to get in.
+ */
 function* open({ id, component }: FoundScreen, componentId: string, url: string) {
   if (isSignInScreen(component)) yield* goToLoginOrPasscode(componentId);
   else if (isTab(id)) goToTab(id);

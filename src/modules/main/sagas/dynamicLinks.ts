@@ -50,7 +50,10 @@ export async function followDynamicLink({ url }: DynamicLink): Promise<void> {
   handleDyanamicLinkRedirection(link);
 }
 
-/** Follows the dynamic link that opened the app. Only once, because the phone returns the same link each time. */
+/**
+ * Follows the dynamic link that opened the app. Only once per launch, because the phone returns the same link each
+ * time.
+ */
 export async function takeOpeningDynamicLink(): Promise<void> {
   if (processState.hasTakenOpeningDynamicLink) return;
   processState.hasTakenOpeningDynamicLink = true;

@@ -43,8 +43,8 @@ function* fetchAppConfigFromServer() {
 }
 
 /**
- * Returns the stored configuration with the last known system status. Returns undefined if it comes from another
- * version of the app, which may have other features.
+ * Resolves with the stored configuration and the last known system status. Resolves with undefined if there is none, or
+ * if it comes from another version of the app, which may have other features.
  */
 async function readStoredConfig(): Promise<PreLoginConfig | undefined> {
   const stored = await configCaches.getCachedPreLogin();

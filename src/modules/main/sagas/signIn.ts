@@ -60,14 +60,14 @@ function* goBackTo(screenId: string) {
 }
 
 /**
- * Deletes the sign-in page's cookies. With them it would let the last customer in without a password, for example if
- * the app was killed before the tokens arrived. The page opens even if this fails.
+ * Deletes the cookies of all web pages. With its own, the sign-in page would let the last customer in without a
+ * password, for example if the app was killed before the tokens arrived. The page opens even if this fails.
  */
 const clearLastSignIn = () => clearCookies().catch(() => undefined);
 
 /**
- * Opens the sign-in page on top of the screen that asked for it. If that screen has closed, the customer has signed in
- * meanwhile, and nothing opens.
+ * Goes back to the sign-in page if it's open. Otherwise, opens it on top of the screen that asked for it. Nothing opens
+ * if that screen has closed, for example because the customer has signed in meanwhile.
  */
 export function* goToLogin(componentId: string) {
   if (yield* goBackTo(LOGIN_SCREEN)) return;

@@ -26,7 +26,7 @@ export function* fallbackToSystemDeelink({ payload }: ReturnType<typeof deepLink
   yield* put(deepLinkToDeepLink(componentId, link, origin));
 }
 
-/** Selects the banner that the before-login screen shows first. */
+/** Selects the banner that the before-login screen shows first. Does nothing if another screen is in front. */
 export function* deeplinkToPreloginBanner({ payload: { url } }: ReturnType<typeof deepLinkToPreloginBanner>) {
   const uid = linkQuery(url)("uid");
   const isBeforeLogin = [BEFORE_LOGIN_SCREEN_NAME, DEFAULT_SCREEN_NAME].includes(frontScreen()?.name ?? "");

@@ -31,7 +31,7 @@ const looks = {
   },
 } as const;
 
-/** Returns "open" if the customer cancels the system's prompt: the question then stays open. */
+/** Resolves with "open" if the customer cancels the system's prompt: the question then stays open. */
 async function askSystem(sensor: Sensor): Promise<"Allow" | "Don't Allow" | "open"> {
   try {
     return (await LocalAuthenticationUtil.authenicate(t(looks[sensor].reason))) ? "Allow" : "open";

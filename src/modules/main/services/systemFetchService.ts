@@ -25,7 +25,7 @@ async function requestWithTimeout(url: string, headers: Record<string, string>):
   }
 }
 
-/** Returns the response, whatever its status. Logs the steps under `processName`. */
+/** Resolves with the response, whatever its status. Logs the steps under `processName`. */
 async function fetchConfiguration(url: string, headers: Record<string, string>, processName: string): Promise<Reply> {
   logger.mark(processName);
   logger.info(`Fetch start, url: ${url}`, processName);
@@ -44,7 +44,7 @@ export const fetchSystemStatus = (configVersion: string, fetchTime?: string): Pr
 
 export const fetchPagoraAvators = (url: string): Promise<Reply> => duVirFetchWithToken(url, { method: "GET" });
 
-/** Returns undefined if the request fails. */
+/** Resolves with undefined if the request fails. */
 export async function fetchSpeechBubbleFromPagora(url: string): Promise<Reply | undefined> {
   const options = { method: "GET", headers: { "x-jovhk-msgid": uuid() } };
   // An error message would be too much: without its content, the bubble just isn't shown.

@@ -1,4 +1,4 @@
-// Takes the customer through the virtual waiting room of the insurer's services.
+// Takes the customer through a virtual waiting room.
 import { store } from "@/framework/store/storeIndex";
 import { setIsQueueItWebviewOpened } from "@/framework/system/systemActions";
 import { uuid } from "@/platform/crypto/uuid";
@@ -19,7 +19,7 @@ const MAX_RESTARTS = 3;
 
 const storageKey = (queueId: string) => `${queueId}EnqueueToken`;
 
-/** Creates the token for a new place at the end of the queue. Returns "" if the token can't be stored. */
+/** Creates the token for a new place at the end of the queue. Resolves with "" if the token can't be stored. */
 export async function getNewEnqueueToken(queueId: string): Promise<string> {
   const token = uuid();
   return plainStore.set(storageKey(queueId), token).then(

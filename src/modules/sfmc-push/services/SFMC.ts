@@ -12,7 +12,7 @@ export const SFMC = {
   setPush: pushInbox.setPush,
   disablePush: pushInbox.disablePush,
   refreshInbox: pushInbox.refreshInbox,
-  /** Returns all messages on the phone, in the service's order. */
+  /** Resolves with the messages on the phone, in the service's order. Leaves out those that can't be read. */
   getAllMessages: async (): Promise<InboxMessage[]> => readMessages(await pushInbox.getAllMessages()),
   getSdkState: pushInbox.getSDKState,
   markMessageWithIdRead: pushInbox.markMessageWithIdRead,

@@ -15,7 +15,7 @@ const CHANNEL = {
 };
 
 class PushNotificationHandler {
-  /** Returns a function that ends it. Later taps wait for the next start. */
+  /** Starts to handle notifications. Returns a function that stops it. Later taps wait for the next start. */
   initPushNotification = (): (() => void) => {
     createChannel(CHANNEL);
     return onNotification(this.handlePushNotification);

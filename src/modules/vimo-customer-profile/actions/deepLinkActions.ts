@@ -1,4 +1,5 @@
-// The links that change the customer's details or their sign-in. No handler waits for the success and failure actions.
+// Actions for links to the My Profile tab, and for links that change the customer's details or their sign-in. No
+// handler waits for the success and failure actions.
 import { createAction } from "@reduxjs/toolkit";
 import { getLogger } from "@/framework/log/getLogger";
 import { withLink } from "@/framework/withLink";

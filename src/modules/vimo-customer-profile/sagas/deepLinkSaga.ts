@@ -76,7 +76,7 @@ function* openRenewalUpdate({ payload }: Request) {
 }
 
 /**
- * Closes the page that has saved the changes, and informs the page below it. `pop` comes first and isn't awaited,
+ * Closes the page that has saved the changes, and informs the page behind it. `pop` comes first and isn't awaited,
  * because the message goes to the page in front.
  */
 function* notifyPageBelow(action: Request) {

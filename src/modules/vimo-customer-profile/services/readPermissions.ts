@@ -9,7 +9,10 @@ const fields = (value: unknown): Fields => Object(value);
 const granted = (entries: readonly ProfileFeatureEntry[], features: ReadonlySet<unknown>): readonly string[] =>
   sortByRank(entries.filter(({ id }) => features.has(id))).map(({ id }) => id);
 
-/** Returns the configured entries that the service's response allows. Throws if the response isn't an object. */
+/**
+ * Returns the ids of the configured entries that the service's response allows, sorted by rank. Throws if the response
+ * isn't an object.
+ */
 export function readPermissions(
   body: unknown,
   profileFeatures: readonly ProfileFeatureEntry[],

@@ -16,7 +16,10 @@ import { reportBanner } from "./reportBanner";
 
 const PAGE = "vimo-eb/claim-history";
 
-/** The panel over the claim history. A press outside it closes it for the rest of the session. */
+/**
+ * The panel over the claim history. After the customer has closed it, it isn't shown again until they next unlock the
+ * app.
+ */
 export function FeaturePageStaticOverlayScreen(props: Partial<PolicyNumbers>) {
   const { policyNumber = "", certificateNumber = "", dependentNumber = "" } = props;
   const { title = "", landingUrl = "", ...banner } = useSelector(getClaimHistoryBanner);

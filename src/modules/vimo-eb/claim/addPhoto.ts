@@ -51,7 +51,7 @@ export function addPickedPhoto({ claimId, category }: PhotoPlace, picked: Picked
 
 /**
  * Lets the customer take or choose a photo, and adds it to the claim. Shows an error if that fails, unless the app is
- * locked by then.
+ * locked or the claim no longer exists by then.
  */
 export async function addPhoto(place: PhotoPlace): Promise<void> {
   const picked = await launchImagePicker(place);

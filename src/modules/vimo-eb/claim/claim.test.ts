@@ -51,7 +51,9 @@ interface Arrived {
   headers: Record<string, string>;
 }
 
-/** Returns what the insurer has received for each claim: its data, the names of its photos, and the message's id. */
+/**
+ * Resolves with what the insurer has received for each claim: its data, the names of its photos, and the message's id.
+ */
 async function arrived() {
   const requests = (await readSandbox("/sandbox/requests")) as Arrived[];
   return requests

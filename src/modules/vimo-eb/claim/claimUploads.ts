@@ -46,8 +46,8 @@ async function send(claim: ClaimState, request: AbortController): Promise<void> 
     return;
   }
   store.dispatch(actions.fetchEBClaimSubmitSuccess({ claimId }));
-  // Saves the outcome before the photos are deleted. If the system killed the app in between, the claim would come back
-  // without photos. With new ones, the insurer would take it for another claim.
+  // Saves the outcome first. If the photos were deleted before that and the system killed the app, the claim would come
+  // back without photos. With new ones, the insurer would take it for another claim.
   await persistor()?.flush();
   removePhotos(claimId);
 }
@@ -69,7 +69,7 @@ export const whenOutcomeKnown = async (claimId: string): Promise<void> => upload
 
 /**
  * Marks claims as failed that the last process was still sending. If one did arrive, the insurer recognises it when
- * it's sent again. Called at each start.
+ * it's sent again. Deletes the photos of claims that have arrived. Called at each start.
  */
 export function failInterruptedUploads(): void {
   for (const { id: claimId, outcome } of getSavedClaims(store.getState())) {
@@ -80,8 +80,9 @@ export function failInterruptedUploads(): void {
 }
 
 /**
- * Called at the sign-out. Waits up to `maxWaitMs` for the claims that are being sent, and then cancels them. Returns
- * the outcome that the customer hasn't read yet, which is "failed" if any of their claims has failed.
+ * Called at the sign-out. Waits up to `maxWaitMs` for the claims that are being sent, and then cancels them. Resolves
+ * with the outcome that the customer hasn't read yet: "failed" unless all unread claims have arrived, or undefined if
+ * there are none.
  */
 export async function abortUploads(maxWaitMs: number): Promise<UnsentClaim["outcome"]> {
   const ids = getSentClaims(store.getState()).map(({ id }) => id);

@@ -47,7 +47,10 @@ const loadInto = {
   }),
 };
 
-/** Clears answers that the insurer no longer offers: the customer may have begun the claim weeks ago. */
+/**
+ * Clears answers that the insurer no longer offers: the customer may have begun the claim weeks ago. If only one person
+ * is insured, chooses them as the patient.
+ */
 function clearWithdrawnAnswers(claimId: string): void {
   const claim = claimOf(claimId);
   if (!claim) return;
@@ -69,7 +72,7 @@ export async function loadClaimForm(claimId: string): Promise<void> {
   clearWithdrawnAnswers(claimId);
 }
 
-/** Loads the diagnoses of the chosen consultation type. */
+/** Loads the diagnoses of the chosen consultation type. Clears the chosen diagnosis if it's no longer offered. */
 export async function loadDiagnoses(claimId: string): Promise<void> {
   const consultationType = claimOf(claimId)?.form.consultationType;
   await loadInto.diagnoses(claimId, consultationType ? fetchDiagnoses(consultationType) : Promise.resolve([]));

@@ -25,8 +25,8 @@ const boxesOf = (form: EBClaimForm, lost: readonly { category: string }[]): stri
     .join("\n");
 
 /**
- * Returns false if photos were lost. An alert then names the boxes to fill again, and the lost photos leave the claim
- * once the customer has read it.
+ * Resolves with false if photos were lost. An alert then names the boxes to fill again, and the lost photos leave the
+ * claim once the customer has read it.
  */
 export async function checkPhotos(claimId: string): Promise<boolean> {
   const form = getClaim(store.getState(), claimId)?.form ?? {};

@@ -12,7 +12,10 @@ import { openClaimStep } from "./openClaimStep";
 /** The data that the outcome page needs. */
 export type SentClaim = Pick<UnsentClaim, "id" | "policy" | "outcome">;
 
-/** Returns the id of the first matching outcome page that is open, maybe below other pages or in another tab. */
+/**
+ * Returns the id of the last matching outcome page that is open, maybe below other pages or in another tab. Returns
+ * undefined if there is none.
+ */
 export function findOutcomePage(isMatch: (sentClaim: SentClaim) => boolean): string | undefined {
   const { tabs, modals } = currentTree();
   const pages: { id: string; passProps: { sentClaim?: SentClaim } }[] = [...tabs, ...modals].flat();

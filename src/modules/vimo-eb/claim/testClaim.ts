@@ -56,7 +56,7 @@ export async function prepareClaims(): Promise<void> {
   );
 }
 
-/** Begins a claim, and returns its id once the form has loaded. */
+/** Begins a claim, and resolves with its id once the form has loaded. */
 export async function begin(policy = POLICY): Promise<string> {
   const id = startClaim(policy);
   await until(() => !claim(policy).isLoading);

@@ -10,7 +10,7 @@ const steps = ["FIRST", "SECOND"] as const;
 /** Shows which step the customer has reached: first the claim's details, then its documents. */
 export function ClaimStepHeader({ reached }: { reached: 1 | 2 }) {
   const name = t(`UI_EB_MAKE_CLAIM_STEP_${reached}`);
-  // All pages of a claim have the same title, so screen readers announce the step.
+  // The pages of both steps have the same title, so screen readers announce the step.
   useScreenAnnouncement(name);
   return (
     <View accessible role="img" aria-label={name} style={styles.steps}>

@@ -9,8 +9,8 @@ import { useClaim } from "./withClaim";
 import "../claim/texts";
 
 /**
- * Lets the customer delete a claim that they no longer want to make. Otherwise the app keeps it until it's sent, or
- * until they sign out.
+ * Lets the customer delete a claim that they no longer want to make. Otherwise the app keeps it until it's sent or too
+ * old, or until they sign out.
  */
 export function DeleteClaimLink({ componentId }: { componentId: string }) {
   const { id, form } = useClaim();

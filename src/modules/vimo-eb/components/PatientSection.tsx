@@ -9,7 +9,7 @@ import { LabelledField } from "./LabelledField";
 import { useClaim } from "./withClaim";
 import "../claim/texts";
 
-/** Shows the policy, and lets the customer choose which insured person has seen the doctor. */
+/** Shows the policy and the patient. If several people are insured, the customer chooses who has seen the doctor. */
 export function PatientSection() {
   const { id: claimId, policy, initForm, form } = useClaim();
   const insureds = initForm.policies?.[0]?.insureds ?? [];

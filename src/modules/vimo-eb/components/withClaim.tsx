@@ -16,7 +16,8 @@ export function useClaim(): ClaimState {
 }
 
 /**
- * Returns the last value that was defined. After a claim was sent, its pages stay as they were, below the outcome page.
+ * Returns the last value that was defined. After a claim was sent, its pages stay as they were while the outcome page
+ * covers them.
  */
 function useLast<T>(value: T | undefined): T | undefined {
   const [last, setLast] = useState(value);

@@ -37,7 +37,10 @@ export async function loadEBDocuments(language: string, policyId: string): Promi
   store.dispatch(outcome);
 }
 
-/** Rejects if the document doesn't exist, or the customer has left the page meanwhile. */
+/**
+ * Rejects if the document can't be loaded or opened, or if the customer has cancelled, left the page or locked the app
+ * meanwhile.
+ */
 export async function openEBDocument(documentId: string): Promise<void> {
   const { name, content } = Object(await stillOnPage(fetchJson("${documentId}", { documentId }))) as Fields;
   if (!name || !content) throw new Error("The reply holds no document");

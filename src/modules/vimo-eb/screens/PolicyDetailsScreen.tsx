@@ -55,7 +55,7 @@ const tips: PolicyReply<PolicyNumbers, FloatingBanner> = {
   getIsLoading: () => false,
 };
 
-/** A banner with a tip for this policy. Shown until the customer closes it. */
+/** A banner with a tip for this policy. If the customer closes it, it stays hidden until the next PIN. */
 function Tip({ componentId, policy }: { componentId: string; policy: Policy }) {
   const language = useSelector(getLanguage);
   const [isClosed, setClosed] = useState(false);

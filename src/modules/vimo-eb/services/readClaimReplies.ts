@@ -1,4 +1,5 @@
-// Converts replies of the claim service into typed records. Missing fields become empty or undefined.
+// Converts replies of the claim service into typed records. Missing fields become empty or undefined, but a missing
+// `systemDate` becomes the phone's time.
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import type { MultiLanguageText } from "@/net/multiLanguage";
 import { replyPart } from "@/net/readFields";

@@ -26,7 +26,7 @@ interface Props {
 
 /** How far a finger may move during a press. */
 const MIN_PULL = 6;
-/** How long a released sheet keeps its speed, in ms. */
+/** In ms. A released sheet opens or closes as if it kept its speed for this long. */
 const GLIDE_MS = 150;
 
 const isVertical = (dy: number, dx: number) => Math.abs(dy) > Math.max(MIN_PULL, Math.abs(dx));

@@ -16,7 +16,7 @@ const TALL = 600;
 
 interface Props {
   componentId: string;
-  /** Called when everything has its final position. */
+  /** Called when the to-do list is known, and each time the height changes after that. */
   onHeight(height: number): void;
 }
 

@@ -1,5 +1,5 @@
-// The to-do list of the home screen. Customers tap its entries, so nothing is added while they look at it. New
-// reminders show at the next visit.
+// The to-do list of the home screen. Customers tap its entries, so reminders that arrive while they look at it only
+// show at the next visit.
 import { useEffect, useLayoutEffect, useMemo, useState } from "react";
 import { useSelector } from "react-redux";
 import { emptyList } from "@/framework/empty";
@@ -38,7 +38,7 @@ function useDismissed() {
   return { dismissed, dismiss };
 }
 
-/** `reminders` is undefined until the list is known. */
+/** `reminders` is undefined until the list is known, or until `MAX_WAIT_MS` have passed. */
 export function useReminders() {
   const latest = useSelector(getReminders);
   const isExpected = useSelector(hasInbox);

@@ -42,7 +42,7 @@ function Tutorial({ componentId, cards, cmsProfile, onDismiss }: TutorialOverlay
   useScreenEvents(componentId, {
     componentDidAppear: () => store.dispatch(googleAnalytics({ screen: "${language}/M/Tutorial" })),
   });
-  // Android: the back button does nothing. Only the tutorial's own button closes it.
+  // The back button and VoiceOver's gesture for going back do nothing. Only the tutorial's own button closes it.
   useBackKey(() => undefined);
 
   return (

@@ -11,7 +11,7 @@ import { UserSession } from "@/src/shared/customer/UserSession";
 
 const initial: CustomerState = { customer: {}, error: {} };
 
-/** Returns the record that the sign-in fetched before the home feature loaded. */
+/** Returns the record that came with the customer's configuration, before the home feature loaded. */
 const fromSession = (): CustomerState => ({ customer: UserSession.getUserSession().consumerLogin ?? {}, error: {} });
 
 export const customerReducer = createReducer(fromSession, (builder) => {

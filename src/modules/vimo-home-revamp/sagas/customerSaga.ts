@@ -1,4 +1,4 @@
-// Dispatches the customer's record when the home screen has loaded, and fetches it if the sign-in returned none.
+// Dispatches the customer's record when the home screen has loaded. `fetchCustomerRequest` fetches it again.
 import { call, put, select, takeLatest } from "typed-redux-saga";
 import { HOME_PAGE_LOADED } from "@/framework/actionTypes";
 import { getLogger } from "@/framework/log/getLogger";

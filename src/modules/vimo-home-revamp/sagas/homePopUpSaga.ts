@@ -73,7 +73,7 @@ function* openOverlayBanner() {
   yield* call(showCustomOverlay, OVERLAY_BANNER_NAME);
 }
 
-/** Returns when the banners show. Closing them ends the journey. */
+/** Returns when the banners show, or if there are none. Closing them ends the journey. */
 function* showHomeOverlayBanner() {
   const hasBanners = yield* fetchHomeBannerContent();
   homePagePopUpRegistry.setFetchDataCompleted(OVERLAY_BANNER_NAME);

@@ -30,7 +30,7 @@ interface Props {
 }
 
 /**
- * Returns 0 until the height is measured. In the browser, a covered screen has height 0. It keeps its last height here.
+ * The height is 0 until it's measured. In the browser, a covered screen has height 0. It keeps its last height here.
  */
 function useHeight() {
   const [height, setHeight] = useState(0);

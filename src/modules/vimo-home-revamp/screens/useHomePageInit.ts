@@ -20,7 +20,9 @@ function useHasArrived(): boolean {
   return hasArrived;
 }
 
-/** Runs once for each new home screen. After that it only reports when the screen appears and disappears. */
+/**
+ * Fetches the data once for each new home screen. After that it only reports when the screen appears and disappears.
+ */
 export function useHomePageInit(componentId: string): void {
   const hasArrived = useHasArrived();
   useScreenEvents(componentId, {

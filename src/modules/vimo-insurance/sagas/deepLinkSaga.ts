@@ -11,7 +11,10 @@ import { leafletListScreen } from "../screens/leafletListScreen";
 import { policyListScreen } from "../screens/policyListScreen";
 import { seeAllScreen } from "../screens/seeAllScreens";
 
-/** Opens a list of one feature's policies. Its title is the link's label, or the feature's name. */
+/**
+ * Returns a handler for links that open a list of one feature's policies. The list's title is the link's label, or the
+ * feature's name.
+ */
 const openList = (screen: ScreenComponent, defaultId: string, titleOf: typeof policiesTitle) =>
   linkHandler(actions.policyListLink, function* ({ componentId, url }: FollowedLink) {
     const { query } = deepLinkParse(url);

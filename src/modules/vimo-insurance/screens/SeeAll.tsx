@@ -22,7 +22,7 @@ const getAllLabel = (state: RootState) => resolveMultiLangStringByState(getAllFe
 
 function useGroups(componentId: string) {
   const groups = useSelector(getServiceGroups);
-  // Removes the red dot at once. The customer's record stores this, too, but may take a while to change.
+  // Removes the red dot at once. The customer's stored read state may take a while to change.
   const [opened, setOpened] = useState<ReadonlySet<string>>(new Set());
 
   return useMemo(() => {

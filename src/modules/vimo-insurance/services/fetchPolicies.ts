@@ -23,7 +23,7 @@ const riders = asRecords<PolicyRider>({
   isRiderPlanCheckCoverageFlag: asText,
 });
 
-/** The fields that lists and cards use. */
+/** The fields whose types are checked. Others stay as they are. */
 const fields: Readers<PolicyFields> = {
   policyNumber: asText,
   certificateNumber: asText,

@@ -1,4 +1,5 @@
-// Actions that read and write the customer's accepted terms, which are in the customer-state store.
+// Actions that report the progress of requests to the customer-state store, which holds the terms that the customer has
+// accepted.
 import { createAction } from "@reduxjs/toolkit";
 import type { CustomerStateEntry } from "@/src/shared/identity/types";
 

@@ -49,7 +49,7 @@ function* fetchAccessTokenSaga({ payload: { authCodes } }: ReturnType<typeof fet
   }
 }
 
-/** Shows a message, because the customer would otherwise think that their password was wrong. */
+/** Shows a message before the sign-out, because the customer would otherwise think that their password was wrong. */
 function* fetchAccessTokenFailureSaga({ payload }: ReturnType<typeof fetchAccessTokenFailure>) {
   logger.error(`The sign-in failed: ${JSON.stringify(payload)}`, LOGIN_PROCESS);
   yield* call(showMessage, t("UI_ERROR_SIGN_IN_FAILED"), t("VIMO_APP_TITLE"));

@@ -30,8 +30,8 @@ import { fetchUserConfig, readReasonCode } from "../services/userService";
 import { setUserConfigToState } from "./applyUserConfig";
 
 /**
- * Returns the copy on the device, with the customer's record from the state. Returns undefined if another version of
- * the app has stored it.
+ * Returns the copy on the device, with the customer's record from the state. Returns undefined if there is none, or if
+ * another version of the app has stored it.
  */
 function* readCopy() {
   const consumerLogin = yield* select(getPersistConsumerLogin);

@@ -112,15 +112,18 @@ function* checkTerms() {
   return isAsked ? 0 : performance.now() - start;
 }
 
-/** Shows the start-failure screen after the maximum wait. The PIN screen doesn't respond any more. */
+/**
+ * Shows the start-failure screen after the maximum wait, if the PIN screen is still open. That screen doesn't respond
+ * any more.
+ */
 function* limitWait(waited: number) {
   yield* delay(MAX_WAIT_MS - waited);
   if (isOpen(PASSCODE_SCREEN_NAME)) yield* put(startAppFailure({ message: "The customer's configuration is late" }));
 }
 
 /**
- * Fetches the customer's configuration, and returns true if that succeeds. If it takes too long, the start-failure
- * screen appears. The fetch continues, and can still take the customer into the app.
+ * Fetches the customer's configuration, and returns true if that succeeds. If it fails or takes too long, the
+ * start-failure screen appears. A late fetch continues, and can still take the customer into the app.
  */
 function* fetchUserConfig(waited: number) {
   const preLoginConfig = yield* select(getPreLoginConfig);
@@ -179,8 +182,8 @@ const getLatePoliciesMessage = () => ({ title: t("UI_POLICIES_LATE"), message: t
 
 /**
  * Runs when a page has found more policies of the customer's, and has nothing else to show. If they don't load in time,
- * the customer comes to the home screen with the current ones, and the new ones follow. Any page can request this, even
- * over the locked app.
+ * the customer comes to the home screen with the current ones, unless they have left the page. The new ones follow. Any
+ * page can request this, even over the locked app.
  */
 export function* reloadUserConfigSaga(action: Action) {
   if (!(yield* select(getIsUnlocked))) return;

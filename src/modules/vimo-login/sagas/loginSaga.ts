@@ -1,5 +1,6 @@
-// Reports the campaign of customers who installed the app through one of the insurer's web links. The welcome screen
-// reads that link from the setting `jovDynamicLink`, and deletes it. Nothing in this repository stores it.
+// Reports the campaign of customers who installed the app through one of the insurer's web links. Reads that link from
+// the setting `jovDynamicLink` when the welcome screen has loaded, and deletes it. Nothing in this repository stores
+// it.
 import { call, put, takeLatest } from "typed-redux-saga";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { deepLinkParse } from "@/framework/deepLinkParse";

@@ -11,7 +11,7 @@ export class LoginFailureWebView extends VimoWebViewScreen {
     if (!this.props.webViewUrl) return super.handleBackPress();
     this.setState({ goingBack: true });
     if (this.state.canGoBack) this.webview?.goBack();
-    // Not cancelled when the screen closes: the customer must be asked in any case.
+    // Not cancelled when the screen closes: the sign-out, or the question before it, must come in any case.
     setTimeout(confirmSignOut, SIGN_OUT_DELAY_MS);
     return true;
   }

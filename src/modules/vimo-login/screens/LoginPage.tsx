@@ -47,7 +47,7 @@ interface State extends ContainerState {
   code?: string;
   /** The codes of the other scopes, by the scope's name. */
   additionalAuthCodes: Record<string, string>;
-  /** The scopes whose codes are still missing. */
+  /** The scopes that the page hasn't begun to sign in to. */
   additionalAccessTokens: readonly FurtherScope[];
   /** The scope that the page is signing in to. */
   additionalAccessToken?: FurtherScope;

@@ -24,7 +24,7 @@ export async function fetchUserConfig(configVersion: string, fetchTime: string |
   return { ...config, consumerLogin: readCustomer(consumerLogin), featureList: readFeatureList(featureList) };
 }
 
-/** Returns why the service has refused the customer, or "" if it didn't say. */
+/** Resolves with the reason why the service has refused the customer, or with "" if it didn't say. */
 export async function readReasonCode(failure: unknown): Promise<string> {
   try {
     const body = (await (failure as Reply).json()) as { response?: { reasonCode?: unknown } } | null;
@@ -35,7 +35,7 @@ export async function readReasonCode(failure: unknown): Promise<string> {
   }
 }
 
-/** Returns null if no service for it is configured. */
+/** Resolves with null if no service for it is configured. */
 export async function postLocalAuthLog(sourceSystem: string): Promise<Reply | null> {
   const { loginLogApiUrl = "", loginLogApiKey = "" } = getLocalAuthConfig(store.getState());
   logger.info(`Fetch postLocalAuthLog start, url: ${loginLogApiUrl}`, PASSCODE);

@@ -37,7 +37,10 @@ function getHasRedDot(state: RootState, featureId: string): boolean {
   return feature.isAlwaysShowDot || (getReadStateIsLoaded(state) && isShowRedDot(featureId));
 }
 
-/** Returns the link that a press opens. Locked cards don't open the partner's page. */
+/**
+ * Returns the link that a press opens. `cardDeeplink` comes first, even for locked cards. Without it, they don't open
+ * the partner's page.
+ */
 function linkOf(source: PrivilegesSource, moduleName: string, isLocked: boolean): string {
   const cardDeeplink = read.getCardDeeplink(source);
   if (cardDeeplink) return deepLinkFormat(cardDeeplink, source.language);

@@ -41,7 +41,7 @@ function useIsLoading(moduleName: string, featureId: string): boolean {
   return isStageAwaited || isReferralLoading || isEhubPayloadLoading;
 }
 
-/** Reports each visit to analytics, and then fetches the partner's token. */
+/** Reports each visit to analytics. Fetches the partner's token if the page needs one. */
 function useVisit(page: DetailsPage): void {
   const { moduleName, screenId, path } = page;
   const dispatch = useDispatch();

@@ -8,7 +8,7 @@ import { LeadFormScreen } from "./LeadFormScreen";
 
 const enter = (label: string, value: string) => fireEvent.change(screen.getByLabelText(label), { target: { value } });
 
-/** Returns the ids of all leads that have reached the insurer. */
+/** Resolves with the ids of all leads that have reached the insurer. */
 async function arrived(): Promise<string[]> {
   const requests = (await readSandbox("/sandbox/requests")) as { path: string; body: string }[];
   return requests.filter(({ path }) => path.startsWith("/api/leads")).map(({ body }) => JSON.parse(body).transactionid);

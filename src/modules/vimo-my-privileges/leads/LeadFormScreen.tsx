@@ -37,7 +37,7 @@ const ALL_FIELDS: readonly LeadField[] = ["name", "email", "countryCode", "mobil
 
 /**
  * Shows a field's error after the customer has left the field, and all errors after a press on the button. The button
- * is enabled until the customer has entered something or left a field.
+ * is disabled while there are errors, but not before the customer has entered something or left a field.
  */
 function useLeadValues() {
   const loginId = useSelector(getLoginId);

@@ -40,7 +40,7 @@ const requests = async (path: string) =>
     (request) => request.path.startsWith(path) && request.method === "POST",
   );
 
-/** Returns the records of accepted terms that the app has stored. */
+/** Resolves with the records of accepted terms that the app has stored. */
 const consents = async () =>
   (await requests("/api/customer-state"))
     .map(({ body }) => JSON.parse(body).insertCustomerStateRequest)

@@ -13,7 +13,7 @@ interface OfferButton {
   isUnknown: boolean;
 }
 
-/** Opens the campaign's form. Disabled after the customer has sent it. */
+/** Opens the campaign's form. Disabled after the end of the campaign, and after the customer has sent the form. */
 function formButton({ privileges = {} }: OfferDetails, isFormSubmitted: boolean, language: string): OfferButton {
   return {
     label: privileges.ctaBtnText?.[language] ?? "",

@@ -30,8 +30,8 @@ const PICTURE_HEIGHT = 320;
 /** The height of the tab bar and of the triangle that points to it. */
 const BELOW = 90;
 /**
- * The bottom inset of most phones. Android: the navigation bar with three buttons is higher, which makes the tab bar
- * higher, too.
+ * Android: the bottom inset that `BELOW` already contains. The navigation bar with three buttons is higher, which makes
+ * the tab bar higher, too.
  */
 const STRIP = 16;
 const MARGIN = 16;

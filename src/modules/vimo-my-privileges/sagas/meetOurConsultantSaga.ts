@@ -48,7 +48,7 @@ function* requestBody(campaign: string, lead: Lead) {
 const hasReadTerms = (state: RootState) => getTncKey(state) === getCustKey(state);
 
 /**
- * Customers who ask for a call agree to be advised. Reads their consents first if necessary: otherwise this would
+ * Customers who ask for a call agree to direct marketing. Reads their consents first if necessary: otherwise this would
  * overwrite all others.
  */
 function* storeConsent() {

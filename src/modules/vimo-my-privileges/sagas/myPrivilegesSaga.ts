@@ -1,4 +1,4 @@
-// Registers the partners' cards and pages after the sign-in, and loads the customer's data for them.
+// Registers the partners' cards and pages after the PIN, and loads the customer's data for them.
 import { call, delay, put, race, takeEvery, takeLatest } from "typed-redux-saga";
 import { popToRoot } from "@/framework/navigation/navigationService";
 import { actionRegistry, myPrivilegesRegistry } from "@/framework/registries";

@@ -14,7 +14,7 @@ interface Props {
 export function MyPrivilegesDetailsContainer({ componentId, moduleName = "" }: Props) {
   const dispatch = useDispatch();
   const isOffered = useSelector((state: RootState) => isPartnerOffered(state, moduleName));
-  // The customer may just have bought something on the page above.
+  // The customer may just have bought something on the page that covered this one.
   useScreenEvents(componentId, { componentDidAppear: () => dispatch(fetchDetailsPageInfo(moduleName)) });
   const page = isOffered && myPrivilegesRegistry.renderDetailsView(moduleName);
   return page || <OfferEnded />;

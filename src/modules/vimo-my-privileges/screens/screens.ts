@@ -1,4 +1,4 @@
-// The screens that open above the tab. Their code loads when they are first shown.
+// The screens of the feature, apart from its tab. Their code loads when they are first shown.
 import { type ComponentType, createElement } from "react";
 import { bindScreenInfo, type ScreenTitle } from "@/framework/navigation/screenInfo";
 import type { RootState } from "@/framework/state";

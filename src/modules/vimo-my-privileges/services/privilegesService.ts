@@ -1,4 +1,4 @@
-// Requests for the customer's campaigns and purchases. Refusals aren't retried.
+// Requests for the customer's campaigns and purchases. After a refusal, only the one for the sent forms is repeated.
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { store } from "@/framework/store/storeIndex";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
@@ -13,7 +13,7 @@ import { LOG_TYPE_NAME_MY_PRIVILEGES_STAGE_API, logger } from "../log";
 
 type Record = Readonly<globalThis.Record<string, unknown>>;
 
-/** Returns the campaigns whose form the customer has sent. */
+/** Resolves with the campaigns whose form the customer has sent. */
 export async function fetchSubmittedForms(): Promise<Record> {
   const reply = await getCustState(getGetCustomerStateUrl(store.getState()), "vimo", "SubmittedForm");
   const entries = (await reply.json()) as readonly { custValue: string }[];
@@ -29,7 +29,7 @@ export class PurchaseStatusRefusal extends Error {
   }
 }
 
-/** Returns the customer's purchases from partners. */
+/** Resolves with the customer's purchases from partners. */
 export async function fetchPurchaseStatus(): Promise<VendorPurchaseStatusReply> {
   const url = `${getVorneApiUrl(store.getState())}/vendorPurchaseStatus`;
   let reasonCode = "";
@@ -44,7 +44,7 @@ export async function fetchPurchaseStatus(): Promise<VendorPurchaseStatusReply> 
   return (await reply.json()) as VendorPurchaseStatusReply;
 }
 
-/** Returns if the customer can invite friends to this offer, and their referral code. */
+/** Resolves with the customer's referral code, and with whether they can invite friends to this offer. */
 export async function fetchReferral(featureId: string): Promise<ReferralEnrollmentEntry> {
   const url = getMyPrivilegesOfferDetails(store.getState(), featureId)?.privileges?.referralApiUrl;
   if (!url) throw new Error(`No referral service is configured for ${featureId}`);

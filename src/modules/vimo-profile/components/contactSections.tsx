@@ -1,4 +1,4 @@
-// The insurer's contact details in the settings before the sign-in, with a section for each line of business.
+// The insurer's contact details in `PreLoginSettingsScreen`, with a section for each line of business.
 import { View } from "react-native";
 import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";

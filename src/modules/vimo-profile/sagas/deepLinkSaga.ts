@@ -18,7 +18,7 @@ function* openSettings({ payload }: ReturnType<typeof actions.deepLinkToSetting>
 }
 
 function* askPasscode({ payload }: ReturnType<typeof actions.deepLinkToDeleteAccount>) {
-  // Without a customer who has unlocked the app, there is no PIN to ask for.
+  // The app is locked or nobody is signed in, so there is no customer to ask for the PIN.
   if (!(yield* select(getIsUnlocked))) return;
   try {
     const key = String(deepLinkParse(payload.url).query.url);

@@ -1,4 +1,4 @@
-// The layout that the settings before and after the sign-in share.
+// The layout that `SettingsScreen` and `PreLoginSettingsScreen` share.
 import type { ReactNode } from "react";
 import { ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";

@@ -4,7 +4,7 @@ import { DeleteAccountSection } from "../components/DeleteAccountSection";
 import { getDeviceId } from "../selectors";
 import { SettingsPage, type SettingsProps } from "./SettingsPage";
 
-/** The customer's settings. Other features register most of the rows. */
+/** The customer's settings. Other features register rows, too. */
 export function SettingsScreen(props: SettingsProps) {
   return (
     <SettingsPage {...props} deviceId={useSelector(getDeviceId)}>

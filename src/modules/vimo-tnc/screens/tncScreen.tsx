@@ -32,11 +32,11 @@ interface Props extends TopBarProps {
   isModal?: boolean;
 }
 
-/** If the app asks for the terms, the close button and Android's back button sign the customer out. */
+/** If the app asks for the terms, the close button and the back button sign the customer out. */
 function useCloseButton({ componentId, isModal, mergeTopNavBarOptions }: Props): void {
   const leave = useCallback(async () => {
     if (!isModal) return pop(componentId);
-    // Waits for the sign-out before it closes the screen: the one below would ask for the terms again.
+    // Waits for the sign-out before it closes the screen: the one behind it would ask for the terms again.
     if (await confirmSignOut()) await dismissAllModals();
   }, [componentId, isModal]);
 

@@ -1,4 +1,4 @@
-// Actions for links that accept the step bonus's terms, or open its dashboard.
+// Actions for links that open or accept the step bonus's terms, or open its dashboard.
 import { createAction } from "@reduxjs/toolkit";
 import type { Origin } from "@/platform/links/links";
 
@@ -22,7 +22,9 @@ const utcTime = () => new Date().toISOString().replace(/\.\d+Z$/, "Z");
 
 // ---- terms ----
 
-/** Accepts the terms for the policies that the link names, with the current time. */
+/**
+ * Accepts the terms for the policies that the link names, with the current time. Untrusted links only open the terms.
+ */
 export const deepLinkToUpdateDisclaimerAPI = createAction(
   type("DEEPLINK_DISCLAIMER_PUT_API"),
   (componentId: string, url: string, origin: Origin = "outside") => ({

@@ -42,7 +42,7 @@ export const vhisDisclaimerReducer = createReducer(disclaimerInitState, (builder
       fetchPoliciesError: true,
       loadingVhis: false,
     }))
-    // The customer's record with the policies has arrived, after the home screen had failed to get it.
+    // The home screen may have failed to load the customer's policies. This record contains them.
     .addCase(fetchCustomerSuccess, (state, { payload }) =>
       isFilled(payload) && !payload?.isCache ? { ...state, fetchPoliciesError: false } : state,
     )

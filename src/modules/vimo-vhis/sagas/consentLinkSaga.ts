@@ -59,9 +59,7 @@ function* loadPolicyNames() {
   yield* race([take([lineActions("vimo-life").storeFilteredPolicies, fetchPoliciesFailure]), delay(MAX_WAIT_MS)]);
 }
 
-/**
- * Returns an error code if the terms can't open, because the app doesn't know what the customer has already accepted.
- */
+/** Returns an error code if the terms can't open, because the customer's policies or consents aren't known. */
 function* checkPrerequisites() {
   if (!(yield* waitForPolicies()) || !(yield* select(selectors.getIsGetJovGoalPoliciesSuccess))) return "B0-E0";
   const isKnown = (yield* select(selectors.getIsDisclaimerRead)) && (yield* select(selectors.isGetDisclaimerSuccess));
@@ -104,8 +102,8 @@ const consentOf = (query: Query, version: string, lastUpdateTime: string): Conse
 });
 
 /**
- * Opens the tracker's wellness pages, or the list of trackers. If the customer came to the wellness terms from that
- * list, they are already back there.
+ * After the wellness terms, opens the wellness pages, unless the customer came from the list of trackers: they are
+ * already back there. After other terms, opens that list, if the customer has accepted all terms that they need.
  */
 function* openNextPage(query: Query) {
   const language = yield* select(getLanguage);
@@ -139,7 +137,7 @@ function* putConsent({ customer, payload: { componentId, url, lastUpdateTime } }
   if (!(yield* select(getIsUnlocked))) return;
   if (isStored) {
     yield* put(setupAktivoRequest());
-    // The web page below the terms may still offer to join.
+    // The web page behind the terms may still offer to join.
     yield* put(sendPostMessageToWebView({ type: "UPDATE_CONSENT_SUCCESS" }));
   }
   // Opens nothing else if the customer has closed the page meanwhile, or the app was locked in between.

@@ -143,7 +143,7 @@ function* showDashboard({ payload: { origin } }: VhisLinkAction) {
   yield* put({ type: SHOW_JOV_GOAL_DASHBOARD, payload: { origin } });
 }
 
-/** Untrusted links can't close the customer's pages: the dashboard opens above them. */
+/** Untrusted links can't close the customer's pages, so the dashboard only covers them. */
 function* onTriggerJovGoal({ payload }: { type: string; payload?: { origin?: Origin } }) {
   if (!isUntrusted(payload?.origin ?? "app")) yield* call(dismissAllModals);
   yield* call(openTokenLink, getDashboardDeepLink);

@@ -43,8 +43,8 @@ function* openNamedPage({ componentId, url, origin }: FollowedLink) {
   const { query } = deepLinkParse(url);
   const props = webViewProps(query, ownOptions);
   if (!props.webViewUrl) throw new Error("The link names no page");
-  // Untrusted links only get the general screen. Others do more than show a page: the sign-in's screen accepts whom the
-  // page names as the customer.
+  // Untrusted links only get the general screen. Some screens do more than show a page: the sign-in's screen accepts
+  // the customer that the page names.
   const screen = isUntrusted(origin) ? screenRegistry.getVimoWebViewScreen()?.component : screenOf(query);
   yield* call(showWebView, componentId, screen, props, origin);
 }
@@ -99,7 +99,10 @@ function* openMultiplePolicies({ payload: { componentId } }: Link) {
   yield* call(navigate, componentId, multiplePoliciesScreen);
 }
 
-/** Opens the terms that the link names, if the configuration has them. */
+/**
+ * Opens the page with the terms that the link names. Leaves out terms that the configuration doesn't have, and those of
+ * the wellness web app if the customer has an account there.
+ */
 function* openTerms({ url }: FollowedLink) {
   const { query } = deepLinkParse(url);
   const state = yield* select((root: RootState) => root);

@@ -20,7 +20,7 @@ interface MultiTncProps extends TermsPageProps {
   isRedirectedFromTrackerList?: string;
 }
 
-/** Returns false if the link can't be opened. */
+/** Resolves with false if the link can't be opened. */
 async function follow(link: string): Promise<boolean> {
   if (!link || !(await canOpenUrl(link).catch(() => false))) return false;
   return openUrl(link, "app").then(

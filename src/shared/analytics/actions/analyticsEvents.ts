@@ -16,7 +16,9 @@ export const firebaseAnalyticsEvent = createAction<AnalyticsEvent>(FIREBASE_ANAL
 
 // ---- names of screens ----
 
-/** Returns the screen's name for events, in which the language is capitalised. Screen views have it in lower case. */
+/**
+ * Resolves with the screen's name for events, in which the language is capitalised. Screen views have it in lower case.
+ */
 export async function getScreenName(path: string): Promise<string> {
   const state = store.getState();
   const language = getLanguage(state);
@@ -24,10 +26,7 @@ export async function getScreenName(path: string): Promise<string> {
   return name.replace("${language}", language.charAt(0).toUpperCase() + language.slice(1));
 }
 
-/**
- * Returns the name of the screen that was recorded last: at a tracked press, after the PIN, or when the home screen's
- * banners opened.
- */
+/** Resolves with the name of the screen that `recordPreviousScreen` has stored last, for example at a tracked press. */
 export const getPreviousScreeName = async (): Promise<string> =>
   getScreenName(getPreviousScreen(store.getState()).screenId ?? "");
 

@@ -3,7 +3,7 @@ import { createAction } from "@reduxjs/toolkit";
 import type { ConsumerLogin } from "@/framework/system/types";
 import type { CustomerState } from "../types";
 
-/** Fetches the record, if the sign-in returned none. */
+/** Fetches the record again. Normally it comes with the customer's configuration. */
 export const FETCH_CUSTOMER_REQUEST = "app/vimo-home-revamp/actions/customerActions/FETCH_CUSTOMER_REQUEST";
 export const fetchCustomerRequest = createAction(FETCH_CUSTOMER_REQUEST);
 

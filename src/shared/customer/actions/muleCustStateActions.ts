@@ -53,7 +53,7 @@ export const fetchMuleRedDotStateRequest = () => ({
   failureAction: FETCH_MULE_RED_DOT_STATE_FAILURE,
 });
 
-/** Reads them again. The result arrives in the same actions as that of the first read. */
+/** Reads the opened webinars again. The result arrives in the same actions as that of the first read. */
 export const REFRESH_MULE_RED_DOT_STATE_REQUEST =
   "app/vimo-home-revamp/actions/muleCustStateActions/REFRESH_MULE_RED_DOT_STATE_REQUEST";
 

@@ -28,7 +28,7 @@ export const refreshReadStateRequest = () => ({
 
 export type ReadStateRequest = ReturnType<typeof fetchReadStateRequest | typeof refreshReadStateRequest>;
 
-/** Stores the complete new list. */
+/** Stores a new list, merged with the current one. Does nothing while the current one is unknown. */
 export const UPDATE_READ_STATE_REQUEST = "app/vimo-home-revamp/actions/featuresActions/UPDATE_READ_STATE_REQUEST";
 export const updateReadState = createAction(
   UPDATE_READ_STATE_REQUEST,

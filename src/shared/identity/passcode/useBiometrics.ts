@@ -31,7 +31,7 @@ export interface Biometrics {
   isOffered: boolean;
   /** Finds out what the phone supports. */
   detect(): Promise<void>;
-  /** Opens the phone's prompt. Does nothing while one is open. */
+  /** Opens the phone's prompt. Does nothing while one is open, or if `isOffered` is false. */
   check(): Promise<void>;
 }
 

@@ -46,8 +46,8 @@ const canClose = new Map<string, (texts: ModalTexts) => boolean>([
 ]);
 
 /**
- * A new overlay replaces an open one with the same id. If the old one belonged to a pop-up journey, this ends the
- * journey, since other pop-ups wait for its end.
+ * A new overlay replaces an open one with the same id. If the old one belonged to another pop-up journey, this ends
+ * that journey, since other pop-ups wait for its end.
  */
 function endReplacedJourney(id: string, journeyName: string | undefined): void {
   const replaced = currentTree().overlays.find((overlay) => overlay.id === id)?.passProps as ModalProps | undefined;

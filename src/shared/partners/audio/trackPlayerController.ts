@@ -9,7 +9,7 @@ const TICK_MS = 500;
 /** In seconds. A track that is this close to its end counts as finished, and starts from the beginning next time. */
 const END_MARGIN = 0.05;
 
-/** Returns false if the player has no track. */
+/** Resolves with false if the player has no track. */
 async function updateAudioProgress(): Promise<boolean> {
   const [index, queue, position, state, duration] = await Promise.all([
     player.currentIndex(),
@@ -38,7 +38,7 @@ async function endAudio(): Promise<void> {
   await player.reset();
 }
 
-/** Returns true if the player fails, so that it's asked again. */
+/** Resolves with true if the player has a track, or if it fails and must be asked again. */
 const hasTrack = () => updateAudioProgress().catch(() => true);
 
 const playbackStates = () => eventChannel<player.PlaybackState>((emit) => player.onState(emit), buffers.sliding(1));

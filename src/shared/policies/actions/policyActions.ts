@@ -4,7 +4,7 @@ import * as types from "@/framework/actionTypes";
 import type { SerializedError } from "@/net/serializeError";
 import type { Policy, PolicyRecord } from "../policyLists";
 
-/** The payload that all actions for one list share. */
+/** The list of policies that a request is for. */
 export interface PolicyRequest {
   featureId: string;
   /** Some lines only list the policies for these services. */
@@ -43,6 +43,6 @@ export const storeIhPolicies = createAction<{ featureId: string; filteredList: r
   type("STORE_IH_POLICIES"),
 );
 
-/** While a policy's page loads, the open lists show a loading view. */
+/** Open lists show a loading view while a service for a policy opens. */
 export const policyLoading = createAction(type("POLICY_LOADING"));
 export const policyLoaded = createAction(type("POLICY_LOADED"));

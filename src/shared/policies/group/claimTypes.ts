@@ -110,8 +110,8 @@ export interface ClaimOffer {
 }
 
 /**
- * A claim that the customer has started. It's stored in the saved state until it has been sent and the customer has
- * seen the result.
+ * A claim that the customer has started. It stays in the saved state until they have seen that it was sent, unless they
+ * sign out or it becomes too old.
  */
 export interface UnsentClaim {
   id: string;

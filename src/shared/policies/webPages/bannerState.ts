@@ -2,7 +2,10 @@ import type { PolicyNumbers } from "../group/policyBannerActions";
 
 /** Data that a screen keeps about the pages that it has shown. */
 export interface BannerState extends PolicyNumbers {
-  /** True if the check-coverage page of a group medical plan is open. */
+  /**
+   * True once the check-coverage page of a group medical plan has loaded. Reset when the page is about to load another
+   * address, if its banner has a text.
+   */
   isBenefitCoverage: boolean;
   coverageBannerIsClose: boolean;
   isOnEbClaimHistoryWebView: boolean;

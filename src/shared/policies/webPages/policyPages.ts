@@ -80,7 +80,10 @@ const noPolicy: PolicyNumbers = { policyNumber: "", certificateNumber: "", depen
 const isFundPage = (address: string): boolean =>
   address.split(/[?#]/)[0]?.split("/").at(-1)?.includes("manage-fund") ?? false;
 
-/** Adds a parameter that tells the page which of its own banners the customer has closed. */
+/**
+ * Adds a parameter to the addresses of health-card and fund pages, so that they don't show a banner that the customer
+ * has closed.
+ */
 export function withBannerStatus(address: string, policy: ScreenPolicy): string {
   const card = healthCardPage(address, policy);
   const withStatus = card ? `${address}&showStatus=${mayShow(card, "e-health-card")}` : address;

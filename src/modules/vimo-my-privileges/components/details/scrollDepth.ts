@@ -9,7 +9,7 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 const STEPS = [25, 50, 75, 100];
 
-/** Reports each of `STEPS` when it's reached, but not twice in a row. */
+/** Reports each of `STEPS` when it's reached, but not twice in a row. Fast vertical scrolling can skip some. */
 function useDepth(page: DetailsPage, direction: "vertical" | "horizontal", measure: (event: ScrollEvent) => number) {
   const last = useRef(0);
   return (event: ScrollEvent) => {
