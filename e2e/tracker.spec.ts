@@ -15,7 +15,7 @@ const walk = (page: Page) =>
     localStorage.setItem("vimo/plain/phone/walks", JSON.stringify({ [Date.now() - (Date.now() % hour)]: 1000 }));
   }, HOUR);
 
-/** Returns the steps per day that the tracker platform shows, today first. */
+/** Resolves with the steps per day that the tracker platform shows, today first. */
 async function shownSteps(phone: Phone, page: Page): Promise<number[]> {
   const [request] = await phone.requests("/api/tracker/credentials");
   const token = request?.headers.authorization?.replace("Bearer ", "");
@@ -26,7 +26,7 @@ async function shownSteps(phone: Phone, page: Page): Promise<number[]> {
   return counts.map((text) => Number(text.replace(/\D/g, "")));
 }
 
-/** Returns the steps per day that the phone has sent, today first, by the browser's time zone. */
+/** Resolves with the steps per day that the phone has sent, today first, by the browser's time zone. */
 async function sentSteps(phone: Phone, page: Page): Promise<number[]> {
   const bodies = (await phone.requests("/phone/tracker/hours")).map(({ body }) => JSON.parse(body).hours);
   return page.evaluate((uploads: { start: number; steps: number }[][]) => {

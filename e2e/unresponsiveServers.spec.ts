@@ -87,7 +87,7 @@ function linksIn(value: unknown): LinkTemplate[] {
   return [...(isWanted ? [value as LinkTemplate] : []), ...Object.values(value).flatMap(linksIn)];
 }
 
-/** Returns true if at least one enabled button isn't covered. */
+/** Resolves with true if at least one enabled button isn't covered. */
 const hasWayOut = (page: Page): Promise<boolean> =>
   page.getByRole("button").evaluateAll((buttons) =>
     buttons.some((element) => {

@@ -23,7 +23,7 @@ async function openRow(page: Page, row: string): Promise<void> {
   await expect(page.getByRole("progressbar")).toHaveCount(0);
 }
 
-/** Returns all links that the app has passed to the system or to itself. */
+/** Resolves with all links that the app has passed to the system or to itself. */
 async function opened(phone: Phone): Promise<unknown[]> {
   const calls = await phone.calls("links");
   return calls.filter(({ name }) => name === "openUrl").map(({ args }) => args[0]);

@@ -180,8 +180,8 @@ function openApp(): void {
 }
 
 /**
- * Returns what a new handler receives while one message arrives and another one is tapped. The third message comes
- * after the handler was removed.
+ * Resolves with the events that a new handler receives while one message arrives and another one is tapped. The third
+ * message comes after the handler was removed.
  */
 async function receiveMessages(then = (_end: () => void) => {}): Promise<NotificationEvent[]> {
   openApp();

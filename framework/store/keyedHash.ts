@@ -4,6 +4,6 @@ import { hmac } from "@noble/hashes/hmac.js";
 import { sha256 } from "@noble/hashes/sha2.js";
 import { installationKey } from "./encryption";
 
-/** Returns a hash as hexadecimal text. Without this installation's key, nobody can guess the text by trying. */
+/** Resolves with a hash as hexadecimal text. Without this installation's key, nobody can guess the text by trying. */
 export const keyedHash = async (text: string): Promise<string> =>
   bytesToHex(hmac(sha256, await installationKey(), utf8ToBytes(text)));

@@ -2,7 +2,7 @@
 // from an earlier installation.
 import { exists, folders, writeText } from "@/platform/storage/files";
 
-/** Returns true if the app has run in this installation before. Stores that it has run now. */
+/** Resolves with true if the app has run in this installation before. Stores that it has run now. */
 export async function checkSysInt(): Promise<boolean> {
   const marker = `${folders().documents}/sys.init`;
   if (await exists(marker)) return true;

@@ -1,4 +1,4 @@
 import { CryptoDigestAlgorithm, digestStringAsync } from "expo-crypto";
 
-/** Returns the SHA-256 digest as hexadecimal text. Phones calculate it outside the JavaScript thread. */
+/** Resolves with the SHA-256 digest as hexadecimal text. Phones calculate it outside the JavaScript thread. */
 export const digest = (text: string): Promise<string> => digestStringAsync(CryptoDigestAlgorithm.SHA256, text);

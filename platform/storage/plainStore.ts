@@ -2,7 +2,7 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { markHandled } from "../markHandled";
 
-/** Returns an empty text as it is. The package's own `getItem` would return null. */
+/** Resolves with an empty text as it is. The package's own `getItem` would return null. */
 async function read(key: string): Promise<string | null> {
   const [entry] = await AsyncStorage.multiGet([key]);
   return entry?.[1] ?? null;

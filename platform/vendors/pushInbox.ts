@@ -137,5 +137,5 @@ export const refreshInbox = (): Promise<boolean> => markHandled(fetchMessages())
 export const getAllMessages = (): Promise<RawMessage[]> => inTurn(readInbox);
 export const markMessageWithIdRead = (id: string): Promise<void> => markHandled(mark(id, { read: 1 }));
 export const markMessageWithIdDeleted = (id: string): Promise<void> => markHandled(mark(id, { deleted: 1 }));
-/** Returns the service's state, for testers. */
+/** Resolves with the service's state, for testers. */
 export const getSDKState = async (): Promise<unknown> => ({ isStarted, ...(await inTurn(readRegistration)) });

@@ -48,7 +48,7 @@ async function readWalks(): Promise<Record<string, number>> {
 
 const hourOf = (time: number): number => time - (time % HOUR_MS);
 
-/** Returns all hours from the one that contains `from` to the current one. */
+/** Resolves with all hours from the one that contains `from` to the current one. */
 export async function countSteps(from: number, now = Date.now()): Promise<CountedHour[]> {
   const walks = await readWalks();
   const first = hourOf(from);

@@ -23,7 +23,7 @@ export const claims = perBrowser((): Claim[] => []);
 
 const policyOf = (c: Context<Env>) => findGroupPolicy(c, c.req.query("policyNumber"), c.req.query("certificateNumber"));
 
-/** Returns undefined if the form can't be read. */
+/** Resolves with undefined if the form can't be read. */
 async function readClaim(c: Context<Env>): Promise<Claim | undefined> {
   try {
     const form = await c.req.formData();

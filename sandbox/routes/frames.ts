@@ -34,7 +34,7 @@ function redirectPage(target: string, address?: string) {
   return html`<!doctype html>${scriptTag(address)}<script>location.replace(${raw(literal)})</script>`.toString();
 }
 
-/** Returns the part that has arrived if the reply breaks off. Phones show that, too. */
+/** Resolves with the part that has arrived if the reply breaks off. Phones show that, too. */
 async function textOf(reply: Response): Promise<string> {
   const decoder = new TextDecoder();
   let text = "";
@@ -56,7 +56,7 @@ const fileReply = (url: string) =>
     headers: { "set-cookie": `frame-file=${encodeURIComponent(`${Date.now()} ${url}`)}; path=/; max-age=10` },
   });
 
-/** Returns the reply that a frame gets instead of this one. */
+/** Resolves with the reply that a frame gets instead of this one. */
 async function forFrame(reply: Response, url: string, address?: string): Promise<Response> {
   if (reply.headers.get("content-disposition")?.startsWith("attachment")) return fileReply(url);
   const target = reply.status >= 300 && reply.status < 400 ? reply.headers.get("location") : null;

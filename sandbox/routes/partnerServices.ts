@@ -17,7 +17,7 @@ import { soundOf } from "../tracks";
 
 const SERVICES = "/api/partner-services";
 
-/** Returns the values from the page's address and, if it was requested by a form, from the form. */
+/** Resolves with the values from the page's address and, if it was requested by a form, from the form. */
 async function received(c: Context<Env>): Promise<Record<string, string>> {
   const form = c.req.method === "POST" ? await c.req.parseBody() : {};
   return { ...c.req.query(), ...(form as Record<string, string>) };

@@ -29,7 +29,7 @@ interface Report {
   content: { contactKey: string; attributes: object; isPushOn: boolean };
 }
 
-/** Returns the phone's registration, as the push service knows it. */
+/** Resolves with the phone's registration, as the push service knows it. */
 async function registration(): Promise<Report["content"] | undefined> {
   const reports = (await readSandbox("/sandbox/services")) as Report[];
   return reports.findLast(({ name }) => name === "registration")?.content;

@@ -50,7 +50,7 @@ const whenOver = () => waitFor(() => expect(calls("links").length + alerts()).to
 const opened = () => calls("links").map(({ args: [url, origin] }) => ({ ...deepLinkParse(String(url)), origin }));
 const alerts = () => calls("dialogs").length;
 
-/** Returns the paths of all requests to the shop. */
+/** Resolves with the paths of all requests to the shop. */
 async function requestedPaths(): Promise<string[]> {
   const requests = (await readSandbox("/sandbox/requests")) as { path: string }[];
   return requests.map(({ path }) => path).filter((path) => /ecomm|eselling|aio|search/.test(path));

@@ -44,7 +44,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-/** Returns true if the page may load this address. */
+/** Resolves with true if the page may load this address. */
 async function go(address: string): Promise<boolean | undefined> {
   let mayGo: boolean | undefined;
   await play(() => {

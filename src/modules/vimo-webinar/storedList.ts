@@ -10,7 +10,7 @@ interface StoredList {
   cachedAt?: number;
 }
 
-/** Returns undefined if there is no list, or if it's older than `seconds`. */
+/** Resolves with undefined if there is no list, or if it's older than `seconds`. */
 export async function readStoredList(seconds: number): Promise<WebinarList | undefined> {
   try {
     const { data, cachedAt } = Object(JSON.parse((await get(KEY)) ?? "")) as StoredList;

@@ -38,7 +38,7 @@ export function isShopAddress(address: string): boolean {
   return isTrustedAddress(address, shops, { exact: true });
 }
 
-/** Returns the address of the sales page. */
+/** Resolves with the address of the sales page. */
 export async function fetchFunnelLink(shop: string, token: string, banner: BannerRoutingLink): Promise<string> {
   const state = store.getState();
   const { origin, pathname } = new URL(shop);

@@ -16,7 +16,7 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const setRoot = (name: string) => navigation.setRoot({ stack: { children: [{ name }] } });
 const tap = () => fireEvent.mouseDown(screen.getByTestId("app"), { buttons: 1 });
 
-/** Returns how long taps are blocked, in ms. */
+/** Resolves with the time for which taps are blocked, in ms. */
 async function blockedFor(): Promise<number> {
   for (let ms = 0; ; ms += 50) {
     if (!screen.queryByTestId("tapBlocker")) return ms;

@@ -29,7 +29,7 @@ test.each([
   expect(writes()).toEqual([]);
 });
 
-/** Returns the path of the document in the viewer. */
+/** Resolves with the path of the document in the viewer. */
 async function shown(title: string): Promise<string> {
   await screen.findByRole("dialog", { name: title });
   return calls("documentViewer").at(-1)?.args[0] as string;

@@ -78,7 +78,7 @@ export function playPage(state: RootState = {}) {
       const data = typeof message === "string" ? message : JSON.stringify(message);
       return bridge.handleWebViewMessage({ data, url, canGoBack: false }, { aktivoId: "A1" });
     },
-    /** Returns the replies since the last call, once all work is done. */
+    /** Resolves with the replies since the last call, once all work is done. */
     async replies(): Promise<Response[]> {
       await later();
       return heard.splice(0).map((text) => JSON.parse(text as string).payload);
