@@ -3,7 +3,7 @@ import { reducerRegistry, screenRegistry } from "@/framework/registries";
 import { simulate } from "@/platform/simulator";
 import { moduleList } from "./moduleList";
 
-// Registers nothing, but turns on the protection of screenshots.
+// Registers nothing, but turns on the protection against screenshots.
 const withoutRegistrations = "privacy-snapshot";
 
 test.each([...moduleList])("%s loads and registers under its own name", (name, entry) => {

@@ -15,7 +15,7 @@ const page = {
   query: { url: `${PAGE}\${token}`, "headers.X-Requested-With": "${reqHeaderXRequestedWith}" },
 };
 
-/** Opens the alias as the system does. Returns the links that the feature has opened, and its errors. */
+/** Opens the alias as the system does. Resolves with the links that the feature has opened, and its errors. */
 async function open(contactCenterDeeplink: object | string, unlocked = true) {
   resetForTests();
   simulate({ buildSettings: { TRUSTED_HOSTS: "jov.hk" } });

@@ -18,7 +18,7 @@ const page = {
 const sent: string[] = [];
 const { dispatch } = store;
 
-/** Opens the link, and returns the screen on top. */
+/** Opens the link, and resolves with the screen on top. */
 async function follow(link: string, featureList: FindMyPolicyPage[] = [page]) {
   await loadModules({ modules: { "find-my-policy": { ui: { featureList } as object } } });
   const home = currentTree().tabs[0]?.[0]?.id ?? "";

@@ -1,4 +1,4 @@
-// Decides where the chat page's links open: in the chat, in a web page above it, or not at all.
+// Decides where the chat page's links open: in the chat, on a web page screen that covers it, or not at all.
 import { isTrustedAddress } from "@/net/isTrustedAddress";
 import { checkIfGoingToDiffUrl } from "@/src/shared/webPages/bridge/pageIds";
 

@@ -50,11 +50,11 @@ declare module "@/framework/state" {
     getLiveChatDeepLink(state: RootState): string | undefined;
     getNumOfBottomTabs(state: RootState): number;
     getSelectedTabIndex(state: RootState): number;
-    /** Returns the tab that the back button selects. */
+    /** Returns the previous tab, but never the chat. */
     getUnselectedTabIndex(state: RootState): number;
     getHomeAppeared(state: RootState): boolean;
     getHideChatbotIcon(state: RootState): boolean;
-    /** Returns true if the tab bar is visible. */
+    /** Returns true if a screen has asked for the tab bar, and the keyboard is closed. */
     getShowBottomTabs(state: RootState): boolean;
   }
 }

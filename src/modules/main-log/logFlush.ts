@@ -1,5 +1,5 @@
-// Passes the log's records to the appenders, a few at a time. The timer isn't part of a saga: it would keep running
-// after a restart of the app, beside the new one.
+// Passes the log's records to the appenders, a few at a time. The timer runs outside the sagas: a saga's timer would
+// keep running after a restart of the app, beside the next one.
 import { logConsumer } from "@/framework/log/LogConsumer";
 import { logQueue } from "@/framework/log/LogQueue";
 import { getFlushLogCount, getFlushLogInterval } from "@/framework/log/logSelectors";

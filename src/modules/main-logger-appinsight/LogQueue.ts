@@ -1,4 +1,4 @@
-// The telemetry appender's own queue. It keeps records until telemetry has accepted them.
+// The telemetry appender's own queue. Records that telemetry hasn't accepted stay in it for a few more attempts.
 import { LogQueue } from "@/framework/log/LogQueue";
 import type { LogRecord } from "@/framework/log/types";
 import { persistor, store } from "@/framework/store/storeIndex";
@@ -34,8 +34,9 @@ class AppenderLogQueue extends LogQueue {
   }
 
   /**
-   * Sends a few records, or all when the customer leaves the app, since the system may kill it then. Does nothing while
-   * an earlier call is running.
+   * Sends a few records, or all if the customer has left the app, since the system may kill it then. Saves the queue
+   * instead if the configuration asks for that, or if the customer has left without a network. Does nothing while an
+   * earlier call is running.
    */
   async flushLog(): Promise<void> {
     if (this.isFlushingLog) return;
@@ -71,7 +72,7 @@ class AppenderLogQueue extends LogQueue {
     store.dispatch(updateLogStatus({ flushLogResult: sendToSource(sentLogs), postLogRetryLimit, sentLogs }));
   }
 
-  /** Saves the queue on the device. The next `flushLog` sends it, even after a restart of the app. */
+  /** Saves the queue on the device. Later calls of `flushLog` send it, even after a restart of the app. */
   private save(): void {
     const logs = this.getAndRemoveLogs();
     if (logs.length > 0) store.dispatch(pushLog({ logs, logQueueSize: selectors.getLogQueueSize(store.getState()) }));

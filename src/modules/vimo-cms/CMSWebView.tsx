@@ -1,4 +1,4 @@
-// Shows a page of the insurer's content site in full screen. The page decides how the top bar looks.
+// Shows a page of the insurer's content site. The page decides how the top bar looks.
 import { Component, type ReactNode } from "react";
 import { connect } from "react-redux";
 import type { Dispatch } from "redux";

@@ -16,5 +16,5 @@ export const WEBVIEW_DID_DISAPPEAR = type("navAction", "NAV_COMPONENT_DID_DISAPP
 export const pageLink = createLinkActions("vimo-cms", "DEEPLINK_VIMO_WEBVIEW");
 export const deepLinkToCMSWebView = pageLink.request;
 
-/** The customer has sent a campaign's form. The content page below the form receives this message. */
+/** The customer has sent a campaign's form. The open content page receives this message. */
 export const deepLinkToCampaignEnrolled = () => setMessageToCmsWebview({ type: "CAMPAIGN_ENROLLED" });

@@ -60,8 +60,8 @@ export interface TelListModalProps {
 }
 
 /**
- * Returns undefined if the link names no entry, or if the entry lacks a text: customers mustn't agree to half a
- * disclaimer.
+ * Returns undefined if the link names no entry, or if the entry lacks a required text: customers mustn't agree to half
+ * a disclaimer.
  */
 function build<Props>(query: Query, disclaimers: Disclaimers, show: (entry: Disclaimer, id: string) => Props) {
   const id = String(query.disclaimer ?? "");

@@ -34,7 +34,7 @@ function* waitForCustomer() {
   return Boolean(isKnown);
 }
 
-/** Hands the current cards to the page, which doesn't update them later. */
+/** Waits for the customer's record. Then hands the current cards to the page, which doesn't update them later. */
 function* deepLinkToEHubPageSaga({ payload }: ReturnType<typeof deepLinkToEHubPageAction>) {
   if (!(yield* waitForCustomer())) {
     yield* spawn(showCommonError);

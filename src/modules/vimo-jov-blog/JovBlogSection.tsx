@@ -1,4 +1,4 @@
-// The health news as a section of the home screen.
+// A section with the health news for the home screen, which doesn't show it today.
 import { useEffect } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";

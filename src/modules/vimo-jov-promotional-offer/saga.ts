@@ -1,4 +1,4 @@
-// For testers: fills the home screen's offers with samples.
+// For testers: replaces the insurer's offers with samples.
 import { put, select } from "typed-redux-saga";
 import { FETCH_POLICY_RESPONSE } from "@/framework/actionTypes";
 import { getLanguage } from "@/framework/system/getLanguage";

@@ -32,7 +32,7 @@ beforeEach(async () => {
 
 const settled = () => new Promise((resolve) => setTimeout(resolve, 10));
 
-/** Opens the link as if it came from outside the app. Returns the links that the app has opened. */
+/** Opens the link as if it came from outside the app. Resolves with the links that the app has opened. */
 async function follow(key: string) {
   const action = deepLinkActionRegistry.getActionByLink(key)?.("Component1", APP + key, "outside");
   expect(action).toBeDefined();

@@ -81,7 +81,7 @@ export const commonOptions = [
   "policyNumber",
 ] as const satisfies readonly WebViewOption[];
 
-/** The boolean options among them. */
+/** The boolean options among `commonOptions`. */
 export const commonFlags = commonOptions.filter((name) => name.startsWith("is") || name === "disableKeyboardAvoiding");
 
 export const allOptions = Object.keys(readers) as WebViewOption[];

@@ -1,5 +1,4 @@
-// For testers: shows and reloads the parameters of A/B tests, sets the tester's groups, and fills the home screen with
-// sample offers.
+// For testers: shows and reloads the parameters of A/B tests, sets the tester's groups, and loads sample offers.
 import { useState } from "react";
 import { TextInput, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";

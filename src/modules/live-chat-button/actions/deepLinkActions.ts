@@ -4,7 +4,7 @@ import type { ChatMessage } from "../types";
 
 const type = (name: string) => `app/live-chat-button/actions/deepLinkActions/${name}`;
 
-/** Queues a message for the chat page. Null once the page has received it. */
+/** Stores a message until the chat page can receive it. Null removes it. */
 export const sendChatbotInjectMessageToChatbotWebView = createAction<ChatMessage | null>(
   type("SEND_CHATBOT_INJECT_MESSAGE"),
 );

@@ -10,7 +10,7 @@ import { definition } from "../definition";
 import { getChatbotServiceEnabled } from "../selectors";
 import type { ChatMessage } from "../types";
 
-/** Throws if the text isn't a JSON object. Anybody may have written the link, and the chat page expects an object. */
+/** Throws if the text isn't a JSON object, which the chat page expects. */
 function readMessage(text: string): ChatMessage {
   const message: unknown = JSON.parse(decodeURIComponent(text));
   if (typeof message !== "object" || message === null) throw new Error("The chat message isn't an object");

@@ -171,7 +171,7 @@ test("a chat that opened without a network loads once there is one, but not agai
   expect(mockView.reload).toHaveBeenCalledTimes(1);
 });
 
-/** Opens the chat in the first of two tabs. Returns a function that selects a tab. */
+/** Opens the chat in the first of two tabs. Resolves with a function that selects a tab. */
 async function openTab(): Promise<(index: number) => Promise<void>> {
   const componentIds: string[] = [];
   on("componentDidAppear", ({ componentId }) => componentIds.push(componentId));

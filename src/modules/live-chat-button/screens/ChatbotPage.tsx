@@ -47,7 +47,7 @@ interface Props extends ContainerProps {
 interface State extends ContainerState, ChatPageState {
   /** True while the web page is rendered. The header always is. */
   active: boolean;
-  /** Set when the screen first appears, and never changed after that. */
+  /** Empty until the screen has appeared. Once set, it never changes. */
   chatbotUrl: string;
 }
 
@@ -129,7 +129,7 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
     this.#openTimer = setTimeout(() => this.setState({ active: true }), PAUSE_MS);
   }
 
-  /** When the network is back, loads the page if it failed or never began. */
+  /** Updates the top bar. When the network is back, also loads the page if it failed or never began. */
   #networkChanged(): void {
     this.#changeTopBar();
     if (!this.props.isOffline && (this.hasFailed || !this.hasPage)) this.tryAgain();
@@ -227,7 +227,7 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
       this.#post("@CUST/BACK_WEBVIEW");
       return true;
     }
-    // A pushed chat isn't closed here: back may only be a step back within the page.
+    // In a pushed chat, back works as on other web pages: it may only be a step back within the page.
     if (this.props.isNewInstance) return super.handleBackPress();
     if (os() === "android") this.#reopen();
     this.props.selectPrevTab?.();

@@ -12,5 +12,5 @@ const chatTab = bindScreenInfo(definition.moduleName, "webView", undefined, {
   hideBottomTabs: true,
 })(ChatbotTab, null);
 
-/** Opens without a network, too. There is no tab bar on this screen, so only the chat's own buttons lead out of it. */
+/** Mounts without a network, too: there is no tab bar on this screen, so only the chat itself can show a way out. */
 export const chatbotScreen = Object.assign(chatTab, { beginsWithoutNetwork: true });

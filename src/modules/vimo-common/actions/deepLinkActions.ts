@@ -1,4 +1,4 @@
-// The feature's links. Each passes its origin on to the links that it opens.
+// The feature's links. Each action contains the link's origin, which decides what the link may open.
 import { createAction } from "@reduxjs/toolkit";
 import { withLink } from "@/framework/withLink";
 import { createLinkActions } from "@/src/utils/createLinkActions";

@@ -1,4 +1,5 @@
-// The card of the terms and of the hotlines. Only its button and Android's back button close it.
+// The card of the terms and of the hotlines. Its button closes it, and so do Android's back button and VoiceOver's
+// gesture for going back.
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";

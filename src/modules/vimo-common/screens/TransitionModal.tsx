@@ -52,7 +52,7 @@ function useConsent(props: Props) {
   return { consent: { isAccepted, agreed }, change };
 }
 
-/** Closes the disclaimer first, and then opens the link without it: a closed modal can't open screens. */
+/** Closes the disclaimer. Then opens the button's link, unless the button only closes, or nothing can open the link. */
 async function leave({ componentId, id, origin }: Props, { actionType, deepLink }: ShownButton): Promise<void> {
   if (actionType === "closePage") return dismiss(componentId);
   reportAcceptance(id);

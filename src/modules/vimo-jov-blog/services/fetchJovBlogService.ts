@@ -17,7 +17,7 @@ const fetchJovBlogService = (listingApiUrl: string, language: string): Promise<R
     },
   });
 
-/** Leaves out invalid entries, and returns the other articles. */
+/** Resolves with the articles, without invalid entries. Rejects if the request fails. */
 export async function fetchArticles(url: string, language: string): Promise<JovBlogArticle[]> {
   const reply = await fetchJovBlogService(url, language);
   if (reply?.status !== 200) throw reply;

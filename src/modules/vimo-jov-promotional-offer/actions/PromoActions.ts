@@ -3,7 +3,7 @@ import type { PromoOffer } from "../types";
 
 const type = (name: string) => `app/vimo-jov-promotional-offer/actions/PromoActions/${name}`;
 
-/** For testers: fills the home screen's offers with samples. */
+/** For testers: replaces the insurer's offers with samples. */
 export const mockPromoRequest = createAction(type("MOCK_PROMO_REQUEST"));
 
 export const fetchPromoRequest = createAction(type("FETCH_PROMO_REQUEST"));

@@ -1,4 +1,4 @@
-// The insurer's offers as a section of the home screen.
+// A section with the insurer's offers for the home screen, which doesn't show it today.
 import { isEqual } from "es-toolkit/predicate/isEqual";
 import { useEffect, useEffectEvent, useState } from "react";
 import { useDispatch, useSelector } from "react-redux";

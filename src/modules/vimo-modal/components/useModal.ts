@@ -11,8 +11,8 @@ export interface OverlayProps extends ModalProps {
 }
 
 /**
- * Reports the overlay to analytics, and closes it at a press on Android's back button. Returns the function that closes
- * it.
+ * Reports the overlay to analytics. Closes it at a press on Android's back button, or at VoiceOver's gesture for going
+ * back. Returns the function that closes it.
  */
 export function useModal({ componentId, texts: { journeyName = "" } }: OverlayProps): () => void {
   const close = () => dismissCustomOverlay(componentId);

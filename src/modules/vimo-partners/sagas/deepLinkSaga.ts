@@ -10,7 +10,9 @@ import { latest } from "@/src/utils/guarded";
 import { serviceLink } from "../actions/deepLinkActions";
 import { getFeatures } from "../selectors";
 
-/** Opens the service that the link stands for. Does nothing if the phone has no app for it. */
+/**
+ * Opens the service that the link stands for. Does nothing if there is no such service, or if the phone can't open it.
+ */
 function* openService({ url, origin }: FollowedLink) {
   const { host } = deepLinkParse(url);
   const feature = (yield* select(getFeatures)).find(({ alias }) => alias === host);

@@ -28,8 +28,8 @@ const MAX_AT_ONCE = 5;
 const PAUSE_MS = 1000;
 
 /**
- * Refuses a page's requests after `MAX_AT_ONCE` without a pause. A script in a loop would bury the customer under
- * screens.
+ * Refuses a page's requests to open something once there were `MAX_AT_ONCE` without a pause. A script in a loop would
+ * bury the customer under screens.
  */
 export class OpenLimiter {
   private count = 0;
@@ -41,7 +41,7 @@ export class OpenLimiter {
     if (!OPENING.has(action)) return true;
     const now = performance.now();
     const isPaused = now - this.last > PAUSE_MS;
-    // Requests that began while the page was in view may still finish.
+    // Without a pause, the request belongs to an earlier one, which may have covered the page.
     if (isPaused && !isInView && !isTrusted) return false;
     this.last = now;
     this.count = isPaused ? 1 : this.count + 1;

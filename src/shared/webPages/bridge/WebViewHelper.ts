@@ -114,7 +114,7 @@ export class WebViewHelper implements Bridge {
     if (!this.openings.allows(action, { isInView, isTrusted })) return true;
 
     const act = pageActions.get(action);
-    // Only the reply to READY leaves out the action.
+    // Unlike the bridge's other replies, the one to READY leaves out the action.
     const asked = action === "@VIMO_JS/READY" ? { messageId } : { action, messageId };
     try {
       act?.({
@@ -156,7 +156,10 @@ export class WebViewHelper implements Bridge {
     if (isInFront(this.getProps().componentId)) downloadAndOpen(url).catch(showDocumentError);
   }
 
-  /** Returns false for an untrusted page below another screen. What it opens would cover what the customer is doing. */
+  /**
+   * Returns false for an untrusted page under another screen or in another tab. What it opens would cover what the
+   * customer is doing.
+   */
   mayOpenLinks(): boolean {
     return this.isInView || this.isTrustedPage(this.reportedUrl);
   }

@@ -10,7 +10,7 @@ export const getFileExt = (fileName: string): string | undefined => /\.([^.]*)$/
 
 export const getMimetype = (fileName: string): string | undefined => mimetypeMapping.get(getFileExt(fileName) ?? "");
 
-/** Writes the content of a data URL to a new file, and returns its path. */
+/** Writes the content of a data URL to a new file, and resolves with its path. */
 export async function writeToCache(dataText: string, ext: string): Promise<string> {
   const mark = "base64,";
   const start = dataText.indexOf(mark);

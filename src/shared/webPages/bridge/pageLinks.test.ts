@@ -82,7 +82,7 @@ test("whoever made it, only a page in view changes tab bar or clipboard, or asks
   await setRoot({ stack: { children: [{ name: "page" }] } });
   page.props.componentId = currentTree().tabs[0]?.[0]?.id ?? "";
   const requests = ["HIDE_BOTTOM_TABS", "SET_CLIPBOARD", "SELECT_FILE", "SHOW_SYSTEM_MESSAGE_OVERLAY"];
-  /** Sends all requests. Returns what they have caused, and which of them the bridge has handled. */
+  /** Sends all requests. Resolves with what they have caused, and which of them the bridge has handled. */
   const ask = async () => {
     const isTaken = requests.map((name) => page.post({ action: `@VIMO_JS/${name}`, payload: { text: "A" } }, TRUSTED));
     page.post({ action: "@VIMO_JS/GET_GEOLOCATION" }, TRUSTED);

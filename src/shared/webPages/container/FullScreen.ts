@@ -6,7 +6,7 @@ interface Host {
 }
 
 interface Film {
-  /** Only trusted pages postpone the idle lock. Any other page could keep the app unlocked. */
+  /** Only a trusted page's video postpones the idle lock. Any other page could keep the app unlocked. */
   isTrusted: boolean;
 }
 

@@ -19,7 +19,7 @@ interface Screen {
   setState(patch: Partial<LoadState>, done?: () => void): void;
   /** Another page begins to load. */
   onStart?(event: WebViewEvent): void;
-  /** The load has failed. */
+  /** The load has failed, or the system has ended the page's process. */
   onFail?(): void;
   /** Runs at each report that a load has ended. */
   onReport?(): void;

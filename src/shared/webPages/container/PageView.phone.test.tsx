@@ -7,7 +7,7 @@ import { calls } from "@/scripts/phone/native";
 import { connect } from "@/scripts/phone/requests";
 import { PageView } from "./PageView";
 
-// The played phone needs the real `AccessibilityInfo`.
+// The simulated phone needs the real `AccessibilityInfo`.
 jest.unmock("react-native/Libraries/Components/AccessibilityInfo/AccessibilityInfo");
 
 const isIos = process.env.EXPO_OS === "ios";
@@ -15,7 +15,7 @@ const STATEMENT = "https://portal.example/statement?month=3";
 
 const passed = (ms = 50) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 
-/** Opens a page on the screen in view, and returns the props of the native web view. */
+/** Opens a page on the screen in view, and resolves with the props of the native web view. */
 async function open() {
   register("web", () => () => null);
   setRoot({ stack: { children: [{ name: "web" }] } });

@@ -44,7 +44,7 @@ interface Props {
   onBack?(): void;
   /** Replaces the usual reload while there is no page. */
   onReload?(): void;
-  /** Called when the customer closes a file that has opened instead of a page. */
+  /** Called when the customer closes a file that came instead of a page, or if the app doesn't show that file. */
   onFileClose?(): void;
 }
 

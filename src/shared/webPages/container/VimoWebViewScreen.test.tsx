@@ -511,8 +511,8 @@ const signedIn = {
 } as unknown as RootState;
 
 /**
- * Returns for each request whether the customer's data get to the page, or to a service that the page makes the app
- * call.
+ * Resolves with true for each request by which the customer's data get to the page, or to a service that the page makes
+ * the app call.
  */
 async function leaks(unlocked: boolean): Promise<Record<string, boolean>> {
   const state = { ...signedIn, system: { ...signedIn.system, lock: { unlocked } } } as RootState;

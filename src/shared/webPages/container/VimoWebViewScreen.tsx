@@ -180,7 +180,9 @@ export class VimoWebViewScreen<
     mergeOptions(this.props, { topBar: { ...topBar, onPress }, ...surroundings });
   }
 
-  /** Does nothing if the page has changed the buttons itself. */
+  /**
+   * Does nothing if the link doesn't set `isAutoHideTopbarBackButton`, or if the page has changed the buttons itself.
+   */
   #updateBackButton(): void {
     const { isAutoHideTopbarBackButton, topNavBarState } = this.props;
     if (!isAutoHideTopbarBackButton || topNavBarState.leftButtons !== this.#leftButtons) return;
@@ -226,7 +228,7 @@ export class VimoWebViewScreen<
     else if (!isCovered(componentId)) dismiss(componentId);
   }
 
-  /** Called after the close button has closed the screen. */
+  /** Called after `handleClosePress` has closed the screen. */
   onPopWebviewScreen(): void {}
 
   // ---- the page's address ----
@@ -246,8 +248,8 @@ export class VimoWebViewScreen<
   };
 
   /**
-   * Returns true if the page may load the address. Opens other addresses elsewhere. `isDownload`: the page asks for a
-   * document, and stays open.
+   * Returns true if the page may load the address. Opens other addresses elsewhere, or not at all. `isDownload`: the
+   * page asks for a document, and stays open.
    */
   onShouldStartLoadWithRequest(request: LoadRequest, isDownload = false): boolean {
     const { url, title } = request;
@@ -308,7 +310,10 @@ export class VimoWebViewScreen<
 
   // ---- loading ----
 
-  /** Called when another page begins to load, or a load fails. Override it to reset what the last page has reported. */
+  /**
+   * Called when another page begins to load, when a load fails, and when the system has ended the page's process.
+   * Override it to reset what the last page has reported.
+   */
   forgetPage(): void {}
 
   #load = new LoadWatch({
@@ -351,7 +356,7 @@ export class VimoWebViewScreen<
     return hasNewAddress;
   };
 
-  /** Runs once for each load. */
+  /** Runs once for each page, when its load has ended. */
   injectOnLoadEndJavascript(): void {
     const { reportedUrl } = this.webViewHelper;
     const page = { url: reportedUrl, isTrusted: this.isVimoDomain(reportedUrl) };

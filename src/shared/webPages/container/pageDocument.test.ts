@@ -15,7 +15,7 @@ const locked = state("JOV1", false);
 beforeEach(() => simulate({ http: { fetch: async () => new Response("%PDF") } }));
 afterEach(() => jest.restoreAllMocks());
 
-/** Changes the state while a document loads. Returns how many documents have opened then. */
+/** Changes the state while a document loads. Resolves with the number of documents that have opened then. */
 async function shown(open: () => unknown, before: RootState, after: RootState): Promise<number> {
   const spy = jest.spyOn(store, "getState").mockReturnValue(before);
   const opening = Promise.resolve(open());

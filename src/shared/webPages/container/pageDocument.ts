@@ -17,7 +17,7 @@ function fileName(title: string | undefined): string {
 }
 
 interface Viewer {
-  /** True if a customer is signed in, whose own document it may be. */
+  /** True if a customer is signed in and the app is unlocked. The document may be their own. */
   hasCustomer: boolean;
   onClose?(): void;
 }

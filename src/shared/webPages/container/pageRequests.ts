@@ -1,4 +1,5 @@
-// Page requests that the page's screen answers. The bridge answers all others.
+// Page requests that the page's screen answers. The bridge gets each request first, and answers those that all screens
+// share.
 import { mergeOptions } from "@/framework/navigation/navigationService";
 import type { RootState } from "@/framework/state";
 import type { TopBarButton } from "@/framework/wrappers/topBarOptions";
@@ -63,7 +64,7 @@ async function pickFile({ screen, payload: { maxFileSize } }: PageRequestContext
   return file && { error: file.error ?? null, fileName: file.fileName, uri: file.uri };
 }
 
-/** Sends no reply if nobody is signed in. */
+/** Sends no reply if nobody is signed in, or while the app is locked. */
 const forCustomer =
   (answer: Answer): Answer =>
   (asked) =>
@@ -114,13 +115,13 @@ const own: PageAnswers = {
   trustedPages: new Map(Object.entries(forTrustedPages)),
 };
 
-/** Sends no reply if the answer fails. */
+/** Sends no reply if the answer fails, or is undefined. */
 async function reply(answer: Answer, asked: PageRequestContext): Promise<void> {
   const body = await answer(asked);
   if (body === undefined) return;
   const { messageId } = asked.message;
   const action = text(asked.message.action);
-  // Only this reply leaves out the action.
+  // Unlike the screen's other replies, this one leaves out the action.
   const request = action === "@VIMO_JS/GET_AKTIVO_CONFIG" ? { messageId } : { action, messageId };
   asked.screen.webViewHelper.reply(asked.pageUrl, request, body);
 }

@@ -25,7 +25,7 @@ const page = { uri: "https://www.jov.example/", userAgent: "" };
 /** Returns the id of the screen in view. */
 const front = () => currentTree().tabs[0]?.at(-1)?.id ?? "";
 
-/** Opens a page on that screen. */
+/** Opens a page on the screen in view. */
 async function open({ isLoading = false, renew }: { isLoading?: boolean; renew?(): boolean } = {}) {
   register("web", () => () => null);
   setRoot({ stack: { children: [{ name: "web" }] } });

@@ -1,5 +1,4 @@
-// Reloads a page: when the customer asks for it, and after the system has ended the page's process, which it does while
-// another app is in front.
+// Reloads a page when the customer asks for it, and after the system has ended the page's process.
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { t } from "@/framework/texts";
 import { appState, onAppState } from "@/platform/device/appState";

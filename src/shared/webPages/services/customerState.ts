@@ -20,13 +20,15 @@ async function readValue(reply: Reply): Promise<string> {
   return entries?.[0]?.custValue || "{}";
 }
 
-/** Resolves with the stored text, or with "{}" if there is none yet. */
+/**
+ * Resolves with the stored text, or with "{}" if there is none yet. If the status isn't 200, resolves with the status.
+ */
 async function fetchCustState(custKey: string, channel: string): Promise<string | Unanswered> {
   const reply = await requestEntries(serviceUrl(), channel, custKey);
   return reply.status === 200 ? readValue(reply) : { status: reply.status };
 }
 
-/** Writes a string as it is, and all other values as JSON. */
+/** Writes strings as they are, and all other values as JSON. Both are URL-encoded. */
 async function saveCustState(custKey: string, value: unknown, channel: string): Promise<unknown> {
   const text = typeof value === "string" ? value : JSON.stringify(value ?? null);
   const reply = await postCustState(serviceUrl(), channel, custKey, encodeURI(text));
