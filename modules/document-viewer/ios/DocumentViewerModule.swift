@@ -1,7 +1,7 @@
 import ExpoModulesCore
 import QuickLook
 
-/// The system's document viewer lies above the whole app, and the package that opens it can't close it.
+/// Closes the system's document viewer. The package that opens it can't.
 public final class DocumentViewerModule: Module {
   public func definition() -> ModuleDefinition {
     Name("DocumentViewer")
@@ -12,15 +12,15 @@ public final class DocumentViewerModule: Module {
   }
 }
 
-/// iOS refuses while something comes or goes, be it the viewer itself. So this tries until it has gone.
+/// Retries until the viewer has closed, because iOS refuses during animations.
 private func closeViewer() {
   guard let viewer = findViewer() else { return }
-  // What the viewer has opened itself, such as its share sheet, goes with it.
+  // This also closes what the viewer has opened, such as its share sheet.
   viewer.presentingViewController?.dismiss(animated: false)
   DispatchQueue.main.asyncAfter(deadline: .now() + 0.1, execute: closeViewer)
 }
 
-/// Alerts have windows of their own, from which no way leads to a viewer below, or from the app's own to one above.
+/// Searches all windows, because alerts have windows of their own, and the viewer can be in any of them.
 private func findViewer() -> UIViewController? {
   let scenes = UIApplication.shared.connectedScenes.compactMap { $0 as? UIWindowScene }
   for window in scenes.flatMap(\.windows) {

@@ -1,10 +1,10 @@
 import ExpoModulesCore
 import UIKit
 
-/// iOS stops an app some seconds after the customer has left it. One that asks gets half a minute.
+/// Keeps the app running for half a minute after the customer leaves it. Otherwise, iOS stops it after some seconds.
 public final class ExtraTimeModule: Module {
   private var time = UIBackgroundTaskIdentifier.invalid
-  /// What has begun and hasn't ended.
+  /// The number of running tasks.
   private var works = 0
 
   public func definition() -> ModuleDefinition {
@@ -13,7 +13,7 @@ public final class ExtraTimeModule: Module {
     AsyncFunction("begin") {
       works += 1
       guard time == .invalid else { return }
-      // iOS ends an app that doesn't give the time back.
+      // iOS kills apps that don't end their background task in time.
       time = UIApplication.shared.beginBackgroundTask { [weak self] in self?.giveBack() }
     }.runOnQueue(.main)
 

@@ -1,7 +1,7 @@
 import ExpoModulesCore
 import WebKit
 
-/// What the system keeps for all web views together.
+/// Manages the data that all web views share.
 public final class WebViewsModule: Module {
   public func definition() -> ModuleDefinition {
     Name("WebViews")
@@ -23,17 +23,17 @@ public final class WebViewsModule: Module {
 }
 
 private func clear(_ types: Set<String>, _ promise: Promise) {
-  // Those of the app's own requests lie apart.
+  // The app's own requests have separate cookies.
   HTTPCookieStorage.shared.cookies?.forEach(HTTPCookieStorage.shared.deleteCookie)
   WKWebsiteDataStore.default().removeData(ofTypes: types, modifiedSince: .distantPast) { promise.resolve() }
 }
 
-/// Gives the status. From 400 on there is no file.
+/// Resolves with the HTTP status. There is no file from 400 on.
 private func download(
   _ url: URL, to file: URL, as userAgent: String, with cookies: [HTTPCookie], _ promise: Promise
 ) {
-  // A session of its own: shared cookies would go along with the app's requests. It sends each where it belongs, also
-  // after a redirect.
+  // A separate session, because the app's requests would send shared cookies, too. It sends each cookie only to its own
+  // host, also after a redirect.
   let configuration = URLSessionConfiguration.ephemeral
   cookies.forEach { configuration.httpCookieStorage?.setCookie($0) }
   configuration.httpAdditionalHeaders = ["User-Agent": userAgent]
@@ -43,7 +43,7 @@ private func download(
       guard let received, let status = (response as? HTTPURLResponse)?.statusCode else {
         throw error ?? URLError(.badServerResponse)
       }
-      // What was received is deleted when this ends.
+      // The temporary file is deleted when this function returns.
       if status < 400 { try FileManager.default.moveItem(at: received, to: file) }
       promise.resolve(status)
     } catch {

@@ -7,26 +7,26 @@ import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
 /**
- * From Android 15 on, an app loses the network some seconds after the customer has left it. One with a service keeps it
- * for a minute.
+ * Keeps the network for a minute after the customer leaves the app. From Android 15 on, apps without a running service
+ * lose it after some seconds.
  */
 class ExtraTimeModule : Module() {
-  /** What has begun and hasn't ended. */
-  private var works = 0
+  /** The number of running tasks. */
+  private var tasks = 0
 
   override fun definition() = ModuleDefinition {
     Name("ExtraTime")
 
     AsyncFunction("begin") {
-      works += 1
-      // Refused when he has left already.
+      tasks += 1
+      // Throws if the app is already in the background.
       context.startService(service)
       Unit
     }.runOnQueue(Queues.MAIN)
 
     AsyncFunction("end") {
-      works -= 1
-      if (works == 0) context.stopService(service)
+      tasks -= 1
+      if (tasks == 0) context.stopService(service)
       Unit
     }.runOnQueue(Queues.MAIN)
   }

@@ -4,10 +4,10 @@ import android.app.Service
 import android.content.Intent
 import android.os.IBinder
 
-/** Does nothing. It only has to be there. */
+/** Does nothing. Android only checks that a service is running. */
 class ExtraTimeService : Service() {
   override fun onBind(intent: Intent?): IBinder? = null
 
-  /** Otherwise Android starts it anew, in a process that has nothing to do. */
+  /** Otherwise, Android restarts the service after it has killed the app. */
   override fun onStartCommand(intent: Intent?, flags: Int, startId: Int): Int = START_NOT_STICKY
 }

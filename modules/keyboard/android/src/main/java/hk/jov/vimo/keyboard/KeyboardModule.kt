@@ -8,7 +8,8 @@ class KeyboardModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("Keyboard")
 
-    // React Native places the keyboard on the screen, but views in the window, which may be a split screen's lower half.
+    // React Native measures the keyboard from the top of the screen, but views from the top of the window. In a split
+    // screen, these differ.
     Function("getWindowTop") {
       val place = IntArray(2)
       appContext.currentActivity?.window?.decorView?.getLocationOnScreen(place)

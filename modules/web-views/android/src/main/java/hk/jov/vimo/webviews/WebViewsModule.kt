@@ -15,7 +15,7 @@ import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 import java.util.concurrent.Executor
 
-/** What the system keeps for all web views together. */
+/** Manages the data that all web views share. */
 class WebViewsModule : Module() {
   private val mainThread = Executor { Handler(Looper.getMainLooper()).post(it) }
 
@@ -36,7 +36,7 @@ class WebViewsModule : Module() {
       if (WebViewFeature.isFeatureSupported(WebViewFeature.DELETE_BROWSING_DATA)) {
         WebStorageCompat.deleteBrowsingData(storage, mainThread) { clearCookies(promise) }
       } else {
-        // Older web views can't delete what service workers keep.
+        // Older web views can't delete the data of service workers.
         storage.deleteAllData()
         clearCache()
         clearCookies(promise)
@@ -44,20 +44,20 @@ class WebViewsModule : Module() {
     }.runOnQueue(Queues.MAIN)
   }
 
-  /** Any web view clears that of all. */
+  /** Clears the cache of all web views. */
   private fun clearCache() {
     val view = WebView(appContext.reactContext ?: return)
     view.clearCache(true)
     view.destroy()
   }
 
-  /** What the customer has taken with the camera for a page. The web view's package keeps it for good. */
+  /** Deletes the photos and videos that the customer has taken for web pages. The package of the web view never does. */
   private fun deletePictures() {
     val files = appContext.reactContext?.getExternalFilesDir(null)?.listFiles() ?: return
     files.filter { it.name.startsWith("image-") || it.name.startsWith("video-") }.forEach { it.delete() }
   }
 
-  /** The callback comes on the calling thread, which has to be able to wait for it: the main one is. */
+  /** Call this on the main thread: the callback needs a thread with a looper. */
   private fun clearCookies(promise: Promise) {
     val cookies = CookieManager.getInstance()
     cookies.removeAllCookies {
