@@ -67,7 +67,7 @@ testServices({
         return calls().map(([name]) => name);
       },
       // "end" must follow a failure, too: iOS kills apps that don't return their background time.
-      returns: ["ExtraTime.begin", "ExtraTime.end", "ExtraTime.begin", "ExtraTime.end"],
+      returns: ["BackgroundTime.begin", "BackgroundTime.end", "BackgroundTime.begin", "BackgroundTime.end"],
     },
   ],
   appState: [

@@ -1,8 +1,8 @@
 import { requireNativeModule } from "expo";
 import { markHandled } from "../markHandled";
 
-/** Implemented in `modules/extra-time`. */
-const native = requireNativeModule<{ begin(): Promise<void>; end(): Promise<void> }>("ExtraTime");
+/** Implemented in `modules/background-time`. */
+const native = requireNativeModule<{ begin(): Promise<void>; end(): Promise<void> }>("BackgroundTime");
 
 /** Runs requests that must finish even if the customer leaves the app right after pressing the button. */
 export async function withBackgroundTime<T>(work: () => Promise<T>): Promise<T> {

@@ -228,7 +228,7 @@ export const expoModules: Modules = {
     ...(!isIos && { getPendingResultAsync: async () => null }),
   },
   ...(isIos ? { DocumentViewer: { close: nothing } } : { Keyboard: { getWindowTop: () => 0 } }),
-  ExtraTime: { begin: nothing, end: nothing },
+  BackgroundTime: { begin: nothing, end: nothing },
   WebViews: {
     clearCookies: nothing,
     clearData: nothing,

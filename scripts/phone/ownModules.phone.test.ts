@@ -11,10 +11,10 @@ test.each([
   ["Keyboard", "keyboard", undefined, "android/src/main/java/hk/jov/vimo/keyboard/KeyboardModule.kt"],
   ["DocumentViewer", "document-viewer", "ios/DocumentViewerModule.swift", undefined],
   [
-    "ExtraTime",
-    "extra-time",
-    "ios/ExtraTimeModule.swift",
-    "android/src/main/java/hk/jov/vimo/extratime/ExtraTimeModule.kt",
+    "BackgroundTime",
+    "background-time",
+    "ios/BackgroundTimeModule.swift",
+    "android/src/main/java/hk/jov/vimo/backgroundtime/BackgroundTimeModule.kt",
   ],
 ])("the simulated module %s has the functions of the real one", (name, folder, ios, android) => {
   const source = isIos ? ios : android;

@@ -1,7 +1,7 @@
 Pod::Spec.new do |s|
   s.name = 'WebViews'
   s.version = '1.0.0'
-  s.summary = 'What the system keeps for all web views together'
+  s.summary = 'Manages the data that all web views share'
   s.homepage = 'https://www.jov.example'
   s.license = 'UNLICENSED'
   s.author = 'JOV'

@@ -1,4 +1,4 @@
-package hk.jov.vimo.extratime
+package hk.jov.vimo.backgroundtime
 
 import android.content.Intent
 import expo.modules.kotlin.exception.Exceptions
@@ -10,12 +10,12 @@ import expo.modules.kotlin.modules.ModuleDefinition
  * Keeps the network for a minute after the customer leaves the app. From Android 15 on, apps without a running service
  * lose it after some seconds.
  */
-class ExtraTimeModule : Module() {
+class BackgroundTimeModule : Module() {
   /** The number of running tasks. */
   private var tasks = 0
 
   override fun definition() = ModuleDefinition {
-    Name("ExtraTime")
+    Name("BackgroundTime")
 
     AsyncFunction("begin") {
       tasks += 1
@@ -32,5 +32,5 @@ class ExtraTimeModule : Module() {
   }
 
   private val context get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
-  private val service get() = Intent(context, ExtraTimeService::class.java)
+  private val service get() = Intent(context, BackgroundTimeService::class.java)
 }

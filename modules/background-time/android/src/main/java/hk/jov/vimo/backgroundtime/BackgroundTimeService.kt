@@ -1,11 +1,11 @@
-package hk.jov.vimo.extratime
+package hk.jov.vimo.backgroundtime
 
 import android.app.Service
 import android.content.Intent
 import android.os.IBinder
 
 /** Does nothing. Android only checks that a service is running. */
-class ExtraTimeService : Service() {
+class BackgroundTimeService : Service() {
   override fun onBind(intent: Intent?): IBinder? = null
 
   /** Otherwise, Android restarts the service after it has killed the app. */

@@ -1,7 +1,7 @@
 Pod::Spec.new do |s|
-  s.name = 'ExtraTime'
+  s.name = 'BackgroundTime'
   s.version = '1.0.0'
-  s.summary = 'Time to end what has begun when the app is left'
+  s.summary = 'Time in the background to finish requests'
   s.homepage = 'https://www.jov.example'
   s.license = 'UNLICENSED'
   s.author = 'JOV'
