@@ -148,11 +148,11 @@ const insurersForms = {
   },
   "delete-account": {
     questions: [],
-    send: text("Delete my account", "刪除我的帳戶"),
-    done: text("We delete your account", "我們會刪除您的帳戶"),
+    send: text("Delete my account", "刪除我的賬戶"),
+    done: text("We delete your account", "我們會刪除您的賬戶"),
     next: text(
       "It's gone in seven days. Until then you can call 2519 0000 and keep it.",
-      "您的帳戶將於七日後刪除。如欲保留，請於限期前致電2519 0000。",
+      "您的賬戶將於七日後刪除。如欲保留，請於限期前致電2519 0000。",
     ),
   },
   preferences: {

@@ -6,7 +6,7 @@ export const profilePages: ReadonlyMap<string, SitePage> = new Map<string, SiteP
   [
     "delete-account",
     {
-      title: { en: "Delete your account", zh: "刪除帳戶" },
+      title: { en: "Delete your account", zh: "刪除賬戶" },
       text: { en: "You can't log in any more, here and on our web site.", zh: "您將無法再登入本應用程式及網站。" },
       points: [
         { en: "Your policies stay in force.", zh: "您的保單仍然有效。" },

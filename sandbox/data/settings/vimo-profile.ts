@@ -16,7 +16,7 @@ export const settingsScreenSettings = (origin: string) => ({
   authRedirect: {
     [deleteAccount]: pageLink(origin, "customerprofile/delete-account?customer=${jovId}", {
       en: "Delete Account",
-      zh: "刪除帳戶",
+      zh: "刪除賬戶",
     }),
   },
   ebContactInfo: [
