@@ -203,7 +203,7 @@ export function returnToTab(index: number): void {
   if (first) returnTo(first.id);
 }
 
-// ---- what the navigation tells ----
+// ---- events ----
 
 interface PathProperties {
   /** Lets one screen report a different path for each feature that it shows. */

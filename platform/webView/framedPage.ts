@@ -224,7 +224,7 @@ export class FramedPage implements FrameHost, WebViewHandle {
     this.frame.contentWindow?.location.replace("about:blank");
   };
 
-  // ---- what the page reports ----
+  // ---- reports from the page ----
 
   arrived(): void {
     this.endWait();
@@ -254,7 +254,7 @@ export class FramedPage implements FrameHost, WebViewHandle {
     this.props.onTyping?.();
   }
 
-  // ---- what the screen asks of the page ----
+  // ---- commands for the page ----
 
   run(script: string): void {
     record("webView", "run", script);

@@ -77,7 +77,7 @@ export class NativePage implements WebViewHandle {
     this.view = view;
   };
 
-  // ---- what the screen asks of the page ----
+  // ---- commands for the page ----
 
   private get page(): NativeWebView {
     if (!this.view) throw new Error("There is no page.");
@@ -290,7 +290,7 @@ export class NativePage implements WebViewHandle {
     else this.props.onDownload?.(url);
   };
 
-  // ---- what the page says ----
+  // ---- messages from the page ----
 
   messageReceived = ({ data, url, canGoBack }: WebViewMessage): void => {
     const report = readReport(data);

@@ -15,7 +15,7 @@ const WEB_VIEW = "Mozilla/5.0 (the phone's web view)";
 const notYetAsked = { granted: false, canAskAgain: true };
 const allowed = { granted: true, canAskAgain: true };
 
-// ---- what the phone keeps ----
+// ---- stored on the phone ----
 
 const secrets = new Map<string, string>();
 const texts = new Map<string, string>();

@@ -24,7 +24,7 @@ export const getDebugInSetting = (state: RootState): boolean => config(state).de
 export const getDefaultRedDotMaxCount = (state: RootState): number =>
   config(state).customApi?.haveReadNewFeature?.redDotMaxCount ?? 1;
 
-// ---- what the customer has seen and accepted ----
+// ---- seen and accepted ----
 
 const features = (state: RootState) => state["vimo-home-revamp"]?.features;
 

@@ -253,7 +253,7 @@ test("the page's loading sign goes by itself 60 s after it was last asked for", 
   jest.useRealTimers();
 });
 
-// ---- which page is in view ----
+// ---- the visible page ----
 
 const urlChanged = (screenId: string, oldScreenId: string) => ({
   type: "URL_CHANGED",

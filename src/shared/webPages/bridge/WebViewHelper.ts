@@ -48,7 +48,7 @@ export class WebViewHelper implements Bridge {
     this.webview = webview;
   }
 
-  // ---- which page is in view ----
+  // ---- the visible page ----
 
   recordIfUrlChange({ url }: { url?: string }): void {
     if (!url) return;
@@ -179,7 +179,7 @@ export class WebViewHelper implements Bridge {
     return isForPage(url);
   }
 
-  // ---- who is who ----
+  // ---- trust and visibility ----
 
   /** Also true for a page inside another page's screen: its `componentId` isn't an open screen. */
   private get isInView(): boolean {

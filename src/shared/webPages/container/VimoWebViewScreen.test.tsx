@@ -441,7 +441,7 @@ test("a screen for a document that can't be had says so, and tries again", async
   expect(mockView.props.source.uri).toContain(PDF);
 });
 
-// ---- what the page hears ----
+// ---- messages to the page ----
 
 test.each([
   ["a trusted page", TRUSTED, {}, 1],
@@ -469,7 +469,7 @@ test("a message waits for the page in view, and until that has loaded", async ()
   expect([ran("UPDATED"), actions.includes("SEND_POST_MESSAGE")]).toEqual([1, true]);
 });
 
-// ---- what the page asks ----
+// ---- requests from the page ----
 
 const policies = { mypolicy: [{ id: "P1" }], claims: [{ id: "P2" }] };
 const state = {

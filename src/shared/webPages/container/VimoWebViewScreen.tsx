@@ -376,7 +376,7 @@ export class VimoWebViewScreen<
     return { os: os(), model: this.props.model };
   }
 
-  // ---- where the page is ----
+  // ---- position of the page ----
 
   #navigated = (event: WebViewEvent): void => {
     this.webViewHelper.reportedUrl = event.url;
