@@ -26,9 +26,9 @@ import { cleanUpWebViews } from "./vimo-webview/onSignOut";
 
 const features: [name: string, entry: FeatureEntry][] = [
   // In `main/`: the before-login screen with LOGIN, "Contact Us", the tab bar with the chat button, and the idle lock
-  // (`idleLock.ts`). Links: which of them wait (`mustLinkWait.ts`), and what links that ask for the PIN may open
-  // (`deepLinkWhiteList.ts`). New versions of the app (`isShowUpgrade.ts`), maintenance, the waiting room, the
-  // sign-out, and the start of the app.
+  // (`idleLock.ts`). Links: how they open, and which of them wait for the PIN (`deepLinks.ts`), and what links that ask
+  // for the PIN may open (`deepLinkWhiteList.ts`). The pages for maintenance and new versions of the app
+  // (`withAppUpdate.tsx`), the waiting room, the sign-out, and the start of the app.
   [
     "system",
     {
@@ -77,7 +77,8 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["vimo-ps-smiling-mind", { load: () => require("./vimo-ps-smiling-mind") }],
   // "Mood Workout" in "Mind Health".
   ["vimo-ps-moodgym", { load: () => require("./vimo-ps-moodgym") }],
-  // "Evening Calm" in "Mind Health": meditations. `src/shared/partners/audio/` plays them.
+  // "Evening Calm" in "Mind Health": meditations. `src/shared/partners/audio/` connects their page with the player
+  // (`audioPlayer.ts`).
   ["vimo-ps-meditation", { load: () => require("./vimo-ps-meditation"), onSignOut: () => stopSounds() }],
   // "Bedtime Stories" in "Mind Health".
   ["vimo-ps-storytaler", { load: () => require("./vimo-ps-storytaler") }],
@@ -107,8 +108,9 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["vimo-tenholt", { load: () => require("./vimo-tenholt") }],
   // "Home" and "Car" on the lists of policies, and "Renew Policy" (`vimo-gi/cards.tsx`).
   ["vimo-gi", { load: () => require("./vimo-gi") }],
-  // The page of a group policy ("Employee Benefits"), and "Make a Claim": when a claim is complete (`claimRules.ts`),
-  // the days that a visit can have (`consultationDays.ts`), and how claims are sent (`claimUploads.ts`).
+  // The page of a group policy ("Employee Benefits"), and "Make a Claim": its fields and what they accept
+  // (`vimo-eb/components/`), when a claim is complete (`claimRules.ts`), the days that a visit can have
+  // (`consultationDays.ts`), and how claims are sent (`claimUploads.ts`).
   [
     "vimo-eb",
     {
@@ -134,7 +136,8 @@ const features: [name: string, entry: FeatureEntry][] = [
   // terms, and the policies that take part.
   ["vimo-vhis", { load: () => require("./vimo-vhis") }],
   // "My Wellness", "Challenges" and "Step Bonus", which the tracker's partner renders. "Tracking Device" in the
-  // settings: which devices can be connected (`deviceRules.ts`), and how (`connectSaga.ts`).
+  // settings: which devices can be connected (`deviceRules.ts`), and how (`connectSaga.ts`). The upload of the phone's
+  // steps (`statusSaga.ts`).
   [
     "aktivo-onboarding",
     {
