@@ -6,7 +6,7 @@ import { expect, type Phone, test } from "./phone";
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 
-async function restartApp(phone: Phone, page: Page): Promise<void> {
+async function restartAndUnlock(phone: Phone, page: Page): Promise<void> {
   await phone.restartApp();
   await loginButton(page).click();
   await enterPasscode(page, "Login");
@@ -19,7 +19,7 @@ const isStored = (phone: Phone, id: string) =>
 test("all pop-ups can be closed, and only some appear again after a restart", async ({ phone, page }) => {
   await phone.open();
   await reachHomeScreen(page, yipPuiShan);
-  await restartApp(phone, page);
+  await restartAndUnlock(phone, page);
   await closePopUps(page, yipPuiShan, false);
 });
 
@@ -34,7 +34,7 @@ test("the prompts and the tutorial appear once, and an opened service is never m
   await claims.click();
   await isStored(phone, "claimsubmit");
 
-  await restartApp(phone, page);
+  await restartAndUnlock(phone, page);
   await closePopUps(page, chanTaiMan, false);
   await expect(claims).toBeVisible();
   await expect(claims).not.toHaveText(/NEW$/);

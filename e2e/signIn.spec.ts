@@ -49,11 +49,11 @@ test("a new customer accepts the terms once, and gets the tokens of all scopes",
   await expect(terms(page)).toHaveCount(0);
 });
 
-const waysOut: [name: string, take: (phone: Phone, page: Page) => Promise<void>][] = [
+const waysToLeaveTerms: [name: string, take: (phone: Phone, page: Page) => Promise<void>][] = [
   ["the close button", (_phone, page) => button(page, "Close").click()],
   ["the back key", (phone) => phone.emit({ type: "back" })],
 ];
-for (const [name, take] of waysOut) {
+for (const [name, take] of waysToLeaveTerms) {
   test(`on the terms page, ${name} signs out`, async ({ phone, page }) => {
     await phone.open({ os: "android" });
     await signIn(page, wongKaYan);

@@ -99,8 +99,8 @@ const hasWayOut = (page: Page): Promise<boolean> =>
 
 /** The routes that stay silent. Customers never wait for the others. */
 const SILENT_ROUTES = ["/api/", "/web/", "/en/", "/content/", "/chat/", "/phone/frame"];
-const PARTS = 3;
-for (let part = 0; part < PARTS; part += 1) {
+const PART_COUNT = 3;
+for (let part = 0; part < PART_COUNT; part += 1) {
   test(`every page has a way out if the servers never respond, part ${part + 1}`, async ({ phone, page, baseURL }) => {
     await page.clock.install();
     await setDefaultTimeouts(phone);
@@ -113,7 +113,7 @@ for (let part = 0; part < PARTS; part += 1) {
     expect(links.size).toBeGreaterThan(40);
     for (const service of SILENT_ROUTES) await phone.hold(service);
     const stuck: string[] = [];
-    for (const link of [...links].filter((_, index) => index % PARTS === part)) {
+    for (const link of [...links].filter((_, index) => index % PART_COUNT === part)) {
       await command("Mobile Json Deeplink", link, "en");
       await page.clock.runFor(1000);
       // Waits for the icon fonts. Their timeout is 12 seconds of the clock that moves next.

@@ -4,19 +4,19 @@ import { END, type Task } from "redux-saga";
 import { store } from "@/framework/store/storeIndex";
 import { enterApp } from "./enterApp";
 
-const mockStarted: [name: string, task: Task][] = [];
+const mockStartedSagas: [name: string, task: Task][] = [];
 
 jest.mock("redux-saga", () => {
   const sagas = jest.requireActual<typeof import("redux-saga")>("redux-saga");
   const runSaga = (...args: Parameters<typeof sagas.runSaga>) => {
     const task = sagas.runSaga(...args);
-    mockStarted.push([String(args[3]), task]);
+    mockStartedSagas.push([String(args[3]), task]);
     return task;
   };
   return { ...sagas, runSaga };
 });
 
-const running = () => mockStarted.filter(([, task]) => task.isRunning()).map(([name]) => name);
+const running = () => mockStartedSagas.filter(([, task]) => task.isRunning()).map(([name]) => name);
 
 test("all features' sagas end with the session", async () => {
   await enterApp();

@@ -4,7 +4,7 @@
 //   jest.mock("expo-audio", () => jest.requireActual("@/scripts/simulatedAudio"));
 import type { AudioPlayer, AudioStatus } from "expo-audio";
 
-export const LENGTH = 60;
+export const DURATION_SECONDS = 60;
 
 class SimulatedSound {
   isLoaded = false;
@@ -20,7 +20,7 @@ class SimulatedSound {
   private load(): void {
     const isMissing = this.address.includes("missing");
     this.isLoaded = !isMissing;
-    this.duration = isMissing ? 0 : LENGTH;
+    this.duration = isMissing ? 0 : DURATION_SECONDS;
     this.reportStatus(isMissing ? "404" : null);
   }
 
@@ -30,11 +30,11 @@ class SimulatedSound {
 
   get currentTime(): number {
     const played = this.startedAt === undefined ? 0 : (Date.now() - this.startedAt) / 1000;
-    return Math.min(this.place + played, LENGTH);
+    return Math.min(this.place + played, DURATION_SECONDS);
   }
 
   get playing(): boolean {
-    return this.startedAt !== undefined && this.currentTime < LENGTH;
+    return this.startedAt !== undefined && this.currentTime < DURATION_SECONDS;
   }
 
   play(): void {

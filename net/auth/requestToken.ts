@@ -27,7 +27,7 @@ interface SignIn {
  * Requests and stores the token of an additional scope, unless the customer has signed out meanwhile. `signIn` is the
  * first access token of their sign-in.
  */
-async function exchangeAdditional(scope: string, url: string, code: string, signIn: string): Promise<void> {
+async function exchangeAdditionalCode(scope: string, url: string, code: string, signIn: string): Promise<void> {
   const isOver = () => !getTokens(store.getState()).includes(signIn);
   await withRetries(getRetryCount(store.getState()), async () => {
     if (isOver()) return;
@@ -43,11 +43,11 @@ async function exchangeAdditional(scope: string, url: string, code: string, sign
 }
 
 /** Skips scopes whose address isn't secure. */
-function exchangeAllAdditional(codes: Codes, signIn: string): void {
+function exchangeAdditionalCodes(codes: Codes, signIn: string): void {
   const scopes = config.getAdditionalAccessTokens(store.getState());
   for (const [scope, code] of Object.entries(codes)) {
     const url = scopes.find((entry) => entry.scope === scope)?.requestAccessTokenApiUrl ?? "";
-    if (isSecureAddress(url)) markHandled(exchangeAdditional(scope, url, code, signIn));
+    if (isSecureAddress(url)) markHandled(exchangeAdditionalCode(scope, url, code, signIn));
   }
 }
 
@@ -57,7 +57,7 @@ async function exchange(url: string, { code, additionalCodes, isOpen }: SignIn):
   if (reply.status === 200) {
     const record = await readToken(reply);
     store.dispatch(fetchAccessTokenSuccess(record));
-    exchangeAllAdditional(additionalCodes, record.token);
+    exchangeAdditionalCodes(additionalCodes, record.token);
     return;
   }
   // With status 500, the service has processed the code and failed, so a retry would fail, too.

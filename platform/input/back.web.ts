@@ -33,7 +33,7 @@ function leave(isEnded: boolean): void {
   reopen = () => {
     reopen = undefined;
     close();
-    // Only Android keeps the process.
+    // iOS: a closed app starts in a new process, so reload the page. Android keeps the process.
     if (os() === "ios") window.location.reload();
     if (isEnded) emit({ type: "launch" });
     emit({ type: "appState", state: "active" });

@@ -44,14 +44,14 @@ export function isDynamicLink(url: string): boolean {
 }
 
 let listeners = new Listeners<Link>();
-let launching: Link | null = null;
+let launchLink: Link | null = null;
 
 // Listeners always run in a later turn, so that a link's effects never interrupt the code that opened it.
-function deliverLaunching(): void {
+function deliverLaunchLink(): void {
   setTimeout(() => {
-    if (!launching || listeners.isEmpty) return;
-    const link = launching;
-    launching = null;
+    if (!launchLink || listeners.isEmpty) return;
+    const link = launchLink;
+    launchLink = null;
     listeners.call(link);
   }, 0);
 }
@@ -64,17 +64,17 @@ export function deliver(link: Link): void {
 
 /** Stores the link that launched the app until there is a listener. */
 export function storeLaunchLink(url: string): void {
-  launching = { url, origin: "outside" };
-  deliverLaunching();
+  launchLink = { url, origin: "outside" };
+  deliverLaunchLink();
 }
 
 export function addLinkListener(handler: (link: Link) => void): () => void {
   const stop = listeners.add(handler);
-  deliverLaunching();
+  deliverLaunchLink();
   return stop;
 }
 
 export function resetLinks(): void {
   listeners = new Listeners();
-  launching = null;
+  launchLink = null;
 }

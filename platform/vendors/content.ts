@@ -218,8 +218,8 @@ async function clearAll(): Promise<void> {
   const { queryClient, persister, restored } = cleared;
   // Content that is still being read from the disk would come back after the clearing.
   await restored.catch(() => undefined);
-  // The cache deletes one result after the other. After the first one, it would save all others, and it can only save
-  // again a second later.
+  // `clear` removes one result at a time, and each removal saves the cache. The first save would store all other
+  // results, and the next one is only possible a second later. So nothing is saved until all results are gone.
   cleared.stop();
   queryClient.clear();
   await persistQueryClientSave({ queryClient, persister });

@@ -95,7 +95,10 @@ export const setAttribute = (name: string, value: string): Promise<void> =>
   markHandled(change("setAttribute", ({ attributes }) => ({ attributes: { ...attributes, [name]: value } })));
 /** From now on, the contact's messages arrive on this phone. */
 export const setPush = (): Promise<void> => markHandled(change("setPush", () => ({ isPushOn: true })));
-/** The sign-out waits 2 s for this, and the next launch can try again. Both may happen before `initializePush`. */
+/**
+ * Works before `initializePush`, too: customers can sign out while the app is locked, and the next launch repeats a
+ * call that has failed.
+ */
 export const disablePush = (): Promise<void> => markHandled(change("disablePush", () => ({ isPushOn: false })));
 
 // ---- the inbox ----

@@ -1,7 +1,7 @@
 // Events that the web views of phones don't report themselves. A script in each page reports them instead, and any page
 // could fake them. "saved" comes from our patch of the package: Android has saved a file.
 
-const MARK = "vimo-page-report:";
+const REPORT_PREFIX = "vimo-page-report:";
 
 /**
  * Reports typing, at most every five seconds. Reports forms, because Android sends them without asking.
@@ -10,7 +10,7 @@ const MARK = "vimo-page-report:";
  * after the press.
  */
 export const REPORTER_SCRIPT = `(() => {
-  const report = (what) => window.ReactNativeWebView?.postMessage(${JSON.stringify(MARK)} + what);
+  const report = (what) => window.ReactNativeWebView?.postMessage(${JSON.stringify(REPORT_PREFIX)} + what);
   const { createObjectURL } = URL;
   let made;
   URL.createObjectURL = (file) => {
@@ -46,4 +46,4 @@ export const readFileScript = (url: string): string => `window.vimoReadFile?.(${
 
 /** Returns undefined for messages of the page itself. */
 export const readReport = (data: string): string | undefined =>
-  data.startsWith(MARK) ? data.slice(MARK.length) : undefined;
+  data.startsWith(REPORT_PREFIX) ? data.slice(REPORT_PREFIX.length) : undefined;

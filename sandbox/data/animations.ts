@@ -6,7 +6,7 @@ import { embed, still } from "../../scripts/artwork/lottie";
 import { person, rightArmWithPhone, wavingLeftArm } from "../../scripts/artwork/people";
 
 const SIZE = 327;
-const LENGTH = 90;
+const FRAME_COUNT = 90;
 
 const unmoved = { o: still(100), r: still(0), s: still([100, 100, 100]), a: still([0, 0, 0]) };
 
@@ -14,7 +14,7 @@ const unmoved = { o: still(100), r: still(0), s: still([100, 100, 100]), a: stil
 function upAndDown(x: number, low: number, high: number) {
   const ease = { o: { x: 0.4, y: 0 }, i: { x: 0.6, y: 1 } };
   const at = (t: number, y: number) => ({ ...ease, t, s: [x, y, 0] });
-  return { a: 1, k: [at(0, low), at(LENGTH / 2, high), { t: LENGTH, s: [x, low, 0] }] };
+  return { a: 1, k: [at(0, low), at(FRAME_COUNT / 2, high), { t: FRAME_COUNT, s: [x, low, 0] }] };
 }
 
 /** Returns a layer with a filled ellipse. Without `size`, the colour fills the whole canvas. */
@@ -51,13 +51,13 @@ async function sunrise() {
     form("sun", [255, 210, 125], [84, 84], upAndDown(84, 250, 84)),
     form("sky", [217, 239, 252], undefined, still([SIZE / 2, SIZE / 2, 0])),
   ];
-  const times = { ip: 0, op: LENGTH, st: 0 };
+  const times = { ip: 0, op: FRAME_COUNT, st: 0 };
   return {
     v: "5.7.5",
     nm: "sunrise",
     fr: 30,
     ip: 0,
-    op: LENGTH,
+    op: FRAME_COUNT,
     w: SIZE,
     h: SIZE,
     assets: [await foreground()],

@@ -26,7 +26,7 @@ const formats = {
   },
 };
 
-export interface ShownForm {
+export interface PageFormOptions {
   name: FormName;
   /** Tells the form's pages apart if several have the same form, such as a policy number. */
   subject?: string;
@@ -42,7 +42,7 @@ export interface ShownForm {
 function field(
   language: Language,
   { name, label, options, preset = "", type = "text", isAmount, isPast, isOwnNumber }: Question,
-  { customer, chosen }: Pick<ShownForm, "customer" | "chosen">,
+  { customer, chosen }: Pick<PageFormOptions, "customer" | "chosen">,
 ) {
   if (options) {
     const known = chosen?.[name] ?? preset;
@@ -80,7 +80,7 @@ export function formConfirmation(language: Language, { questions, done, next }: 
   </div>`;
 }
 
-export function pageForm(language: Language, { name, subject = "", send, answers, ...visit }: ShownForm) {
+export function pageForm(language: Language, { name, subject = "", send, answers, ...visit }: PageFormOptions) {
   const form = formNamed(name);
   if (answers) return formConfirmation(language, form, answers);
   const query = new URLSearchParams({ subject, customer: visit.customer?.jovId ?? "" });

@@ -3,9 +3,9 @@ import { html } from "hono/html";
 import type { PageButton, SitePage } from "../data/sitePage";
 import { appBridge, followLinks } from "./appBridge";
 import { hero, insurerPage, type Language } from "./insurerPage";
-import { pageForm, pageFormScript, type ShownForm } from "./pageForm";
+import { type PageFormOptions, pageForm, pageFormScript } from "./pageForm";
 
-export type Visit = Pick<ShownForm, "customer" | "answers" | "chosen" | "subject">;
+export type Visit = Pick<PageFormOptions, "customer" | "answers" | "chosen" | "subject">;
 
 function pageButton(language: Language, { label, to }: PageButton, look: string, { customer }: Visit) {
   const text = label[language];

@@ -8,10 +8,10 @@ const MAX_PREVIEW_LENGTH = 80;
 /** Counts calendar days. Negative if the message has a future date. */
 const daysSince = (msgDate: string): number => dayjs().startOf("day").diff(dayjs(msgDate).startOf("day"), "day");
 
-const NEAR_DAYS: readonly TextKey[] = ["UI_TIMESTAMP_TODAY", "UI_TIMESTAMP_YESTERDAY"];
+const RELATIVE_DAY_KEYS: readonly TextKey[] = ["UI_TIMESTAMP_TODAY", "UI_TIMESTAMP_YESTERDAY"];
 
 export function formatTimeString(msgDate: string): string {
-  const nearDay = NEAR_DAYS[daysSince(msgDate)];
+  const nearDay = RELATIVE_DAY_KEYS[daysSince(msgDate)];
   const time = dayjs(msgDate);
   return `${nearDay ? t(nearDay) : time.format("YYYY/MM/DD")} ‧ ${time.format("hh:mm A")}`;
 }

@@ -12,22 +12,22 @@ import { disablePush } from "@/platform/vendors/pushInbox";
 const MAX_WAIT_MS = 2000;
 
 /** The key of a flag that is stored until all steps have succeeded. */
-const UNFINISHED = "phone/unfinishedPushFarewell";
+const UNFINISHED_CLEAN_UP_KEY = "phone/unfinishedPushFarewell";
 
 /** Starts all steps at once, so that each runs even if another one fails. */
 export async function cleanUpPush(): Promise<void> {
   const steps = [removeNotifications(), disablePush(), setBadge(-1)];
   await withTimeout(async () => {
-    await plainStore.set(UNFINISHED, "yes");
+    await plainStore.set(UNFINISHED_CLEAN_UP_KEY, "yes");
     await Promise.all(steps);
-    await plainStore.remove(UNFINISHED);
+    await plainStore.remove(UNFINISHED_CLEAN_UP_KEY);
   }, MAX_WAIT_MS);
 }
 
 async function finishCleanUp(): Promise<void> {
   // If a customer has signed in since, the registration is theirs.
   if (getIsLogin(store.getState())) return;
-  if (await plainStore.get(UNFINISHED)) await cleanUpPush();
+  if (await plainStore.get(UNFINISHED_CLEAN_UP_KEY)) await cleanUpPush();
 }
 
 /** Called at each launch, since the last customer may have signed out without a network. */

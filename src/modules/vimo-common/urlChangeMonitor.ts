@@ -5,7 +5,7 @@ import type { Origin } from "@/platform/links/links";
 import { readTexts } from "@/src/utils/overlayLinks";
 
 export interface UrlChangeMonitor {
-  /** The page has answered when an address has values for all these query keys. */
+  /** The query keys of the page's answers. The page has answered when it opens an address with a value for each key. */
   monitorQuery: readonly string[];
   /** True if the page closes once it has answered. */
   isCloseWhenHitQuery: boolean;

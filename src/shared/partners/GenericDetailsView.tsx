@@ -1,4 +1,5 @@
-// A partner's page in the hub. Its button opens the partner's site, with a token that identifies the customer.
+// A partner's details page in the hub, the feature that lists the customer's partner services. Its button opens the
+// partner's site, with a token that identifies the customer.
 import { useEffect } from "react";
 import { ScrollView, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";

@@ -10,7 +10,7 @@ import { literal } from "@/src/shared/webPages/scriptPieces";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import type { LeadFormPageConfig } from "./leadFormModule";
 
-const MARK = "vimo-lead-form";
+const PREPARED_ATTRIBUTE = "vimo-lead-form";
 
 /** Returns true if `uidWhiteList` contains a whole segment of the path. */
 export const isListedPage = (url: string, uidWhiteList: readonly string[] = []): boolean =>
@@ -38,9 +38,9 @@ export function leadFormScript(settings: LeadFormPageConfig): string {
 
   const selector = ${literal(triggerButtonSelector ?? "")};
   for (const button of selector ? document.querySelectorAll(selector) : []) {
-    if (button.hasAttribute(${literal(MARK)})) continue;
+    if (button.hasAttribute(${literal(PREPARED_ATTRIBUTE)})) continue;
     for (const name of ${literal(removeAttributes)}) button.removeAttribute(name);
-    button.setAttribute(${literal(MARK)}, ${literal(MARK)});
+    button.setAttribute(${literal(PREPARED_ATTRIBUTE)}, ${literal(PREPARED_ATTRIBUTE)});
     button.addEventListener("touchstart", () => window.ReactNativeWebView.postMessage(${literal(message)}));
   }
 })();`;

@@ -1,5 +1,5 @@
-// Requests a line's policies from its own service. No screen needs them: the lists come from the insurance feature's
-// service.
+// Requests the policies of one line of business from its own service. Nothing uses this yet: the lists come from the
+// insurance feature's service.
 import { getLogger } from "@/framework/log/getLogger";
 import type { Dispatch, RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";

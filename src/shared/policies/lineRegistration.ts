@@ -27,7 +27,7 @@ type Selector = (state: RootState) => unknown;
 interface Parts {
   line: PolicyLine;
   configReducer: AnyReducer;
-  /** Shows the line's pages. */
+  /** The screen for the web pages of this line of business. */
   webViewScreen: ScreenComponent;
   pageLink: LinkActions;
   /** If true, each service gets its own address for links to pages, too. */

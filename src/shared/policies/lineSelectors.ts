@@ -23,7 +23,7 @@ export interface PolicyCategory {
   order?: number;
 }
 
-/** The settings that the lines have in common. */
+/** The settings that all lines of business have in common. */
 export interface LineConfig extends FeatureConfig {
   features?: readonly LineFeature[];
   /** The parts that the links of all features have in common. */

@@ -1,5 +1,6 @@
-// Each line of policies is a feature of its own, and stores its policies from every response. All lines share the code
-// for this. `PolicyLine` describes how they differ, and each line's folder has its description in `policyLine.ts`.
+// A line (of business) is a kind of insurance: life, health, group, general. Each line is a feature, and stores its
+// policies from every response. All lines share the code for this. `PolicyLine` describes how they differ, and each
+// line's folder has its description in `policyLine.ts`.
 import type { RootState } from "@/framework/state";
 import type { IhType, PolicyRequest } from "./actions/policyActions";
 import type { PolicyCategory } from "./lineSelectors";

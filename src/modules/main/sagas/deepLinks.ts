@@ -160,7 +160,8 @@ function* waitForScreens(ends: readonly string[]) {
     if (!deeplinkReceived.match(action)) break;
     if (isFromOutside(action.payload.origin)) yield* offerLink(action.payload);
   }
-  // The first new screen has asked for its link when this saga wasn't listening yet. So offer the link again.
+  // The first new screen may have dispatched `processDeeplink` while this saga was waiting here, and ignored it. So
+  // offer the link again.
   const link = (yield* getWaitingLink()) ?? processState.postponedLink;
   processState.postponedLink = null;
   if (link) yield* offerLink(link);

@@ -1,4 +1,5 @@
-// Fetches the tutorial's cards. Leaves out those that the customer has seen, when it's the tutorial's turn.
+// Fetches the tutorial's cards. Once all pop-ups before the tutorial have closed, leaves out the cards that the
+// customer has seen.
 import { useCallback, useEffect, useRef, useState } from "react";
 import { useSelector } from "react-redux";
 import { emptyList } from "@/framework/empty";

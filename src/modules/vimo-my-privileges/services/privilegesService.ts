@@ -1,4 +1,5 @@
-// Requests for the customer's campaigns and purchases. After a refusal, only the one for the sent forms is repeated.
+// Requests for the customer's campaigns, purchases and referral code. If the service refuses a request, only
+// `fetchSubmittedForms` tries again.
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { store } from "@/framework/store/storeIndex";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";

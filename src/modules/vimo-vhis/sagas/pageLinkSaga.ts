@@ -33,7 +33,7 @@ const first = (query: Query, ...keys: string[]): string =>
 
 // ---- web pages ----
 
-const ownOptions = commonOptions.filter((option) => option !== "policyNumber");
+const namedPageOptions = commonOptions.filter((option) => option !== "policyNumber");
 
 const screenOf = (query: Query) =>
   screenRegistry.getCustomWebViewScreen(first(query, "moduleName"), first(query, "screenName"))?.component;
@@ -41,7 +41,7 @@ const screenOf = (query: Query) =>
 /** Opens the web page that the link itself names. */
 function* openNamedPage({ componentId, url, origin }: FollowedLink) {
   const { query } = deepLinkParse(url);
-  const props = webViewProps(query, ownOptions);
+  const props = webViewProps(query, namedPageOptions);
   if (!props.webViewUrl) throw new Error("The link names no page");
   // Untrusted links only get the general screen. Some screens do more than show a page: the sign-in's screen accepts
   // the customer that the page names.

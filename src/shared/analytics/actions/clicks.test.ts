@@ -25,7 +25,7 @@ const onScreen = (event: string, params: object, screen_path = "vimo-home/home")
 
 it("reports a press in English with its screen, and calls onPress at once", async () => {
   withGaClickCtaBtn({ gaText: { en: "Language", zh: "語言" }, onPress });
-  // The press opens another screen before the name is known.
+  // The press opens another screen before the event is sent. The event must still name the screen with the button.
   ScreenIdStack.screenAppear("vimo-profile/language");
   await named();
   expect(done).toEqual([

@@ -57,7 +57,7 @@ export const fetchMuleRedDotStateRequest = () => ({
 export const REFRESH_MULE_RED_DOT_STATE_REQUEST =
   "app/vimo-home-revamp/actions/muleCustStateActions/REFRESH_MULE_RED_DOT_STATE_REQUEST";
 
-/** Counts webinars as opened. */
+/** Counts a click on each of these webinars. */
 export const UPDATE_MULE_RED_DOT_REQUEST =
   "app/vimo-home-revamp/actions/muleCustStateActions/UPDATE_MULE_RED_DOT_REQUEST";
 export const updateMuleRedDotState = createAction(

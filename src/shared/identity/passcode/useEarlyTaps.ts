@@ -4,16 +4,16 @@ import { lastTouch, unblockTapsIn } from "@/platform/input/TapBlocker";
 import { isTouchable, on } from "@/platform/navigation/navigation";
 
 /** In ms since the last touch. Earlier taps may still be meant for the screen before. */
-const SAME_TAPS_MS = 500;
+const PREVIOUS_SCREEN_TAPS_MS = 500;
 const SEEN_AFTER_MS = 200;
 
 /** For the screen that contains the pad. */
 export function useEarlyTaps(componentId: string): void {
   useEffect(() => {
-    const sameTapsEnd = lastTouch() + SAME_TAPS_MS;
+    const previousTapsEnd = lastTouch() + PREVIOUS_SCREEN_TAPS_MS;
     // This also happens when the loading overlay above the pad closes.
     return on("commandIssued", () => {
-      if (isTouchable(componentId)) unblockTapsIn(Math.max(sameTapsEnd - performance.now(), SEEN_AFTER_MS));
+      if (isTouchable(componentId)) unblockTapsIn(Math.max(previousTapsEnd - performance.now(), SEEN_AFTER_MS));
     });
   }, [componentId]);
 }

@@ -262,7 +262,8 @@ test("back from an error leads to the page that is still there below it, with al
   act(() => mockView.props.onError?.(event(TRUSTED)));
   mockView.hideError.mockReturnValueOnce(true);
   fireEvent.click(screen.getByRole("button", { name: "Back" }));
-  // These are the web view's own events. Many forms are sent to the address of their own page.
+  // `hideError` makes the web view report a step back. Many forms are sent to their own page's address, so the address
+  // stays the same. That must not close the screen.
   start(TRUSTED, { navigationType: "backforward" });
   await passed(0);
   expect(showWithoutNetwork).toHaveBeenCalledTimes(1);
