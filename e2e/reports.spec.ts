@@ -1,7 +1,7 @@
 // Data that the app sends to the vendors' services, as the sandbox lists it.
 import { chanTaiMan } from "../sandbox/data/customers";
 import { API_KEY } from "../sandbox/data/serviceSettings";
-import type { Report } from "../sandbox/pages/services";
+import type { Report } from "../sandbox/pages/vendorServicesPage";
 import { expect, test } from "./phone";
 
 test("views, events, logs and surveys are reported without secrets", async ({ phone, page }) => {

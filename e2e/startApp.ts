@@ -1,10 +1,10 @@
 // Runs once before all browser tests: builds the app and serves it on a free port.
-import { builtApp } from "../sandbox/appFiles";
+import { serveBuiltApp } from "../sandbox/appFiles";
 import { startSandbox } from "../sandbox/main";
 import { sampleApp } from "../scripts/sampleApp";
 
 export default async function startApp(): Promise<() => void> {
-  const { address, stop } = await startSandbox(builtApp(await sampleApp()));
+  const { address, stop } = await startSandbox(serveBuiltApp(await sampleApp()));
   // `playwright.config.ts` reads the address in the processes that run the tests.
   process.env.APP_ADDRESS = address;
   return stop;

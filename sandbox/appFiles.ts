@@ -7,10 +7,10 @@ import type { Routes } from "./server";
 const PAGES = ["/app", "/kit"];
 
 /** Serves a build that `expo export` wrote into the folder. */
-export function builtApp(folder: string): Routes {
+export function serveBuiltApp(folder: string): Routes {
   return (app) => {
     app.on("GET", PAGES, serveStatic({ root: folder, path: "index.html" }));
-    // Browsers may keep these files for ever: a new content gets a new name.
+    // Browsers may cache these files for ever, since a file's name changes with its content.
     app.get(
       "/_expo/*",
       serveStatic({ root: folder, onFound: (_path, c) => c.header("cache-control", "max-age=31536000, immutable") }),
@@ -22,7 +22,7 @@ export function builtApp(folder: string): Routes {
 /** Paths that the bundler serves, apart from the app's page. */
 const BUNDLER_PATHS = /^\/(_expo|assets|node_modules|symbolicate|logs|[^/]+\.(bundle|map)|.+\.(bundle|map)$)/;
 
-export function bundledApp(bundler: string): Routes {
+export function serveBundledApp(bundler: string): Routes {
   return (app) => {
     app.on("GET", PAGES, (c) => proxy(`${bundler}/`, c.req));
     app.use((c, next) => {

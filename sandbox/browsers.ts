@@ -61,14 +61,14 @@ export function resetBrowser(browser: Browser): void {
   browser.data.clear();
 }
 
-/** True for the pages on which people and tests start. */
+/** Returns true for the pages that people and browser tests open first. */
 const isFirstPage = (c: Context) =>
   c.req.header("accept")?.includes("text/html") && /^\/(app|kit|sandbox\/.*)?$/.test(c.req.path);
 
 /**
- * Finds the browser by its cookie. Only first pages set the cookie. Callers without one, such as phones and unit tests,
- * share one back end. If other pages set it, too, an iPhone's web views would leave that back end, as they keep their
- * own cookies.
+ * Finds the browser by its cookie, which only the first pages set. Callers without a cookie, such as phones and unit
+ * tests, share one back end. If other pages set the cookie, too, an iPhone's web views would get another back end than
+ * the app, since they have their own cookies.
  */
 export const identifyBrowser: MiddlewareHandler<Env> = async (c, next) => {
   let id = getCookie(c, BROWSER_COOKIE) ?? "";

@@ -5,7 +5,7 @@ import { type Customer, customerById } from "./data/customers";
 import { plansForSale } from "./data/plansForSale";
 import { policiesToFind, policy } from "./data/policies";
 import type { Policy } from "./data/policy";
-import { type Answers, answersTo, findCustomer } from "./sentForms";
+import { type Answers, getAnswersToShow, getUpdatedCustomer } from "./sentForms";
 import { getRequestingCustomerId } from "./tokens";
 
 const addedPolicies = perBrowser(() => new Map<string, ReadonlySet<Policy>>());
@@ -13,7 +13,7 @@ const addedPolicies = perBrowser(() => new Map<string, ReadonlySet<Policy>>());
 /**
  * Adds a policy to the customer's own. Returns undefined if there is no such policy, or if the date of birth is wrong.
  */
-export function findPolicy(browser: Browser, jovId: string, number: string, dateOfBirth: string): Policy | undefined {
+export function addPolicy(browser: Browser, jovId: string, number: string, dateOfBirth: string): Policy | undefined {
   const found = policiesToFind.find(
     (candidate) =>
       candidate.policy.policyNumber === number.trim().toUpperCase() && candidate.dateOfBirth === dateOfBirth,
@@ -24,12 +24,12 @@ export function findPolicy(browser: Browser, jovId: string, number: string, date
 }
 
 /** Returns the answers that the customer sent when they bought the plan, or undefined if they didn't buy it. */
-export const purchaseOf = (browser: Browser, jovId: string, plan: string): Answers | undefined =>
-  answersTo(browser, jovId, "purchase", plan) ?? answersTo(browser, jovId, "purchase-for-two", plan);
+export const getPurchaseAnswers = (browser: Browser, jovId: string, plan: string): Answers | undefined =>
+  getAnswersToShow(browser, jovId, "purchase", plan) ?? getAnswersToShow(browser, jovId, "purchase-for-two", plan);
 
-export const boughtBy = (browser: Browser, jovId: string): Policy[] =>
+export const getBoughtPolicies = (browser: Browser, jovId: string): Policy[] =>
   [...plansForSale]
-    .filter(([id]) => purchaseOf(browser, jovId, id))
+    .filter(([id]) => getPurchaseAnswers(browser, jovId, id))
     .map(([, { product, series }]) => policy(`${series}${jovId.slice(-4)}`, product));
 
 /** Returns the services that the customer gets with these policies. */
@@ -41,11 +41,11 @@ const servicesFor = (found: readonly Policy[]) => [
 /** Returns the customer whose token came with the request, with the policies that they've added, bought and renewed. */
 export function getRequestingCustomer(c: Context<Env>): Customer | undefined {
   const { browser } = c.var;
-  const customer = findCustomer(browser, getRequestingCustomerId(c));
+  const customer = getUpdatedCustomer(browser, getRequestingCustomerId(c));
   if (!customer) return undefined;
-  const added = [...(addedPolicies(browser).get(customer.jovId) ?? []), ...boughtBy(browser, customer.jovId)];
+  const added = [...(addedPolicies(browser).get(customer.jovId) ?? []), ...getBoughtPolicies(browser, customer.jovId)];
   const renew = (known: Policy): Policy =>
-    known.renewal && answersTo(browser, customer.jovId, "renewal", known.policyNumber)
+    known.renewal && getAnswersToShow(browser, customer.jovId, "renewal", known.policyNumber)
       ? { ...known, hasSubmittedRenewalRequest: "Y" }
       : known;
   return {

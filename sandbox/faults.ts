@@ -48,7 +48,7 @@ async function cutInHalf(reply: Response): Promise<Response> {
   const half = new ReadableStream<Uint8Array>({
     start: (controller) => controller.enqueue(content.subarray(0, content.length / 2)),
     async pull(controller) {
-      // Gives the first half time to leave. Otherwise the server would turn the whole reply into an error.
+      // Waits until the first half is sent. Otherwise, the server would turn the whole reply into an error.
       await wait(50);
       controller.error("A fault has broken the connection.");
     },
@@ -60,10 +60,11 @@ async function forwardTo(c: Context<Env>, server: string): Promise<Response> {
   const address = c.req.url.replace(/^\w+:\/\/[^/]+/, server);
   const headers = { ...c.req.header(), host: undefined, connection: undefined };
   try {
-    // Passes redirects on to the browser, which must know the new address: a sign-in page ends with one.
+    // The browser must follow redirects itself: a sign-in ends with one, and the app reads its address.
     const reply = await proxy(address, { raw: c.req.raw, headers, redirect: "manual" });
     const location = reply.headers.get("location");
-    // Redirects within the other server lead to the sandbox instead: the app can't follow a sign-in on another origin.
+    // Keeps redirects within the other server on the sandbox's address: the app can't follow a sign-in on another
+    // origin.
     if (location?.startsWith(`${server}/`)) reply.headers.set("location", location.slice(server.length));
     return reply;
   } catch (error) {
@@ -74,7 +75,7 @@ async function forwardTo(c: Context<Env>, server: string): Promise<Response> {
   }
 }
 
-export const playFault: MiddlewareHandler<Env> = async (c, next) => {
+export const applyFault: MiddlewareHandler<Env> = async (c, next) => {
   const fault = takeFault(c.var.browser, c.req.method, c.req.path);
   if (!fault) return next();
   if (fault.delay) await wait(fault.delay);

@@ -1,6 +1,6 @@
-// Turns the sample push messages into the format that phones receive.
+// Builds a phone's push inbox, in the format of the push service.
 import type { Texts } from "./data/configuration";
-import { type Opens, type PushMessage, pushMessages, type ToDo } from "./data/pushMessages";
+import { type MessageTarget, type PushMessage, pushMessages, type ToDo } from "./data/pushMessages";
 import { serviceLabel } from "./data/services";
 import { DAY_MS, dayFromNow, inDays } from "./days";
 
@@ -15,14 +15,15 @@ type Language = keyof Texts;
 
 const SCHEME = "vivuzizersit";
 
-export const languageOf = ({ attributes }: Registration): Language => (attributes?.Language === "TC" ? "zh" : "en");
+export const getPhoneLanguage = ({ attributes }: Registration): Language =>
+  attributes?.Language === "TC" ? "zh" : "en";
 
 const ownLink = (address: string, query: Record<string, string>) =>
   `${SCHEME}://${address}?${new URLSearchParams(query)}`;
 /** Returns a link that opens a web page inside the app. */
 const ownPage = (url: string, label: string) => ownLink("vimo-webview", { url, label });
 
-function linkOf(opens: Opens, language: Language, origin: string, customer: string): string {
+function linkOf(opens: MessageTarget, language: Language, origin: string, customer: string): string {
   if ("link" in opens) return `${SCHEME}://${opens.link}`;
   if ("service" in opens) return `${origin}/web/${language}/services/${opens.service}?customer=${customer}`;
   const text = opens.question[language];
@@ -31,16 +32,16 @@ function linkOf(opens: Opens, language: Language, origin: string, customer: stri
 }
 
 /**
- * Returns a reminder's link. Reminders are on the home screen, where only the app's own links open web pages in the
- * app.
+ * Returns a reminder's link. The home screen, which shows reminders, opens web pages inside the app only through the
+ * app's own links.
  */
-function reminderLink(opens: Opens | undefined, language: Language, origin: string, customer: string): string {
+function reminderLink(opens: MessageTarget | undefined, language: Language, origin: string, customer: string): string {
   if (!opens) return "";
   const link = linkOf(opens, language, origin, customer);
   return "service" in opens ? ownPage(link, serviceLabel(opens.service)[language]) : link;
 }
 
-function deliver(message: PushMessage, language: Language, origin: string, isDone: IsDone) {
+function toInboxMessage(message: PushMessage, language: Language, origin: string, isDone: IsDone) {
   const { opens, reminder } = message;
   const fields = {
     JOVId: message.to,
@@ -86,5 +87,5 @@ export function inboxOf(
   const { contactKey = "" } = registration;
   return [...sent.map(asMessage), ...pushMessages]
     .filter(({ to, oldPhoneUser }) => [to, oldPhoneUser].includes(contactKey))
-    .map((message) => deliver(message, languageOf(registration), origin, isDone));
+    .map((message) => toInboxMessage(message, getPhoneLanguage(registration), origin, isDone));
 }

@@ -27,17 +27,17 @@ export const answeredAt = (browser: Browser, jovId: string, form: FormName, subj
   sent(browser).get(keyOf(jovId, form, subject))?.time;
 
 /** Returns the answers that a page shows instead of its form. Returns undefined if the page shows the form. */
-export const answersTo = (browser: Browser, jovId: string, form: FormName, subject = ""): Answers | undefined =>
+export const getAnswersToShow = (browser: Browser, jovId: string, form: FormName, subject = ""): Answers | undefined =>
   formNamed(form).isEmptyOnReturn || formNamed(form).isEditable
     ? undefined
     : lastAnswers(browser, jovId, form, subject);
 
 /** Returns the answers that are filled into an editable form. Returns undefined for other forms. */
-export const settingsIn = (browser: Browser, jovId: string, form: FormName): Answers | undefined =>
+export const getEditableAnswers = (browser: Browser, jovId: string, form: FormName): Answers | undefined =>
   formNamed(form).isEditable ? lastAnswers(browser, jovId, form) : undefined;
 
 /** Returns the customer with the contact details that they sent last. */
-export function findCustomer(browser: Browser, jovId: string): Customer | undefined {
+export function getUpdatedCustomer(browser: Browser, jovId: string): Customer | undefined {
   const customer = customerById(jovId);
   const details = lastAnswers(browser, jovId, "contact-details");
   if (!customer || !details) return customer;
@@ -47,4 +47,5 @@ export function findCustomer(browser: Browser, jovId: string): Customer | undefi
 
 /** Returns the customer who opened a page: by the token that the app has sent, or by the id in the page's address. */
 export const visitorOf = (c: Context<Env>): Customer | undefined =>
-  findCustomer(c.var.browser, getRequestingCustomerId(c)) ?? findCustomer(c.var.browser, c.req.query("customer") ?? "");
+  getUpdatedCustomer(c.var.browser, getRequestingCustomerId(c)) ??
+  getUpdatedCustomer(c.var.browser, c.req.query("customer") ?? "");

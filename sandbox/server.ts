@@ -14,7 +14,7 @@
 //   await sandbox.request("/api/app-info");
 import { Hono } from "hono";
 import { type Env, identifyBrowser, recordRequest } from "./browsers";
-import { playFault } from "./faults";
+import { applyFault } from "./faults";
 import { campaignsRoutes } from "./routes/campaigns";
 import { chatRoutes } from "./routes/chat";
 import { claimsRoutes } from "./routes/claims";
@@ -101,7 +101,7 @@ export function createSandbox(appFiles?: Routes): Hono<Env> {
   pushControlRoutes(app);
   appFiles?.(app);
   framesRoutes(app);
-  app.use(recordRequest, playFault);
+  app.use(recordRequest, applyFault);
   for (const routes of services) routes(app);
   return app;
 }

@@ -4,7 +4,7 @@ import type { Context, MiddlewareHandler } from "hono";
 import { type Browser, type Env, perBrowser } from "./browsers";
 import { type Customer, customerById, customers } from "./data/customers";
 
-interface Claims {
+interface TokenContent {
   kind: "access" | "refresh";
   scope: string;
   /** The customer's id. */
@@ -19,20 +19,20 @@ interface Claims {
 const DAY = 24 * 60 * 60;
 
 /** The lifetime of new access tokens. */
-export const lifetime = perBrowser(() => ({ seconds: 900 }));
+export const accessTokenLifetime = perBrowser(() => ({ seconds: 900 }));
 
 /** Codes (with their scope) and refresh tokens that have been used. Each works only once. */
 const usedSecrets = perBrowser(() => new Set<string>());
 
 const encode = (record: object) => Buffer.from(JSON.stringify(record)).toString("base64url");
 
-function sign({ jovId, loginId }: Customer, kind: Claims["kind"], scope: string, seconds: number): string {
+function sign({ jovId, loginId }: Customer, kind: TokenContent["kind"], scope: string, seconds: number): string {
   const exp = Date.now() / 1000 + seconds;
-  const claims: Claims = { kind, scope, sub: jovId, loginId, exp, jti: crypto.randomUUID() };
+  const claims: TokenContent = { kind, scope, sub: jovId, loginId, exp, jti: crypto.randomUUID() };
   return `${encode({ alg: "none", typ: "JWT" })}.${encode(claims)}.sandbox`;
 }
 
-function read(token: string): Claims | undefined {
+function read(token: string): TokenContent | undefined {
   try {
     return JSON.parse(Buffer.from(token.split(".")[1] ?? "", "base64url").toString());
   } catch {
@@ -43,6 +43,7 @@ function read(token: string): Claims | undefined {
 /** Returns the customer of a token, even if it has expired. For web pages. */
 export const getTokenOwner = (token: string): Customer | undefined => customerById(read(token)?.sub ?? "");
 
+/** Returns false if the code or token has been used before. */
 function markUsed(browser: Browser, secret: string): boolean {
   const isNew = !usedSecrets(browser).has(secret);
   usedSecrets(browser).add(secret);
@@ -56,9 +57,9 @@ export function isTokenOf(token: string, { jovId }: Customer, scope: string): bo
 }
 export const isTokenExpired = (token: string): boolean => (read(token)?.exp ?? 0) * 1000 <= Date.now();
 
-export const issue = (browser: Browser, customer: Customer, scope: string) => ({
-  access_token: sign(customer, "access", scope, lifetime(browser).seconds),
-  expires_in: lifetime(browser).seconds,
+export const issueTokens = (browser: Browser, customer: Customer, scope: string) => ({
+  access_token: sign(customer, "access", scope, accessTokenLifetime(browser).seconds),
+  expires_in: accessTokenLifetime(browser).seconds,
   refresh_token: sign(customer, "refresh", scope, 90 * DAY),
   refresh_token_expires_in: 90 * DAY,
 });
@@ -66,7 +67,7 @@ export const issue = (browser: Browser, customer: Customer, scope: string) => ({
 /** Exchanges a sign-in code for tokens. A code is the user name, a colon and any text, such as "wong.kayan:1". */
 export function exchangeCode(browser: Browser, scope: string, code: string) {
   const customer = customers.find(({ loginId }) => loginId === code.split(":")[0]);
-  return customer && markUsed(browser, `${scope} ${code}`) ? issue(browser, customer, scope) : undefined;
+  return customer && markUsed(browser, `${scope} ${code}`) ? issueTokens(browser, customer, scope) : undefined;
 }
 
 /** Returns the customer of a refresh token, or undefined if it isn't valid. Doesn't use up the token. */
@@ -76,22 +77,22 @@ export function refreshTokenOwner(browser: Browser, scope: string, refreshToken:
   return isValid && !usedSecrets(browser).has(refreshToken) ? customerById(claims.sub) : undefined;
 }
 
-export function renew(browser: Browser, scope: string, refreshToken: string) {
+export function renewTokens(browser: Browser, scope: string, refreshToken: string) {
   const customer = refreshTokenOwner(browser, scope, refreshToken);
-  return customer && markUsed(browser, refreshToken) ? issue(browser, customer, scope) : undefined;
+  return customer && markUsed(browser, refreshToken) ? issueTokens(browser, customer, scope) : undefined;
 }
 
-const bearer = (c: Context): Claims | undefined => {
+const readAccessToken = (c: Context): TokenContent | undefined => {
   const claims = read(c.req.header("authorization")?.replace(/^Bearer /, "") ?? "");
   return claims?.kind === "access" ? claims : undefined;
 };
 
 /** Returns the id of the customer whose token came with the request. It's never empty after `requireToken`. */
-export const getRequestingCustomerId = (c: Context): string => bearer(c)?.sub ?? "";
+export const getRequestingCustomerId = (c: Context): string => readAccessToken(c)?.sub ?? "";
 
 /** Rejects requests without a valid token, with the same responses as the insurer's services. */
 export const requireToken: MiddlewareHandler<Env> = async (c, next) => {
-  const claims = bearer(c);
+  const claims = readAccessToken(c);
   if (!claims) return c.json({ error: "No token" }, 401);
   if (claims.exp * 1000 <= Date.now()) return c.json({ exp: "Token expired" }, 401);
   return next();

@@ -1,4 +1,5 @@
-// The accounts on the tracker platform: steps from phones, and connected watches.
+// The customers' data on the tracker platform: steps, connected watches, accounts of its website, and sign-ins to the
+// watches' makers.
 import { type Browser, perBrowser } from "./browsers";
 import { type Customer, customers, hoSukYi, ngWaiKeung } from "./data/customers";
 import { dayOf } from "./days";
@@ -22,7 +23,7 @@ export interface Account {
 
 const HOUR = 60 * 60 * 1000;
 /** Steps per day. */
-export const GOAL = 9000;
+export const DAILY_STEP_GOAL = 9000;
 const DAYS_SHOWN = 7;
 
 /** Returns the customer's id on the tracker platform. */
@@ -84,7 +85,7 @@ export function daysReached(account: Account, since: number): number {
   const reached = stepsOf(account).flatMap(({ hours }) => {
     const days = new Map<string, number>();
     for (const { start, steps } of hours) days.set(dayOf(start), (days.get(dayOf(start)) ?? 0) + steps);
-    return [...days].flatMap(([day, steps]) => (steps >= GOAL ? [day] : []));
+    return [...days].flatMap(([day, steps]) => (steps >= DAILY_STEP_GOAL ? [day] : []));
   });
   return new Set(reached.filter((day) => day >= dayOf(since) && day < dayOf(Date.now()))).size;
 }
@@ -130,7 +131,10 @@ export function beginSignIn(browser: Browser, signIn: SignIn): string {
   return state;
 }
 
-/** Ends a partner's sign-in. Returns undefined if it has already ended. */
+/**
+ * Ends a partner's sign-in, and connects the watch if the customer has allowed that. Returns undefined if the sign-in
+ * has already ended.
+ */
 export function endSignIn(browser: Browser, state: string, isAllowed: boolean): SignIn | undefined {
   const signIn = signIns(browser).get(state);
   signIns(browser).delete(state);

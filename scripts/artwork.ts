@@ -153,7 +153,7 @@ async function welcomePictures() {
   );
 }
 
-async function trackersPictures() {
+async function writeTrackerPictures() {
   const folder = "src/modules/aktivo-onboarding/assets";
   await writePictures(`${folder}/images`, trackerPictures);
   const files = [...trackerPictures].map(([name, picture]): [string, string] => [
@@ -177,6 +177,6 @@ void Promise.all([
   tabPictures(),
   eHubPictures(),
   welcomePictures(),
-  trackersPictures(),
+  writeTrackerPictures(),
   animations(),
 ]);

@@ -4,7 +4,7 @@
 // machines.
 import { join } from "node:path";
 import { type Browser, chromium as driver } from "@playwright/test";
-import { builtApp } from "../sandbox/appFiles";
+import { serveBuiltApp } from "../sandbox/appFiles";
 import { startSandbox } from "../sandbox/main";
 import { chromium } from "./chromium";
 import { exportApp, root } from "./expo";
@@ -93,7 +93,10 @@ function summary(rounds: Figures[]): Figures {
 async function bench() {
   const emptyPage = join(root, "dist/emptyPage");
   await exportApp(emptyPage, ["--platform", "web"], { folder: join(root, "scripts/emptyPage") });
-  const sandboxes = [await startSandbox(builtApp(emptyPage)), await startSandbox(builtApp(await sampleApp()))] as const;
+  const sandboxes = [
+    await startSandbox(serveBuiltApp(emptyPage)),
+    await startSandbox(serveBuiltApp(await sampleApp())),
+  ] as const;
   const [empty, app] = sandboxes;
   const browser = await driver.launch(chromium());
   const rounds: { empty: Figures; app: Figures }[] = [];

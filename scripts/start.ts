@@ -1,5 +1,5 @@
 // `npm start`: runs the app and its back end at one address.
-import { builtApp } from "../sandbox/appFiles";
+import { serveBuiltApp } from "../sandbox/appFiles";
 import { chanTaiMan } from "../sandbox/data/customers";
 import { startSandbox } from "../sandbox/main";
 import { findPort, networkAddress } from "./port";
@@ -7,7 +7,7 @@ import { sampleApp } from "./sampleApp";
 
 async function start() {
   const port = await findPort();
-  const { address } = await startSandbox(builtApp(await sampleApp()), port);
+  const { address } = await startSandbox(serveBuiltApp(await sampleApp()), port);
   const elsewhere = networkAddress(port);
   const { loginId, password } = chanTaiMan;
   console.log(`\nThe app runs at ${address}`);

@@ -18,7 +18,7 @@ function upAndDown(x: number, low: number, high: number) {
 }
 
 /** Returns a layer with a filled ellipse. Without `size`, the colour fills the whole canvas. */
-function form(nm: string, color: [number, number, number], size: [number, number] | undefined, place: object) {
+function shapeLayer(nm: string, color: [number, number, number], size: [number, number] | undefined, place: object) {
   const outline = size
     ? { ty: "el", p: still([0, 0]), s: still(size) }
     : { ty: "rc", p: still([0, 0]), s: still([SIZE, SIZE]), r: still(0) };
@@ -48,8 +48,8 @@ function foreground() {
 async function sunrise() {
   const layers = [
     { ty: 2, nm: "foreground", refId: "image_0", ks: { ...unmoved, s: still([50, 50, 100]), p: still([0, 0, 0]) } },
-    form("sun", [255, 210, 125], [84, 84], upAndDown(84, 250, 84)),
-    form("sky", [217, 239, 252], undefined, still([SIZE / 2, SIZE / 2, 0])),
+    shapeLayer("sun", [255, 210, 125], [84, 84], upAndDown(84, 250, 84)),
+    shapeLayer("sky", [217, 239, 252], undefined, still([SIZE / 2, SIZE / 2, 0])),
   ];
   const times = { ip: 0, op: FRAME_COUNT, st: 0 };
   return {

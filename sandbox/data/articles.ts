@@ -2,7 +2,7 @@
 import type { Texts } from "./configuration";
 import type { IllustrationName } from "./illustrations";
 
-/** Sent with the app's settings. Articles name their category by these keys. */
+/** The names of the categories, which are part of the app's settings. Articles name their category by these keys. */
 export const categoryLabels = {
   body: { en: "Body", zh: "身體" },
   food: { en: "Food", zh: "飲食" },

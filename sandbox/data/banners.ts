@@ -24,7 +24,7 @@ interface Banner {
 const more = { en: "Read more", zh: "了解更多" };
 const close = { en: "Not now", zh: "稍後再說" };
 
-/** By the page that requests them. The service also sends the banners of other places on that page. */
+/** By page. The service sends all banners of a page, even those that only web pages show. */
 const banners: Record<string, readonly Banner[]> = {
   policyDetails: [
     { featureId: "policyDetails-static", text: { en: "For web pages", zh: "供網頁使用" }, service: "seeadoctor" },

@@ -1,7 +1,7 @@
 // The terms for joining the step bonus, and the alert that customers see if joining fails.
 import { pageLink } from "./settings/pageLink";
 
-const termsPage = (origin: string, name: string) =>
+const termsPageLink = (origin: string, name: string) =>
   pageLink(origin, `wellness/${name}`, { en: "Terms and Conditions", zh: "條款及細則" });
 
 const errorAlert = {
@@ -20,9 +20,9 @@ const errorAlert = {
 export function bonusTerms(origin: string) {
   const plans = { TRELLAN: "trellan-terms", CORVEL: "corvel-terms" };
   const policyTerms = ["LHK", "LMA"].flatMap((entityCode) =>
-    Object.entries(plans).map(([plan, page]) => [`${entityCode}_${plan}`, { deepLink: termsPage(origin, page) }]),
+    Object.entries(plans).map(([plan, page]) => [`${entityCode}_${plan}`, { deepLink: termsPageLink(origin, page) }]),
   );
-  const trackerTerms = termsPage(origin, "terms");
+  const trackerTerms = termsPageLink(origin, "terms");
   return {
     bonusErrorAlert: errorAlert,
     multiPolicyTnc: {

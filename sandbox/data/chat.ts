@@ -7,7 +7,7 @@ const face = `
   <circle cx="28" cy="32" r="2.600" fill="#00008f"/><circle cx="43" cy="32" r="2.600" fill="#00008f"/>
   <path fill="none" stroke="#00008f" stroke-width="2.600" stroke-linecap="round" d="M27.500 38.500c2 3 4.800 4.500 8 4.500s6-1.500 8-4.500"/>`;
 
-/** The button on the home screen once the speech bubble has disappeared. */
+/** The chat's button on the home screen, which appears when the speech bubble has disappeared. */
 const talking = `
   <path fill="#fff" stroke="#494df4" stroke-width="2" d="M12 5h20a10 10 0 0 1 10 10v4a10 10 0 0 1-10 10h-2l-1 7-7-7H12A10 10 0 0 1 2 19v-4A10 10 0 0 1 12 5z"/>
   <g fill="#494df4"><circle cx="14" cy="17" r="2.500"/><circle cx="22" cy="17" r="2.500"/><circle cx="30" cy="17" r="2.500"/></g>

@@ -21,7 +21,7 @@ export interface ModuleConfig {
   version: string;
   status: string;
   entryPoint: { module: string; screen?: string };
-  /** The features to load, with their settings. Tabs have the same order. */
+  /** The features to load, with their settings, in the order of the tabs. */
   modules: Record<string, Record<string, unknown>>;
 }
 

@@ -15,7 +15,7 @@ interface StateEntry {
   value: string;
 }
 
-/** Ids of what the home screen shows only once, in addition to those of the customer's services. */
+/** Ids of the privileges tab's red dot and of its overlay. Customers with `hasAllPopUps` haven't seen these yet. */
 const PRIVILEGES = ["vimo-my-privileges", "vimo-my-privileges-overlay-revamp"];
 
 function idsSeen(customer: Customer): readonly string[] {
@@ -25,7 +25,7 @@ function idsSeen(customer: Customer): readonly string[] {
   return ["vimo-intro", ...(customer.hasAllPopUps ? [] : PRIVILEGES), ...customer.features];
 }
 
-function readState(customer: Customer): string | undefined {
+function createReadState(customer: Customer): string | undefined {
   const features = idsSeen(customer).map((id) => ({ id, clickCount: 1 }));
   return features.length > 0 ? encodeURI(JSON.stringify({ features })) : undefined;
 }
@@ -34,7 +34,7 @@ const seenWebinars = JSON.stringify({ features: [{ featureId: `webinar:${SEEN_WE
 
 export const storedStates: readonly StateEntry[] = customers.flatMap((customer) => {
   const { jovId, hasAcceptedTerms } = customer;
-  const seen = readState(customer);
+  const seen = createReadState(customer);
   const consents = storedConsents(customer);
   return [
     ...(hasAcceptedTerms ? [{ jovId, channel: TERMS_CHANNEL, key: TERMS_KEY, value: acceptedTerms }] : []),

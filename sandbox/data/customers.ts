@@ -1,4 +1,4 @@
-// The insurer's customers. Data that only one service has of them is in that service's files.
+// The insurer's customers. Data that only one service needs is in that service's file.
 import type { YesNo } from "./configuration";
 import * as policies from "./policies";
 import type { Policy } from "./policy";
@@ -13,7 +13,7 @@ export interface Customer {
   password: string;
   profile: Profile;
   policies: readonly Policy[];
-  /** The services that the customer may use. Their icons have the same order. */
+  /** The services that the customer may use, in the order of their icons. */
   features: readonly string[];
   /**
    * Tags that select the customer's content: `profileCMS` for offers and banners, `servicingProfile` for quick links

@@ -1,4 +1,4 @@
-// The companies whose policies each service is for.
+// Lists which companies' policies each service can be used with.
 import type { Policy } from "./policy";
 import type { ServiceId } from "./services";
 
@@ -17,6 +17,6 @@ const featureLines: Partial<Record<ServiceId | "wellnessplans", readonly Line[]>
 
 export const featureList = Object.entries(featureLines).map(([feature, lobs]) => ({ feature, lobs }));
 
-/** Returns all companies for a service that isn't listed. */
+/** Returns the companies whose policies the service can be used with: all of them if the service isn't listed. */
 export const linesOf = (feature: string): readonly Line[] =>
   featureList.find((entry) => entry.feature === feature)?.lobs ?? all;

@@ -10,7 +10,7 @@ export interface Question {
   preset?: string;
   type?: "text" | "date" | "tel" | "email" | "letter";
   isAmount?: boolean;
-  /** The day is today or earlier. Without this it's in the future. */
+  /** The customer can only choose today or an earlier day. By default, they can only choose a later one. */
   isPast?: boolean;
   /** The field starts with the customer's own phone number. */
   isOwnNumber?: boolean;

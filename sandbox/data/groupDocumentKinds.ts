@@ -5,7 +5,7 @@ import type { Texts } from "./configuration";
 import { findLeaflet } from "./leaflets";
 import type { Policy } from "./policy";
 
-export interface Kind {
+export interface DocumentKind {
   type: "GUIDE" | "FORM" | "NETWORK";
   lines(language: keyof Texts, policy: Policy): readonly string[];
 }
@@ -31,22 +31,22 @@ const mainland = {
   zh: ["深圳海港醫院", "廣州海港醫院", "珠海海港醫院"],
 };
 
-export const handbook: Kind = {
+export const handbook: DocumentKind = {
   type: "GUIDE",
   lines: (language, policy) => [...benefitLines(language, isMacau(policy) ? "MOP" : "HK$"), showCard[language]],
 };
 
-export const claimGuide: Kind = {
+export const claimGuide: DocumentKind = {
   type: "GUIDE",
   lines: (language) => findLeaflet(`${language}/claim-guide.pdf`)?.lines ?? [],
 };
 
-export const form: Kind = {
+export const blankForm: DocumentKind = {
   type: "FORM",
   lines: (language) => [...fields[language].map((field) => field + "_".repeat(24)), send[language]],
 };
 
-export const doctors: Kind = {
+export const doctors: DocumentKind = {
   type: "NETWORK",
   lines: (language, policy) =>
     clinics
@@ -54,4 +54,4 @@ export const doctors: Kind = {
       .map(({ name, phone }) => `${name[language]}   ${phone}`),
 };
 
-export const hospitals: Kind = { type: "NETWORK", lines: (language) => mainland[language] };
+export const hospitals: DocumentKind = { type: "NETWORK", lines: (language) => mainland[language] };

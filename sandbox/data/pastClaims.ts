@@ -1,3 +1,4 @@
+// The claims on the customers' policies that were made before a browser opens the app for the first time.
 import type { Texts } from "./configuration";
 import type { Policy } from "./policy";
 
@@ -12,7 +13,7 @@ export interface PastClaim {
   missing?: Texts;
 }
 
-/** The claim's number at the claims department. */
+/** The claim that lacks a pharmacy receipt. A push message asks the customer for it. */
 export const PHARMACY_CLAIM = "R-2026-4471";
 
 /** By policy number, the newest first. Messages in the push inbox mention some of these claims. */

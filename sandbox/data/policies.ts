@@ -104,7 +104,7 @@ export const policiesOfYipPuiShan: readonly Policy[] = [
 
 type Details = (index: number) => Partial<Policy>;
 
-const many = (
+const createPolicies = (
   count: number,
   products: readonly Product[],
   numberOf: (index: number) => string,
@@ -117,7 +117,10 @@ const many = (
 const inMacau = (product: Product): Product => ({ ...product, entityCode: "LMA" });
 const life = [savings, criticalIllness, investment, termLife];
 
-/** Varies the policies: most are the customer's own, some only cover him, and every twentieth has lapsed. */
+/**
+ * Returns details that vary with the index: most policies are the customer's own, some only cover them, and every
+ * twentieth has lapsed.
+ */
 function mixed(index: number): Partial<Policy> {
   if (index % 20 === 7) return lapsed;
   if (index % 10 === 3) return insuredOnly;
@@ -127,14 +130,14 @@ function mixed(index: number): Partial<Policy> {
 }
 
 export const policiesOfNgWaiKeung: readonly Policy[] = [
-  ...many(280, life, (index) => `503-${1_000_000 + index}`, mixed),
-  ...many(
+  ...createPolicies(280, life, (index) => `503-${1_000_000 + index}`, mixed),
+  ...createPolicies(
     20,
     [groupHealth],
     (index) => `504-${1_000_000 + index}`,
     (index) => (index % 5 === 4 ? lapsed : {}),
   ),
-  ...many(
+  ...createPolicies(
     100,
     life.map(inMacau),
     (index) => `603-${1_000_000 + index}`,
@@ -142,7 +145,7 @@ export const policiesOfNgWaiKeung: readonly Policy[] = [
     (index) =>
       index < 80 && index % 20 === 1 ? { jovGoalPolicy: "Y", corvelPolicyFlag: index === 1 ? "Y" : "N" } : {},
   ),
-  ...many(
+  ...createPolicies(
     100,
     [home, car],
     (index) => `${20_250_000 + index}NG`,

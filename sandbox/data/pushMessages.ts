@@ -9,7 +9,7 @@ import type { ServiceId } from "./services";
  * The target of a message: a link of the app without its scheme, a service's page, or the chat with a question. A
  * message without a target only shows its text.
  */
-export type Opens = { link: string } | { service: ServiceId } | { question: Texts };
+export type MessageTarget = { link: string } | { service: ServiceId } | { question: Texts };
 
 /** A task for the customer. Its reminder disappears when the insurer knows that it's done. */
 export type ToDo = { claim: string } | { healthCards: string } | { form: FormName; subject: string; since?: number };
@@ -34,7 +34,7 @@ export interface PushMessage {
   category?: "Claims" | "Policy / Account Services" | "News";
   subject: Texts;
   text: Texts;
-  opens?: Opens;
+  opens?: MessageTarget;
   isRead?: boolean;
   isDeleted?: boolean;
   /** Also shown on the home screen, where it opens the same page as the message. */
@@ -42,7 +42,7 @@ export interface PushMessage {
 }
 
 /** Returns a link to a service of a member's group policy. */
-const groupPolicy = (service: "claimhistory" | "healthcard", number: string, certificate: string): Opens => {
+const groupPolicy = (service: "claimhistory" | "healthcard", number: string, certificate: string): MessageTarget => {
   const query = {
     policy_number: `${number}-${certificate}`,
     onlyPolicyNumber: number,
@@ -54,7 +54,7 @@ const groupPolicy = (service: "claimhistory" | "healthcard", number: string, cer
 };
 
 /** Opens the customer's contact details, after the PIN. */
-export const contactDetails: Opens = { link: "vimo-customer-profile/profile-auth?url=vimo-change-contact" };
+export const contactDetails: MessageTarget = { link: "vimo-customer-profile/profile-auth?url=vimo-change-contact" };
 
 const written: readonly PushMessage[] = [
   {
@@ -257,7 +257,7 @@ const tip = (number: number): Content => ({
   text: { en: "Half an hour of walking a day keeps your heart fit.", zh: "每日步行半小時，有助保持心臟健康。" },
 });
 
-/** Fills the inbox with a long list. */
+/** One message a day for 500 days, to test a long inbox. */
 const daily: readonly PushMessage[] = Array.from({ length: 500 }, (_, index) => ({
   id: `daily-${index + 1}`,
   to: ngWaiKeung.jovId,

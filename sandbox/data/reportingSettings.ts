@@ -1,5 +1,5 @@
-// Settings for analytics, logs, surveys and A/B tests. They must be complete: a sign-out removes the settings that the
-// app brings itself.
+// Settings for analytics, logs, surveys and A/B tests. They must be complete, since a sign-out deletes the app's
+// built-in ones.
 
 const screen = (screenPathRegex: string, name: string) => ({
   screenPathRegex,

@@ -1,4 +1,4 @@
-// Loads the sample screens, which demonstrate the framework.
+// The configuration for the sample screens, which demonstrate the framework.
 import type { AppInfo } from "./configuration";
 import { reportingSettings } from "./reportingSettings";
 import { serviceSettings } from "./serviceSettings";

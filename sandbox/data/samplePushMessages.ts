@@ -1,14 +1,14 @@
 // Push messages that the panel beside the phone can send. The keys are the labels there.
 import { contactDetails, type PushMessage } from "./pushMessages";
 
-interface Occasion extends Pick<PushMessage, "category" | "subject" | "text" | "opens" | "reminder"> {
+interface SampleMessage extends Pick<PushMessage, "category" | "subject" | "text" | "opens" | "reminder"> {
   /** Sent to another customer, so this phone must not show it. */
   isForAnother?: boolean;
   /** The id of the survey that opens when the customer presses the notification. */
   target?: string;
 }
 
-export const samplePushMessages: Record<string, Occasion> = {
+export const samplePushMessages: Record<string, SampleMessage> = {
   "A claim's result": {
     category: "Claims",
     subject: { en: "Your claim has been approved", zh: "您的索償已獲批核" },

@@ -1,10 +1,10 @@
-// Addresses of the services that need a customer's token, by feature.
+// The sandbox's API keys and token scopes, and the settings for tokens and the services that need one, by feature.
 
 export const API_KEY = "sandbox-key";
 /** Accepted only by the service that issues the video clinic's tokens. */
 export const VIDEO_CLINIC_KEY = "video-clinic-key";
 export const MAIN_SCOPE = "vimo";
-/** No name may be part of another, or the sign-in would confuse them. */
+/** No scope's name may contain another scope's name, or the sign-in would confuse them. */
 const FURTHER_SCOPES = ["tivara", "wellness"];
 
 /** A token's age in seconds after which the app renews it. */
@@ -19,7 +19,7 @@ export function serviceSettings(origin: string): Record<string, Record<string, u
     redirectUri: new URL(origin).host,
   });
   return {
-    // Lower than on real phones, so that people who test don't wait long for an error.
+    // Lower than in real use, so that testers don't wait long for an error.
     system: { fetchRetryCount: 1, fetchRetryDelay: [1], fetchConnectionTimeout: 5 },
     "vimo-login": {
       accessToken: { ...tokenServices(MAIN_SCOPE), apiKey: API_KEY },

@@ -18,7 +18,7 @@ interface Switch {
 const slow = (seconds: number) => ({ [`Answers after ${seconds} s`]: { delay: seconds * 1000 } });
 const error = { "Error 500": { status: 500 } };
 
-/** Replaces a page with one that tries everything that can disturb the app. */
+/** Replaces a page with one that links to all faulty pages. */
 const faultyPages = {
   "Shows faulty pages": { body: readFileSync(join(__dirname, "../pages/troubles.html"), "utf8") },
 };

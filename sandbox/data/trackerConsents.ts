@@ -1,5 +1,5 @@
-// The terms of the step bonus and its tracker that customers have accepted when a browser opens the app for the first
-// time.
+// The customers' consents to the terms of the step bonus and its tracker, as they are when a browser opens the app for
+// the first time.
 import { type Customer, chanTaiMan, hoSukYi, ngWaiKeung } from "./customers";
 
 export const CONSENT_KEY = "jovGoalDisclaimer";
@@ -24,7 +24,9 @@ const joinedConsents = (customer: Customer) =>
 /** Earlier than `time`, since customers have accepted new terms after they joined. */
 const firstJoined = Date.parse("2025-03-10T02:00:00Z");
 
-/** The policies with which the customer has joined at first, and when. */
+/**
+ * Returns when the customer's policies joined the step bonus, by policy number. `routes/stepBonus.ts` adds later ones.
+ */
 export const joinedPolicies = (customer: Customer): ReadonlyMap<string, number> =>
   new Map(
     customer === ngWaiKeung ? joinedConsents(customer).map(({ policyNumber }) => [policyNumber, firstJoined]) : [],

@@ -110,8 +110,8 @@ const terms = { buttonOneText: { en: "Get started", zh: "立即開始" }, button
 const rules = { buttonTwoText: { en: "How the bonus works", zh: "了解步數獎賞" }, buttonTwoDeeplink: rulesLink };
 
 /**
- * Introductions for customers who still have to accept terms. `jovGoalExistsUser` lacks only the tracker's, and
- * `wellnessCompanionUser` has no policy in the programme.
+ * Introductions for customers who still have to accept terms. `jovGoalExistsUser` is for those who lack only the
+ * tracker's terms, and `wellnessCompanionUser` for those without a policy in the programme.
  */
 export const introductions = {
   jovGoalNewUser: { sections: [steps, bonus], ...terms, ...rules },

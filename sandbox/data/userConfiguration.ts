@@ -33,7 +33,7 @@ import { tenholtSettings } from "./settings/vimo-tenholt";
 import { vhisSettings } from "./settings/vimo-vhis";
 import { webinarSettings } from "./settings/vimo-webinar";
 
-/** In the order of the tabs. The app skips names that it doesn't know. */
+/** The features with their settings, in the order of the tabs. The app skips features that it doesn't know. */
 const modules = (origin: string, customer: Customer, isForTesters: boolean): ModuleConfig["modules"] => ({
   system: { systemDomain: origin },
   "vimo-home-revamp": homeSettings(origin, isForTesters),

@@ -12,7 +12,7 @@ export const appBridge = `
 `;
 
 /** For pages whose links name no title: shows the page's own heading in the app's top bar. */
-export const showPageTitle = `
+export const pageTitleScript = `
   ${appBridge}
   const showTitle = () => post("SET_NAV_TITLE", { title: document.querySelector("h1").textContent });
   showTitle();
@@ -21,7 +21,7 @@ export const showPageTitle = `
 `;
 
 /** Makes buttons with `data-link` open that link in the app. */
-export const followLinks = `
+export const followLinksScript = `
   for (const button of document.querySelectorAll("[data-link]"))
     button.addEventListener("click", () => goTo(button.dataset.link));
 `;

@@ -2,8 +2,8 @@
 import { html } from "hono/html";
 import { type Article, articles, categoryLabels } from "../data/articles";
 import type { PdfContent } from "../pdfDocuments";
-import { showPageTitle } from "./appBridge";
-import { hero, insurerPage, type Language } from "./insurerPage";
+import { pageTitleScript } from "./appBridge";
+import { hero, insurerPage, type Language } from "./pageLayout";
 
 const texts = {
   en: {
@@ -42,7 +42,7 @@ export function articlePage(language: Language, article: Article) {
   return insurerPage(language, title, content);
 }
 
-export function articlesPage(language: Language) {
+export function articleListPage(language: Language) {
   const { all } = texts[language];
   const card = (article: Article) => html`
     <a class="card news" href="/web/${language}/health-news/${article.uid}">
@@ -50,7 +50,7 @@ export function articlesPage(language: Language) {
       <h2>${plain(article.title[language])}</h2>
       <p>${article.summary[language]}</p>
     </a>`;
-  return insurerPage(language, all, html`${hero("news")}<h1>${all}</h1>${articles.map(card)}`, showPageTitle);
+  return insurerPage(language, all, html`${hero("news")}<h1>${all}</h1>${articles.map(card)}`, pageTitleScript);
 }
 
 export const printedArticle = (language: Language, { title, summary, text }: Article): PdfContent => ({

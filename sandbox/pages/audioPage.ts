@@ -3,7 +3,7 @@ import { html, raw } from "hono/html";
 import type { Texts } from "../data/configuration";
 import type { IllustrationName } from "../data/illustrations";
 import { trackTitle } from "../tracks";
-import { hero, insurerPage, type Language } from "./insurerPage";
+import { hero, insurerPage, type Language } from "./pageLayout";
 
 interface Site {
   illustration: IllustrationName;

@@ -1,7 +1,7 @@
 // The benefits of a medical plan.
 import { html } from "hono/html";
 import type { Policy } from "../data/policy";
-import type { Language } from "./insurerPage";
+import type { Language } from "./pageLayout";
 
 const benefitRows = {
   en: (money: string) => [

@@ -2,7 +2,7 @@
 import { html } from "hono/html";
 import type { IllustrationName } from "../data/illustrations";
 import { appBridge } from "./appBridge";
-import { hero, insurerPage, type Language } from "./insurerPage";
+import { hero, insurerPage, type Language } from "./pageLayout";
 
 interface Texts {
   title: string;
@@ -109,8 +109,8 @@ export function campaignPage(language: Language, id: string) {
   return insurerPage(language, t.title, content);
 }
 
-/** The app may replace the button's `onclick`. This listener still works then. */
-const leave = `${appBridge}
+/** Closes the page. The app may replace the button's `onclick`, so this is a listener. */
+const closeScript = `${appBridge}
   document.querySelector("button").addEventListener("click", () => post("NAV_CLOSE"));
 `;
 
@@ -118,5 +118,5 @@ export function campaignSuccessPage(language: Language, id: string) {
   const t = textsOf(language, id);
   if (!t) return undefined;
   const content = html`<h1>${t.done}</h1><p>${t.thanks}</p><button type="button">${common[language].ok}</button>`;
-  return insurerPage(language, t.done, content, leave);
+  return insurerPage(language, t.done, content, closeScript);
 }

@@ -1,9 +1,9 @@
-// The chat with Vimo. Testers can also try here what a chat page and the app can request of each other.
+// The chat with Vimo. Its tools for testers send the requests that a chat page can make to the app.
 import { html, raw } from "hono/html";
 import { clinics, isInMacau } from "../data/clinics";
 import type { Customer } from "../data/customers";
 import { appBridge } from "./appBridge";
-import { insurerPage, type Language } from "./insurerPage";
+import { insurerPage, type Language } from "./pageLayout";
 
 type Hours = readonly [clinic: string, until: string];
 

@@ -7,7 +7,7 @@ import type { Policy } from "../data/policy";
 import { dayFromNow } from "../days";
 import type { Claim } from "../routes/claims";
 import { appBridge } from "./appBridge";
-import type { Language } from "./insurerPage";
+import type { Language } from "./pageLayout";
 
 const texts = {
   en: {
@@ -139,7 +139,7 @@ export async function claimHistory(
 
 export const noClaims = (language: Language) => html`<p>${texts[language].none}</p>`;
 
-/** The app opens the file picker, and uploads the chosen file. */
+/** Lets the customer add a missing receipt. The app opens the file picker, and uploads the chosen file. */
 export const addReceiptScript = `
   ${appBridge}
   for (const button of document.querySelectorAll("[data-claim]")) {

@@ -2,8 +2,8 @@
 import { html } from "hono/html";
 import type { Customer } from "../data/customers";
 import type { Policy } from "../data/policy";
-import type { Language } from "./insurerPage";
 import { pageForm } from "./pageForm";
+import type { Language } from "./pageLayout";
 
 const texts = {
   en: {

@@ -2,8 +2,8 @@
 import { html } from "hono/html";
 import { areas, type Clinic, clinics, isInMacau } from "../data/clinics";
 import type { Customer } from "../data/customers";
-import { showPageTitle } from "./appBridge";
-import { callButton, insurerPage, type Language } from "./insurerPage";
+import { pageTitleScript } from "./appBridge";
+import { callButton, insurerPage, type Language } from "./pageLayout";
 
 const texts = {
   en: {
@@ -71,6 +71,6 @@ export function clinicsPage(language: Language, customer: Customer | undefined) 
     language,
     title,
     html`<h1>${title}</h1>${clinicList(language, customer)}`,
-    showPageTitle + clinicListScript,
+    pageTitleScript + clinicListScript,
   );
 }

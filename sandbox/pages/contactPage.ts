@@ -3,7 +3,7 @@ import { html } from "hono/html";
 import { isInMacau } from "../data/clinics";
 import type { Customer } from "../data/customers";
 import { phones } from "../data/phones";
-import { callButton, hotline, insurerPage, type Language } from "./insurerPage";
+import { callButton, hotline, insurerPage, type Language } from "./pageLayout";
 
 const texts = {
   en: {

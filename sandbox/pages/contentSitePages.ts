@@ -1,9 +1,9 @@
 // Pages of the content site that exchange messages with the app.
 import { html } from "hono/html";
 import type { Customer } from "../data/customers";
-import { appBridge, showPageTitle } from "./appBridge";
-import { hero, insurerPage, type Language, topBarSpace } from "./insurerPage";
-import { sendOnce } from "./pageForm";
+import { appBridge, pageTitleScript } from "./appBridge";
+import { sendOnceScript } from "./pageForm";
+import { hero, insurerPage, type Language, topBarSpace } from "./pageLayout";
 
 // ---- the bar above a page ----
 
@@ -145,9 +145,11 @@ export function challengePage(language: Language, jovId: string, takesPart: bool
   return insurerPage(language, t.title, content, challengeScript);
 }
 
-/** Posts the form to the page's own address. `afterwards` is the code to run once that has worked. */
+/**
+ * Returns a script that posts the form to the page's own address. `afterwards` is the code that runs after a success.
+ */
 const sending = (afterwards: string) => `
-  ${sendOnce}
+  ${sendOnceScript}
   const form = document.querySelector("form");
   let options = {};
   form.addEventListener("submit", async (event) => {
@@ -200,7 +202,7 @@ const callTexts = {
 
 /** Asks the app for the request's headers and body, which depend on the offer that opened this page. */
 const callScript = `
-  ${showPageTitle}
+  ${pageTitleScript}
   ${sending(`form.hidden = true; document.querySelector("#done").hidden = false;`)}
   onMessage(({ payload }) => {
     if (payload?.action !== "@VIMO_JS/GET_OVERRIDE_FETCH_OPTIONS") return;

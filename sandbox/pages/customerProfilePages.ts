@@ -3,8 +3,8 @@ import { html } from "hono/html";
 import type { Texts } from "../data/configuration";
 import type { Customer } from "../data/customers";
 import { appBridge } from "./appBridge";
-import { insurerPage, type Language } from "./insurerPage";
-import { pageForm, pageFormScript, sendOnce } from "./pageForm";
+import { pageForm, pageFormScript, sendOnceScript } from "./pageForm";
+import { insurerPage, type Language } from "./pageLayout";
 
 const texts = {
   en: {
@@ -35,10 +35,10 @@ const detailsTitles = {
 } satisfies Record<string, Texts>;
 
 /**
- * Tells the app after 2 s what has changed. The app then closes the page, so the customer can read the confirmation
- * first.
+ * Tells the app what has changed. The app then closes the page, so the script waits for 2 s: the customer can read the
+ * confirmation first.
  */
-const details = `
+const detailsScript = `
   ${appBridge}
   const form = document.querySelector("form");
   const changed = () =>
@@ -64,14 +64,14 @@ function detailsPage(
     <h1>${title}</h1>
     ${about.policy_number && html`<div class="card">${line(t.policy, about.policy_number)}${line(t.plan, about.info)}</div>`}
     ${pageForm(language, { name: "contact-details", customer, chosen })}`;
-  return insurerPage(language, title, content, details);
+  return insurerPage(language, title, content, detailsScript);
 }
 
 const passwordTitle = { en: "Change your password", zh: "更改密碼" };
 
-const password = `
+const passwordScript = `
   ${appBridge}
-  ${sendOnce}
+  ${sendOnceScript}
   const form = document.querySelector("form");
   form.addEventListener("submit", async (event) => {
     event.preventDefault();
@@ -101,7 +101,7 @@ function passwordPage(language: Language) {
       <button type="button" value="">${t.ask}</button>
       <button type="button" class="plain" value="?isNoAlert=true">${t.leave}</button>
     </div>`;
-  return insurerPage(language, title, content, password);
+  return insurerPage(language, title, content, passwordScript);
 }
 
 /** Returns undefined for pages in `profilePages`, and for unknown ones. */

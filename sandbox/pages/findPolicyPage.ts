@@ -2,8 +2,8 @@
 import { html } from "hono/html";
 import type { Policy } from "../data/policy";
 import { appBridge } from "./appBridge";
-import { insurerPage, type Language } from "./insurerPage";
-import { sendOnce } from "./pageForm";
+import { sendOnceScript } from "./pageForm";
+import { insurerPage, type Language } from "./pageLayout";
 
 const texts = {
   en: {
@@ -45,12 +45,12 @@ export function foundPolicy(language: Language, { policyName }: Policy) {
 }
 
 /**
- * The app loads the new policy when this page ends at "about:blank". The button and the back button both have to go
- * there, so the script adds a history entry.
+ * The app loads the new policy when this page opens "about:blank". Both the button and the back button have to open it,
+ * so the script adds a history entry and listens for the way back.
  */
 const script = `
   ${appBridge}
-  ${sendOnce}
+  ${sendOnceScript}
   const form = document.querySelector("form");
   const error = document.querySelector(".error");
   const leave = () => location.replace("about:blank");

@@ -94,7 +94,7 @@
     history.go = (steps) => (steps ? go(steps) : location.reload());
   }
 
-  // ---- touches and keys, which the frame keeps from the app ----
+  // ---- touches and keys, which the app doesn't get from inside a frame ----
 
   // Escape simulates Android's back button.
   window.addEventListener("keydown", ({ key }) => {

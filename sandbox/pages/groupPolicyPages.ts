@@ -2,11 +2,11 @@
 import { html } from "hono/html";
 import type { Policy } from "../data/policy";
 import type { Claim } from "../routes/claims";
-import { appBridge, followLinks } from "./appBridge";
+import { appBridge, followLinksScript } from "./appBridge";
 import { benefits } from "./benefits";
 import { addReceiptScript, claimHistory, noClaims } from "./claimHistory";
 import { healthCards } from "./healthCard";
-import { insurerPage, type Language } from "./insurerPage";
+import { insurerPage, type Language } from "./pageLayout";
 
 /** The rest of the address after the page's name. The app fills in the placeholders. */
 const addresses = {
@@ -118,7 +118,7 @@ const pages: Record<string, (request: PageRequest, rest: readonly string[]) => P
   "e-health-card": (request) => {
     const policy = request.policyOf(...(request.query.policy_number ?? "").split("-"));
     const content = policy ? healthCards(request.language, policy) : card(request);
-    return { title: request.t.card, content, script: appBridge + followLinks };
+    return { title: request.t.card, content, script: appBridge + followLinksScript };
   },
   "inpatient-claim": (request, [step]) => {
     const { t, base } = request;
@@ -127,7 +127,7 @@ const pages: Record<string, (request: PageRequest, rest: readonly string[]) => P
       return {
         title: t.success,
         content,
-        // The app replaces the button's `onclick`. This listener still works then.
+        // The app replaces the button's `onclick`, so this is a listener.
         script: `${appBridge} document.querySelector("button").addEventListener("click", () => post("NAV_CLOSE"));`,
       };
     }
@@ -160,7 +160,7 @@ const pages: Record<string, (request: PageRequest, rest: readonly string[]) => P
       title: request.t.contact,
       content: html`<p>${request.t.contactText}</p>${card(request)}
         <button type="button" data-link="${link}">${request.t.change}</button>`,
-      script: appBridge + followLinks,
+      script: appBridge + followLinksScript,
     };
   },
 };

@@ -1,7 +1,7 @@
 // Health cards, which members show at the doctor's: one for each person whom the policy covers.
 import { html, raw } from "hono/html";
 import { isInsuredToday, type Policy } from "../data/policy";
-import type { Language } from "./insurerPage";
+import type { Language } from "./pageLayout";
 
 const texts = {
   en: {

@@ -2,7 +2,7 @@
 import { html } from "hono/html";
 import type { Customer } from "../data/customers";
 import { lastYear } from "../days";
-import { insurerPage, type Language } from "./insurerPage";
+import { insurerPage, type Language } from "./pageLayout";
 
 const texts = {
   en: {

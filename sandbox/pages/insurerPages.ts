@@ -1,7 +1,7 @@
 // General pages of the insurer's web site: support, terms, privacy and the customer's account.
 import { html } from "hono/html";
-import { appBridge, showPageTitle } from "./appBridge";
-import { hotline, insurerPage, type Language } from "./insurerPage";
+import { appBridge, pageTitleScript } from "./appBridge";
+import { hotline, insurerPage, type Language } from "./pageLayout";
 
 const supportTexts = {
   en: {
@@ -29,7 +29,7 @@ export function supportPage(language: Language) {
     <h2>${t.password}</h2><p>${t.passwordHelp}</p>
     <h2>${t.locked}</h2><p>${t.lockedHelp}</p>
     <p>${t.hours}</p>${hotline(language)}`;
-  return insurerPage(language, t.title, content, showPageTitle);
+  return insurerPage(language, t.title, content, pageTitleScript);
 }
 
 const refusalTexts = {
@@ -130,7 +130,7 @@ const accountTexts = {
 };
 
 /** Asks the app for the customer's name and policies. Shows only five policies, since some customers have hundreds. */
-const account = `
+const accountScript = `
   ${appBridge}
   async function list(numbers) {
     const shown = numbers.slice(0, 5);
@@ -166,5 +166,5 @@ export function accountPage(language: Language, origin: string) {
     <button type="button" data-action="GO_TO" data-url="find-my-policy">${t.found}</button>
     <button type="button" class="plain" data-action="GO_TO" data-url="${guarded}">${t.link}</button>
     <button type="button" class="plain" data-action="SIGNOUT">${t.signOut}</button>`;
-  return insurerPage(language, t.title, content, account);
+  return insurerPage(language, t.title, content, accountScript);
 }

@@ -5,7 +5,7 @@ import type { Customer } from "../data/customers";
 import { type FormName, formNamed, type PageForm, type Question } from "../data/forms";
 import { dayFromNow, shownDay } from "../days";
 import type { Answers } from "../sentForms";
-import type { Language } from "./insurerPage";
+import type { Language } from "./pageLayout";
 
 const texts = {
   en: { failed: "This didn't reach us. Please try again." },
@@ -95,7 +95,7 @@ export function pageForm(language: Language, { name, subject = "", send, answers
  * Sends a form, and disables its button meanwhile. After a success, the button stays disabled. Resolves with undefined
  * if there is no response.
  */
-export const sendOnce = `
+export const sendOnceScript = `
   async function sendOnce(form, request, address = location.href) {
     const [button, error] = [form.querySelector("button"), form.querySelector(".error")];
     error.hidden = button.disabled = true;
@@ -108,7 +108,7 @@ export const sendOnce = `
 
 /** Replaces each form with the response's HTML. Then the removed form gets a "sent" event. */
 export const pageFormScript = `
-  ${sendOnce}
+  ${sendOnceScript}
   for (const form of document.querySelectorAll("form.sent")) {
     form.addEventListener("submit", async (event) => {
       event.preventDefault();

@@ -3,7 +3,7 @@
 import { html } from "hono/html";
 import type { Texts } from "../data/configuration";
 import { partnerSites } from "../data/partnerSites";
-import { hero, insurerPage, type Language } from "./insurerPage";
+import { hero, insurerPage, type Language } from "./pageLayout";
 import { pageParts, sitePageScript, type Visit } from "./sitePage";
 
 const texts = {

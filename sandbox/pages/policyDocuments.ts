@@ -2,7 +2,7 @@
 import { html } from "hono/html";
 import type { Policy } from "../data/policy";
 import { lastYear } from "../days";
-import type { Language } from "./insurerPage";
+import type { Language } from "./pageLayout";
 
 const texts = {
   en: {

@@ -11,11 +11,11 @@ import { claimHistory, noClaims } from "./claimHistory";
 import { claimSteps } from "./claimSteps";
 import { clinicList, clinicListScript } from "./clinicsPage";
 import { healthCards } from "./healthCard";
-import { callButton, insurerPage, type Language } from "./insurerPage";
 import { formConfirmation, pageFormScript } from "./pageForm";
+import { callButton, insurerPage, type Language } from "./pageLayout";
 import { policyDocuments } from "./policyDocuments";
 import { policyRenewal } from "./policyRenewal";
-import { changeDetails, updateDetails, updateDetailsScript } from "./updateDetails";
+import { changeDetailsButton, updateDetailsButton, updateDetailsScript } from "./updateDetailsButton";
 
 const texts = {
   en: {
@@ -51,12 +51,12 @@ const riders = (language: Language, policy: Policy) => {
 };
 
 const details = (language: Language, { policyNumber, policyName }: Policy) =>
-  changeDetails(language, policyNumber, policyName[language]);
+  changeDetailsButton(language, policyNumber, policyName[language]);
 
 const renewal: Part = (language, policy, { customer }) => {
   const due = policyRenewal(language, policy, customer);
   if (!due) return html`<p>${texts[language].notDue}</p>`;
-  return html`${due}${updateDetails(language, policy.policyNumber, policy.policyName[language])}`;
+  return html`${due}${updateDetailsButton(language, policy.policyNumber, policy.policyName[language])}`;
 };
 
 const whole: Part = (language, policy, { customer }) => html`

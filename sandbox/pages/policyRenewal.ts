@@ -3,8 +3,8 @@ import { html } from "hono/html";
 import type { Customer } from "../data/customers";
 import type { Policy } from "../data/policy";
 import { inDays, shownDay } from "../days";
-import type { Language } from "./insurerPage";
 import { pageForm } from "./pageForm";
+import type { Language } from "./pageLayout";
 
 const texts = {
   en: { until: "Valid until", premium: "Premium for the next year", renew: "Renew for" },

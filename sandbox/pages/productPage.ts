@@ -2,7 +2,7 @@
 import { html } from "hono/html";
 import type { Texts } from "../data/configuration";
 import type { IllustrationName } from "../data/illustrations";
-import { hero, insurerPage, type Language } from "./insurerPage";
+import { hero, insurerPage, type Language } from "./pageLayout";
 
 interface Product {
   illustration: IllustrationName;

@@ -2,9 +2,9 @@
 import { html } from "hono/html";
 import { planFor } from "../data/plansForSale";
 import { shownDay } from "../days";
-import { showPageTitle } from "./appBridge";
-import { insurerPage, type Language } from "./insurerPage";
+import { pageTitleScript } from "./appBridge";
 import { pageForm, pageFormScript } from "./pageForm";
+import { insurerPage, type Language } from "./pageLayout";
 import type { Visit } from "./sitePage";
 
 type Query = Readonly<Record<string, string | undefined>>;
@@ -85,7 +85,7 @@ export function questionsPage(language: Language) {
       <h2>${t.smoking}</h2>${choice("smoking", "Y", t.Y)}${choice("smoking", "N", t.N)}
       <button type="submit">${t.next}</button>
     </form>`;
-  return insurerPage(language, t.questions, content, showPageTitle + answer);
+  return insurerPage(language, t.questions, content, pageTitleScript + answer);
 }
 
 const row = (label: string, value: string) => html`<p><strong>${label}</strong><br>${value}</p>`;
@@ -110,7 +110,7 @@ export function salesPage(language: Language, planId: string, query: Query, visi
     </div>
     <p>${t.buy}</p>
     ${pageForm(language, { name: promotion?.form ?? "purchase", send, ...visit })}`;
-  return insurerPage(language, t.offer, content, showPageTitle + pageFormScript);
+  return insurerPage(language, t.offer, content, pageTitleScript + pageFormScript);
 }
 
 export function topUpPage(language: Language, query: Query, visit: Visit) {

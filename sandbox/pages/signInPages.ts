@@ -1,6 +1,6 @@
 // The pages of the hosted sign-in.
 import { html } from "hono/html";
-import { hotline, insurerPage, type Language } from "./insurerPage";
+import { hotline, insurerPage, type Language } from "./pageLayout";
 
 export const SIGN_IN_POST = "/sign-in/login/B2C/post";
 
@@ -42,7 +42,7 @@ const texts = {
 };
 
 /** The app stores the user name if the customer wants that, and fills it in at the next sign-in. */
-const remember = `
+const rememberScript = `
   const form = document.querySelector("form");
   const post = (action, payload) =>
     window.ReactNativeWebView?.postMessage(JSON.stringify({ action: "@VIMO_JS/" + action, payload }));
@@ -82,7 +82,7 @@ export function signInPage(language: Language, refused?: string) {
       <a href="/sign-in/registration?lang=${language}">${t.register}</a>
       <a href="/web/${language}/iam-fe/vimo/customer-support">${t.help}</a>
     </p>`;
-  return insurerPage(language, t.signIn, content, remember);
+  return insurerPage(language, t.signIn, content, rememberScript);
 }
 
 export function registrationPage(language: Language) {

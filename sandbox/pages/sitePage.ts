@@ -1,9 +1,9 @@
 // Pages of the insurer's site that are built from a `SitePage` record.
 import { html } from "hono/html";
 import type { PageButton, SitePage } from "../data/sitePage";
-import { appBridge, followLinks } from "./appBridge";
-import { hero, insurerPage, type Language } from "./insurerPage";
+import { appBridge, followLinksScript } from "./appBridge";
 import { type PageFormOptions, pageForm, pageFormScript } from "./pageForm";
+import { hero, insurerPage, type Language } from "./pageLayout";
 
 export type Visit = Pick<PageFormOptions, "customer" | "answers" | "chosen" | "subject">;
 
@@ -30,7 +30,7 @@ export function pageParts(language: Language, page: Omit<SitePage, "title">, vis
     ${buttons.map((button, index) => pageButton(language, button, name || index > 0 ? "plain" : "", visit))}`;
 }
 
-export const sitePageScript = `${appBridge}${followLinks}${pageFormScript}`;
+export const sitePageScript = `${appBridge}${followLinksScript}${pageFormScript}`;
 
 export function sitePage(language: Language, page: SitePage, visit: Visit) {
   const title = page.title[language];

@@ -4,7 +4,7 @@ import { phones } from "../data/phones";
 import type { Policy } from "../data/policy";
 import { lastYear, shownDay } from "../days";
 import { appBridge } from "./appBridge";
-import { callButton, hero, insurerPage, type Language } from "./insurerPage";
+import { callButton, hero, insurerPage, type Language } from "./pageLayout";
 
 const texts = {
   en: {
@@ -73,7 +73,7 @@ const script = `${appBridge}
   for (const button of document.querySelectorAll("[data-link]"))
     button.addEventListener("click", () => goTo(button.dataset.link));`;
 
-/** The customer can join on the app's own screens, which cover this page. The list has to be current afterwards. */
+/** Reloads the list after the customer has joined on the app's own screens, which cover this page. */
 const reloadAfterJoining = `
   onMessage(({ payload }) => payload?.type === "UPDATE_CONSENT_SUCCESS" && location.reload());`;
 
@@ -86,7 +86,7 @@ export interface BonusPolicy {
   policy: Policy;
   /** When the customer joined with this policy, in ms. */
   joined: number | undefined;
-  /** The number of days this year on which the customer reached the goal. */
+  /** The number of days on which the customer has reached the goal since they joined. */
   days: number;
 }
 

@@ -4,9 +4,9 @@ import type { Customer } from "../data/customers";
 import type { FormName } from "../data/forms";
 import { stepChallenges } from "../data/stepChallenges";
 import type { Answers } from "../sentForms";
-import { followLinks, showPageTitle } from "./appBridge";
-import { insurerPage, type Language } from "./insurerPage";
+import { followLinksScript, pageTitleScript } from "./appBridge";
 import { pageForm, pageFormScript } from "./pageForm";
+import { insurerPage, type Language } from "./pageLayout";
 
 const texts = {
   en: {
@@ -49,7 +49,7 @@ function ranking(language: Language, everybody: readonly (readonly [string, numb
   return html`<h2>${t.ranking}</h2><dl class="rows">${rows}</dl>`;
 }
 
-/** Reloads the page after a form is sent, since only then it has the ranking. */
+/** Reloads the page after a form is sent, because the ranking is only in the new page. */
 const showRanking = `
   for (const form of document.querySelectorAll("form.sent")) form.addEventListener("sent", () => location.reload());
 `;
@@ -73,10 +73,10 @@ export function stepChallengesPage(language: Language, title: string, { customer
     <h2>${t.together}</h2>
     <button class="plain" data-link="${view("createTeamModal")}">${t.create}</button>
     <button class="plain" data-link="${view("joinTeamModal")}">${t.join}</button>`;
-  return insurerPage(language, title, content, showPageTitle + followLinks + pageFormScript + showRanking);
+  return insurerPage(language, title, content, pageTitleScript + followLinksScript + pageFormScript + showRanking);
 }
 
 export function teamPage(language: Language, title: string, name: FormName, { customer, answersTo }: Participant) {
   const content = html`<h1>${title}</h1>${pageForm(language, { name, customer, answers: answersTo(name) })}`;
-  return insurerPage(language, title, content, showPageTitle + pageFormScript);
+  return insurerPage(language, title, content, pageTitleScript + pageFormScript);
 }

@@ -1,7 +1,7 @@
 // Partners' pages on which customers allow access to the steps of their watch, and the page that shows the result.
 import { html } from "hono/html";
 import type { Watch } from "../trackerAccounts";
-import { insurerPage, type Language } from "./insurerPage";
+import { insurerPage, type Language } from "./pageLayout";
 
 const names: Record<Watch, string> = { garmin: "Garmin", fitbit: "Fitbit", googlefitcloud: "Google" };
 
@@ -32,7 +32,7 @@ const texts = {
   },
 };
 
-export function signInPage(language: Language, watch: Watch, state: string) {
+export function watchSignInPage(language: Language, watch: Watch, state: string) {
   const t = texts[language];
   const title = t.title(names[watch]);
   const answer = (name: string) => `?${new URLSearchParams({ state, answer: name })}`;

@@ -1,7 +1,7 @@
 // The list of webinars that customers can join.
 import { html } from "hono/html";
 import { canEnrol, talkDay, webinarsFor } from "../data/webinars";
-import { hero, insurerPage, type Language } from "./insurerPage";
+import { hero, insurerPage, type Language } from "./pageLayout";
 
 const texts = {
   en: {

@@ -1,9 +1,9 @@
-// The tracker platform's web app, as far as the app opens it: one page for most targets, and pages with texts.
+// The pages of the tracker platform's web app that the app opens: one page for most targets, and pages with only text.
 import { html, raw } from "hono/html";
 import type { Texts } from "../data/configuration";
-import { type CountedHour, GOAL } from "../trackerAccounts";
-import { appBridge, showPageTitle } from "./appBridge";
-import { insurerPage, type Language } from "./insurerPage";
+import { type CountedHour, DAILY_STEP_GOAL } from "../trackerAccounts";
+import { appBridge, pageTitleScript } from "./appBridge";
+import { insurerPage, type Language } from "./pageLayout";
 
 interface Steps {
   sources: { source: string; hours: CountedHour[] }[];
@@ -67,7 +67,7 @@ const script = ({ sources, lastUpload }: Steps, language: Language) => `
   const { sources, lastUpload, locale, goal, steps } = ${JSON.stringify({
     sources,
     lastUpload,
-    goal: GOAL,
+    goal: DAILY_STEP_GOAL,
     steps: texts[language].steps,
     locale: language === "zh" ? "zh-HK" : "en-GB",
   }).replaceAll("<", "\\u003c")};
@@ -116,7 +116,7 @@ export function wellnessPage(language: Language, target: string, steps: Steps | 
     <button data-link="aktivo-onboarding/tracker?showContinue=true">${t.connect}</button>
     ${steps.watches.length > 0 && html`<button class="plain" data-link="aktivo-onboarding/revoke-tracker">${t.revoke}</button>`}`;
   // The app's links give all these targets the same title, so the page sets its own.
-  return insurerPage(language, title, content, (own ? showPageTitle : appBridge) + script(steps, language));
+  return insurerPage(language, title, content, (own ? pageTitleScript : appBridge) + script(steps, language));
 }
 
 type Paragraphs = readonly [title: string, ...paragraphs: string[]];
@@ -200,7 +200,7 @@ const pages: Record<string, Record<Language, Paragraphs>> = {
   },
 };
 
-export function wellnessText(language: Language, id: string) {
+export function wellnessTextPage(language: Language, id: string) {
   const page = Object.hasOwn(pages, id) && pages[id];
   if (!page) return undefined;
   const [title, ...paragraphs] = page[language];

@@ -5,7 +5,7 @@ import { STATE_CHANNEL } from "../data/customerState";
 import { customerById, hoSukYi } from "../data/customers";
 import { REFERRAL_OFFER } from "../data/settings/campaigns";
 import { campaignPage, campaignSuccessPage } from "../pages/campaignPages";
-import { languageOf } from "../pages/insurerPage";
+import { languageOf } from "../pages/pageLayout";
 import { getRequestingCustomerId, requireToken } from "../tokens";
 import { storedState, storeState } from "./customerState";
 
@@ -23,29 +23,29 @@ interface Campaign {
   hasJoined(browser: Browser, jovId: string): boolean;
 }
 
-/** A campaign whose members are in the customer's state, where the app records its own forms, too. */
-const withForm = (key: string): Campaign => ({
+/** Returns a campaign that records its members in the customer's state, where the app records its own forms, too. */
+const formCampaign = (key: string): Campaign => ({
   join: (browser, jovId) =>
     storeState(browser, jovId, STATE_CHANNEL, FORMS, JSON.stringify({ ...formsOf(browser, jovId), [key]: 1 })),
   hasJoined: (browser, jovId) => Object.hasOwn(formsOf(browser, jovId), key),
 });
 
-const withMembers = (members: (browser: Browser) => Set<string>): Campaign => ({
+const memberCampaign = (members: (browser: Browser) => Set<string>): Campaign => ({
   join: (browser, jovId) => members(browser).add(jovId),
   hasJoined: (browser, jovId) => members(browser).has(jovId),
 });
 
 const campaigns: ReadonlyMap<string, Campaign> = new Map([
-  ["sportspaoffer", withForm("sportsPaOfferForm")],
-  [REFERRAL_OFFER, withMembers(referrers)],
-  ["health-plan", withMembers(buyers)],
+  ["sportspaoffer", formCampaign("sportsPaOfferForm")],
+  [REFERRAL_OFFER, memberCampaign(referrers)],
+  ["health-plan", memberCampaign(buyers)],
 ]);
 
 export function campaignsRoutes(app: Hono<Env>): void {
   const site = "/web/:language{en|zh}/campaigns/:id";
   app.get(site, (c) => {
     const { id } = c.req.param();
-    // Customers may have left before the reply arrived. Without the form, they can't buy or join twice.
+    // Shows the confirmation instead of the form to customers who have already joined, so that they can't join twice.
     const hasJoined = campaigns.get(id)?.hasJoined(c.var.browser, c.req.query("customer") ?? "");
     const page = (hasJoined ? campaignSuccessPage : campaignPage)(languageOf(c.req.param("language")), id);
     return page ? c.html(page) : c.notFound();

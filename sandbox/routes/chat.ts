@@ -5,7 +5,7 @@ import { chatPictures, speechBubbles } from "../data/chat";
 import { origin } from "../origin";
 import { chatPage, ratingPage } from "../pages/chatPage";
 import { contactPage } from "../pages/contactPage";
-import { languageOf } from "../pages/insurerPage";
+import { languageOf } from "../pages/pageLayout";
 import { sendPicture } from "../pictures";
 import { visitorOf } from "../sentForms";
 import { getTokenOwner, requireToken } from "../tokens";

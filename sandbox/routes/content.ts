@@ -11,7 +11,7 @@ const shapes = new Map(Object.entries(pictureSizes));
 const FONTS: Record<string, string> = { 400: "400Regular", 600: "600SemiBold" };
 
 // Loaded at first use, so that the server starts faster: both import the icon library.
-const loadStories = () => require("../data/illustrations") as typeof import("../data/illustrations");
+const loadIllustrations = () => require("../data/illustrations") as typeof import("../data/illustrations");
 const loadAnimations = () => require("../data/animations") as typeof import("../data/animations");
 
 /** Matches a search condition, such as `[[any(document.tags, ["a", "b"])]]`. */
@@ -52,7 +52,7 @@ export function contentRoutes(app: Hono<Env>): void {
     const size = shapes.get(shape);
     if (!size) return c.notFound();
     const format = type === "png" ? "png" : "jpeg";
-    const { drawIllustration, hasIllustration } = loadStories();
+    const { drawIllustration, hasIllustration } = loadIllustrations();
     return hasIllustration(name) ? sendPicture(c, drawIllustration(name, shape, size), format) : c.notFound();
   });
 

@@ -3,7 +3,7 @@ import type { Context, Hono } from "hono";
 import { type Env, perBrowser } from "../browsers";
 import { customerById } from "../data/customers";
 import * as pages from "../pages/contentSitePages";
-import { languageOf } from "../pages/insurerPage";
+import { languageOf } from "../pages/pageLayout";
 import { visitorOf } from "../sentForms";
 import { getRequestingCustomerId } from "../tokens";
 

@@ -4,7 +4,7 @@ import type { Env } from "../browsers";
 import { getRequestingCustomer } from "../customerPolicies";
 import { profilePermissions } from "../data/profilePermissions";
 import { customerProfilePage } from "../pages/customerProfilePages";
-import { languageOf } from "../pages/insurerPage";
+import { languageOf } from "../pages/pageLayout";
 import { setPassword } from "../passwords";
 import { answeredAt, visitorOf } from "../sentForms";
 import { requireToken } from "../tokens";

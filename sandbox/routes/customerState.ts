@@ -18,12 +18,12 @@ const values = perBrowser(
   () => new Map(storedStates.map(({ jovId, channel, key, value }) => [idOf(jovId, channel, key), value])),
 );
 
-/** For other routes, which play the insurer's other systems: stores a value for the customer. */
+/** Stores a value for the customer. For routes that simulate the insurer's other systems. */
 export function storeState(browser: Browser, jovId: string, channel: string, key: string, value: string): void {
   values(browser).set(idOf(jovId, channel, key), value);
 }
 
-/** For other routes: returns a stored value. */
+/** Returns a value that the app or another route has stored for the customer. */
 export const storedState = (browser: Browser, jovId: string, channel: string, key: string): string | undefined =>
   values(browser).get(idOf(jovId, channel, key));
 
@@ -36,7 +36,7 @@ export function customerStateRoutes(app: Hono<Env>): void {
     return c.json(custValue === undefined ? [] : [{ custKey, custValue }]);
   };
   app.get(path, (c) => read(c, c.req.query("channel"), c.req.query("custKey")));
-  // The same with an own path for each key, so that a fault can hit only one of them.
+  // The same response, but each key has its own path, so that a fault can affect only one of them.
   app.get(`${path}/:channel/:custKey`, (c) => read(c, c.req.param("channel"), c.req.param("custKey")));
 
   app.post(path, async (c) => {

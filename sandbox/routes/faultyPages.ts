@@ -9,7 +9,7 @@ import { createPdf } from "../pdfDocuments";
 
 const receivedForms = perBrowser(() => ({ count: 0 }));
 
-/** Keeps the query by which the chat recognises its own frames. */
+/** Adds the query by which the chat recognises its own frames, if the request has it. */
 function withChatSource(c: Context, path: string): string {
   const source = c.req.query("source");
   return source ? `${path}?source=${source}` : path;

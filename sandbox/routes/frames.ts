@@ -26,7 +26,7 @@ const withScript = (page: string, address?: string): string =>
   page.replace(/^\s*(<!doctype[^>]*>)?/i, (start) => `${start}${scriptTag(address)}`);
 
 /**
- * Replaces a server's redirect by a page that goes on by script. So the app can refuse the new address first, which is
+ * Returns a page that opens a redirect's target by script. The app can then refuse the new address first, which is
  * impossible with redirects in frames.
  */
 function redirectPage(target: string, address?: string) {
@@ -34,7 +34,10 @@ function redirectPage(target: string, address?: string) {
   return html`<!doctype html>${scriptTag(address)}<script>location.replace(${raw(literal)})</script>`.toString();
 }
 
-/** Resolves with the part that has arrived if the reply breaks off. Phones show that, too. */
+/**
+ * Resolves with the reply's text. If the connection breaks, resolves with the part that has arrived, which phones show,
+ * too.
+ */
 async function textOf(reply: Response): Promise<string> {
   const decoder = new TextDecoder();
   let text = "";
@@ -47,7 +50,7 @@ async function textOf(reply: Response): Promise<string> {
 }
 
 /**
- * An empty reply, with which the frame keeps its page. The cookie tells the app which file the page has opened
+ * Returns an empty reply, so that the frame keeps its page. The cookie tells the app which file the page has opened
  * (platform/webView/frameFiles.ts).
  */
 const fileReply = (url: string) =>
@@ -81,8 +84,8 @@ function relay(app: Hono<Env>, c: Context<Env>, { url, method = "GET", headers =
 }
 
 /**
- * Returns true if the page is for a frame. Without https, browsers only tell localhost what they load a page for.
- * Elsewhere every page counts, since the script does nothing outside a frame.
+ * Returns true if the page is for a frame. Without https, browsers send `sec-fetch-dest` only to localhost. Other
+ * addresses get the script in every page, since it does nothing outside a frame.
  */
 function isForFrame(c: Context): boolean {
   const purpose = c.req.header("sec-fetch-dest");
@@ -99,7 +102,7 @@ export function framesRoutes(app: Hono<Env>): void {
     return forFrame(await relay(app, c, wanted), wanted.url, wanted.url);
   });
 
-  // Keeps the cookie that identifies the browser: it isn't from a page.
+  // Keeps the cookie that identifies the browser: it belongs to the sandbox, not to a page.
   app.delete("/phone/cookies", (c) => {
     for (const name of Object.keys(getCookie(c))) {
       if (name !== BROWSER_COOKIE) setCookie(c, name, "", { path: "/", maxAge: 0 });

@@ -4,11 +4,11 @@ import type { Env } from "../browsers";
 import { hasReceivedDocument } from "../claimDocuments";
 import { findGroupPolicy, getRequestingCustomer } from "../customerPolicies";
 import { bannersFor } from "../data/banners";
-import { documentsOfGroupPolicy, findGroupDocument, paperOf } from "../data/groupDocuments";
+import { documentsOfGroupPolicy, findGroupDocument, getDocumentContent } from "../data/groupDocuments";
 import { isDocumentMissing } from "../data/pastClaims";
 import { origin } from "../origin";
 import { groupPolicyPage } from "../pages/groupPolicyPages";
-import { languageOf } from "../pages/insurerPage";
+import { languageOf } from "../pages/pageLayout";
 import { createPdf } from "../pdfDocuments";
 import { markCardsSeen } from "../seenCards";
 import { getRequestingCustomerId, requireToken } from "../tokens";
@@ -37,7 +37,7 @@ export function groupPoliciesRoutes(app: Hono<Env>): void {
     const policy = policyOf(c);
     const document = findGroupDocument(policy, c.req.param("id"));
     if (!policy || !document) return c.notFound();
-    return c.body(await createPdf(paperOf(document, policy, locale(c, "locale"))), 200, {
+    return c.body(await createPdf(getDocumentContent(document, policy, locale(c, "locale"))), 200, {
       "content-type": "application/pdf",
       ...(document.fileName && { filename: document.fileName }),
     });
@@ -62,7 +62,7 @@ export function groupPoliciesRoutes(app: Hono<Env>): void {
     const document = findGroupDocument(policy, id);
     if (!policy || !document) return c.notFound();
     const { fileName: name = "document.pdf" } = document;
-    const file = await createPdf(paperOf(document, policy, languageOf(c.req.header("accept-language"))));
+    const file = await createPdf(getDocumentContent(document, policy, languageOf(c.req.header("accept-language"))));
     return c.json({ name, content: Buffer.from(file).toString("base64") });
   });
 

@@ -3,8 +3,8 @@ import type { Hono } from "hono";
 import type { Env } from "../browsers";
 import { type Article, articles } from "../data/articles";
 import { origin } from "../origin";
-import { articlePage, articlesPage, printedArticle } from "../pages/articlePages";
-import { type Language, languageOf } from "../pages/insurerPage";
+import { articleListPage, articlePage, printedArticle } from "../pages/articlePages";
+import { type Language, languageOf } from "../pages/pageLayout";
 import { sendPdf } from "../pdfDocuments";
 import { requireToken } from "../tokens";
 
@@ -28,7 +28,7 @@ export function healthNewsRoutes(app: Hono<Env>): void {
 
   const findArticle = (id: string) => articles.find(({ uid }) => uid === id);
   const pages = "/web/:language{en|zh}/health-news";
-  app.get(pages, (c) => c.html(articlesPage(languageOf(c.req.param("language")))));
+  app.get(pages, (c) => c.html(articleListPage(languageOf(c.req.param("language")))));
   app.get(`${pages}/:file{.+\\.pdf}`, (c) => {
     const article = findArticle(c.req.param("file").replace(/\.pdf$/, ""));
     return article ? sendPdf(c, printedArticle(languageOf(c.req.param("language")), article)) : c.notFound();

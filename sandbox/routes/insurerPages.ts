@@ -1,20 +1,20 @@
 // Pages of the insurer's website that the app opens, such as account, terms and support.
 import type { Hono } from "hono";
 import type { Env } from "../browsers";
-import { boughtBy, findPolicy } from "../customerPolicies";
+import { addPolicy, getBoughtPolicies } from "../customerPolicies";
 import { customers } from "../data/customers";
 import { policiesToFind } from "../data/policies";
 import { origin } from "../origin";
 import { findPolicyPage, foundPolicy } from "../pages/findPolicyPage";
-import { languageOf } from "../pages/insurerPage";
 import * as pages from "../pages/insurerPages";
+import { languageOf } from "../pages/pageLayout";
 
 export function insurerPagesRoutes(app: Hono<Env>): void {
   const site = "/web/:language{en|zh}";
   app.get(`${site}/account`, (c) => c.html(pages.accountPage(languageOf(c.req.param("language")), origin(c))));
   app.get(`${site}/policy-names`, (c) => {
     const all = [
-      ...customers.flatMap(({ policies, jovId }) => [...policies, ...boughtBy(c.var.browser, jovId)]),
+      ...customers.flatMap(({ policies, jovId }) => [...policies, ...getBoughtPolicies(c.var.browser, jovId)]),
       ...policiesToFind.map(({ policy }) => policy),
     ];
     const names = (c.req.query("numbers") ?? "").split(",").map((number) => {
@@ -29,7 +29,7 @@ export function insurerPagesRoutes(app: Hono<Env>): void {
   app.post(`${site}/find-my-policy`, async (c) => {
     const { policyNumber, dateOfBirth } = await c.req.parseBody();
     const jovId = c.req.query("customer") ?? "";
-    const policy = findPolicy(c.var.browser, jovId, String(policyNumber), String(dateOfBirth));
+    const policy = addPolicy(c.var.browser, jovId, String(policyNumber), String(dateOfBirth));
     return policy ? c.html(foundPolicy(languageOf(c.req.param("language")), policy)) : c.notFound();
   });
   app.get(`${site}/iam-fe/vimo/customer-support`, (c) =>

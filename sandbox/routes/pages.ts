@@ -22,7 +22,7 @@ export function pagesRoutes(app: Hono<Env>): void {
     );
   });
 
-  /** For a frame inside a page. */
+  /** A page for a frame inside another page. Opens the address in `leadsTo`, if there is one. */
   app.get("/pages/inner", (c) => {
     const target = JSON.stringify(c.req.query("leadsTo") ?? "").replaceAll("<", "\\u003c");
     const redirectScript = html`<script>if (${raw(target)}) location.assign(${raw(target)});</script>`;

@@ -7,11 +7,11 @@ import { partnerSites } from "../data/partnerSites";
 import { API_KEY, MAIN_SCOPE, VIDEO_CLINIC_KEY } from "../data/serviceSettings";
 import { origin } from "../origin";
 import { audioPage } from "../pages/audioPage";
-import { languageOf } from "../pages/insurerPage";
+import { languageOf } from "../pages/pageLayout";
 import { partnerPage } from "../pages/partnerPage";
 import { productPage } from "../pages/productPage";
 import { issueTicket, readTicket } from "../partnerTickets";
-import { answersTo, visitorOf } from "../sentForms";
+import { getAnswersToShow, visitorOf } from "../sentForms";
 import { getRequestingCustomerId, getTokenOwner, refreshTokenOwner, requireToken } from "../tokens";
 import { soundOf } from "../tracks";
 
@@ -84,7 +84,7 @@ function partnersRoutes(app: Hono<Env>): void {
     const ticket = Object.values(values).flatMap((value) => readTicket(c.var.browser, value, id) ?? [])[0];
     const customer = ticket ? customerById(ticket.jovId) : (getTokenOwner(values.token ?? "") ?? visitorOf(c));
     const form = partnerSites.get(id)?.form;
-    const answers = customer && form && answersTo(c.var.browser, customer.jovId, form, id);
+    const answers = customer && form && getAnswersToShow(c.var.browser, customer.jovId, form, id);
     const visit = { customer, subject: id, answers, chosen: values, sentData: { ...values, ...ticket?.sentData } };
     const page = partnerPage(languageOf(values.language?.toLowerCase() ?? language), id, visit);
     return page ? c.html(page) : c.notFound();

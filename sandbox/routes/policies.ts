@@ -5,7 +5,7 @@ import { findGroupPolicy, getRequestingCustomer } from "../customerPolicies";
 import { linesOf } from "../data/featureLines";
 import { isInsuredToday, type Policy } from "../data/policy";
 import { historicalRatesPage } from "../pages/historicalRatesPage";
-import { languageOf } from "../pages/insurerPage";
+import { languageOf } from "../pages/pageLayout";
 import { policyPage } from "../pages/policyPage";
 import { lastAnswers } from "../sentForms";
 import { getTokenOwner, requireToken } from "../tokens";

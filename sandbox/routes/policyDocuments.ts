@@ -2,7 +2,7 @@
 import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
 import { getRequestingCustomer } from "../customerPolicies";
-import { languageOf } from "../pages/insurerPage";
+import { languageOf } from "../pages/pageLayout";
 import { createPdf, type PdfContent } from "../pdfDocuments";
 import { requireToken } from "../tokens";
 
@@ -20,7 +20,7 @@ const papers = {
 };
 
 /** Returns undefined if the policy isn't the customer's own. */
-function paperOf(c: Context<Env>, kind: keyof typeof papers): PdfContent | undefined {
+function getDocumentContent(c: Context<Env>, kind: keyof typeof papers): PdfContent | undefined {
   const policy = getRequestingCustomer(c)?.policies.find(
     ({ policyNumber }) => policyNumber === c.req.param("policyNumber"),
   );
@@ -33,7 +33,7 @@ function paperOf(c: Context<Env>, kind: keyof typeof papers): PdfContent | undef
 export function policyDocumentsRoutes(app: Hono<Env>): void {
   const documents = "/api/policy-documents/:language{en|zh}";
   app.get(`${documents}/life/:policyNumber/:name`, requireToken, async (c) => {
-    const contract = paperOf(c, "contract");
+    const contract = getDocumentContent(c, "contract");
     if (!contract) return c.notFound();
     return c.body(await createPdf(contract), 200, {
       "content-type": "application/octet-stream",
@@ -42,7 +42,7 @@ export function policyDocumentsRoutes(app: Hono<Env>): void {
   });
 
   app.get(`${documents}/general/:policyNumber/:name`, requireToken, async (c) => {
-    const contract = paperOf(c, "contract");
+    const contract = getDocumentContent(c, "contract");
     if (!contract) return c.notFound();
     const documentBase = { MIMEType: PDF, documentContent: Buffer.from(await createPdf(contract)).toString("base64") };
     const result = { fileName: c.req.param("name"), retrieveDocumentDetailsResponse: { documentBase } };
@@ -50,7 +50,7 @@ export function policyDocumentsRoutes(app: Hono<Env>): void {
   });
 
   app.get(`${documents}/shared/:policyNumber/:name`, requireToken, async (c) => {
-    const statement = paperOf(c, "statement");
+    const statement = getDocumentContent(c, "statement");
     return statement ? c.body(await createPdf(statement), 200, { "content-type": PDF }) : c.notFound();
   });
 }

@@ -1,4 +1,5 @@
-// The push service, for the app's stand-in for its package. Testers and tests can make it send messages:
+// The push service. The app uses it through a stand-in for the push package. Testers and tests can make it send
+// messages:
 //
 //   GET  /sandbox/push             returns the messages' names
 //   POST /sandbox/push {message}   adds it to the inbox. Returns the notification, or null if this phone gets none
@@ -9,10 +10,10 @@ import { chanTaiMan, hoSukYi } from "../data/customers";
 import type { Reminder, ToDo } from "../data/pushMessages";
 import { samplePushMessages } from "../data/samplePushMessages";
 import { origin } from "../origin";
-import { inboxOf, languageOf, type Registration, type SentMessage } from "../pushDelivery";
+import { getPhoneLanguage, inboxOf, type Registration, type SentMessage } from "../pushDelivery";
 import { haveSeenCards } from "../seenCards";
 import { answeredAt } from "../sentForms";
-import { report } from "./standIns";
+import { addReport } from "./standIns";
 
 /** Each browser counts as one phone. */
 const phones = perBrowser(() => ({
@@ -39,7 +40,7 @@ function send(browser: Browser, name: string) {
   const to = isForAnother ? anotherCustomerThan(owner) : owner;
   sent.push({ ...message, reminder: reminder && remindAt(time, reminder), id: crypto.randomUUID(), to, time });
   if (to !== registration.contactKey || !registration.isPushOn) return { notification: null };
-  const language = languageOf(registration);
+  const language = getPhoneLanguage(registration);
   const data = target ? { target } : {};
   return { notification: { title: message.subject[language], text: message.text[language], data } };
 }
@@ -69,7 +70,7 @@ export function pushInboxRoutes(app: Hono<Env>): void {
   app.post("/phone/pushInbox/registrations", async (c) => {
     const registration = await c.req.json();
     phones(c.var.browser).registration = registration;
-    report(c.var.browser, "push", "registration", registration);
+    addReport(c.var.browser, "push", "registration", registration);
     return c.body(null, 204);
   });
 
@@ -77,7 +78,7 @@ export function pushInboxRoutes(app: Hono<Env>): void {
     const { id, ...mark } = await c.req.json();
     const { marks } = phones(c.var.browser);
     marks.set(id, { ...marks.get(id), ...mark });
-    report(c.var.browser, "push", "mark", { id, ...mark });
+    addReport(c.var.browser, "push", "mark", { id, ...mark });
     return c.body(null, 204);
   });
 }

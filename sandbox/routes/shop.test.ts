@@ -1,7 +1,7 @@
 import { BROWSER_COOKIE } from "../browsers";
 import { chanTaiMan, hoSukYi } from "../data/customers";
 import { createSandbox } from "../server";
-import { issue } from "../tokens";
+import { issueTokens } from "../tokens";
 
 const sandbox = createSandbox();
 const headers = { cookie: `${BROWSER_COOKIE}=buyer` };
@@ -11,7 +11,11 @@ test.each([
   ["health", "purchase", "Health Insurance for Life"],
 ])("the %s plan is among the customer's policies once they have bought it", async (plan, form, name) => {
   const namesOf = async (customer: typeof chanTaiMan) => {
-    const { access_token: token } = issue({ id: "", faults: [], requests: [], data: new Map() }, customer, "vimo");
+    const { access_token: token } = issueTokens(
+      { id: "", faults: [], requests: [], data: new Map() },
+      customer,
+      "vimo",
+    );
     const reply = await sandbox.request("/api/policies?featureName=mypolicy", {
       headers: { ...headers, authorization: `Bearer ${token}` },
     });

@@ -2,12 +2,12 @@
 // page.
 import type { Context, Hono } from "hono";
 import { type Env, perBrowser } from "../browsers";
-import { purchaseOf } from "../customerPolicies";
+import { getPurchaseAnswers } from "../customerPolicies";
 import { API_KEY } from "../data/serviceSettings";
 import { origin } from "../origin";
-import { languageOf } from "../pages/insurerPage";
+import { languageOf } from "../pages/pageLayout";
 import * as pages from "../pages/shopPages";
-import { answersTo, visitorOf } from "../sentForms";
+import { getAnswersToShow, visitorOf } from "../sentForms";
 import { getRequestingCustomerId, getTokenOwner, requireToken } from "../tokens";
 
 /** The customers' ids, by token. */
@@ -40,14 +40,14 @@ export function shopRoutes(app: Hono<Env>): void {
     const customer = visitorOf(c);
     const page = pages.salesPage(languageOf(language), plan, c.req.query(), {
       customer,
-      answers: customer && purchaseOf(c.var.browser, customer.jovId, plan),
+      answers: customer && getPurchaseAnswers(c.var.browser, customer.jovId, plan),
       subject: plan,
     });
     return page ? c.html(page) : c.notFound();
   });
   app.get("/:language{en|zh}/duvir/eb/vimo/top-up-journey", (c) => {
     const customer = getTokenOwner(c.req.header("x-jov-context") ?? "");
-    const answers = customer && answersTo(c.var.browser, customer.jovId, "top-up");
+    const answers = customer && getAnswersToShow(c.var.browser, customer.jovId, "top-up");
     return c.html(pages.topUpPage(languageOf(c.req.param("language")), c.req.query(), { customer, answers }));
   });
 }

@@ -5,7 +5,7 @@ import { getCookie, setCookie } from "hono/cookie";
 import type { Env } from "../browsers";
 import { customers } from "../data/customers";
 import { MAIN_SCOPE } from "../data/serviceSettings";
-import { languageOf } from "../pages/insurerPage";
+import { languageOf } from "../pages/pageLayout";
 import { registrationPage, SIGN_IN_POST, signedInPage, signInPage } from "../pages/signInPages";
 import { isPasswordOf } from "../passwords";
 

@@ -8,17 +8,17 @@ import { profilePages } from "../data/profilePages";
 import { findService } from "../data/services";
 import type { SitePage } from "../data/sitePage";
 import { clinicsPage } from "../pages/clinicsPage";
-import { languageOf } from "../pages/insurerPage";
 import { formConfirmation } from "../pages/pageForm";
+import { languageOf } from "../pages/pageLayout";
 import { sitePage } from "../pages/sitePage";
-import { type Answers, answersTo, settingsIn, storeAnswers, visitorOf } from "../sentForms";
+import { type Answers, getAnswersToShow, getEditableAnswers, storeAnswers, visitorOf } from "../sentForms";
 
 /** `subject` tells pages with the same form apart. */
 function show(c: Context<Env>, page: SitePage | undefined, subject = "") {
   if (!page) return c.notFound();
   const customer = visitorOf(c);
-  const answers = customer && page.form && answersTo(c.var.browser, customer.jovId, page.form, subject);
-  const chosen = customer && page.form && settingsIn(c.var.browser, customer.jovId, page.form);
+  const answers = customer && page.form && getAnswersToShow(c.var.browser, customer.jovId, page.form, subject);
+  const chosen = customer && page.form && getEditableAnswers(c.var.browser, customer.jovId, page.form);
   return c.html(sitePage(languageOf(c.req.param("language")), page, { customer, answers, chosen, subject }));
 }
 

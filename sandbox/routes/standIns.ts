@@ -6,7 +6,7 @@
 import type { Context, Hono } from "hono";
 import { type Browser, type Env, perBrowser } from "../browsers";
 import { remoteParameters, surveyQuestion } from "../data/standIns";
-import { type Report, servicesPage } from "../pages/services";
+import { type Report, vendorServicesPage } from "../pages/vendorServicesPage";
 
 const reports = perBrowser((): Report[] => []);
 const answeredSurveys = perBrowser(() => new Set<string>());
@@ -18,20 +18,20 @@ function telemetryItem(envelope: { data?: { baseType?: string; baseData?: Record
 }
 
 /** Adds an entry to `/sandbox/services`. */
-export const report = (browser: Browser, service: string, name: string, content: unknown): unknown =>
+export const addReport = (browser: Browser, service: string, name: string, content: unknown): unknown =>
   reports(browser).push({ time: Date.now(), service, name, content });
 
 export function reportRoutes(app: Hono<Env>): void {
   app.get("/sandbox/services", (c) =>
     c.req.header("accept")?.includes("text/html")
-      ? c.html(servicesPage(reports(c.var.browser), c.var.browser.faults))
+      ? c.html(vendorServicesPage(reports(c.var.browser), c.var.browser.faults))
       : c.json(reports(c.var.browser)),
   );
 }
 
 export function standInsRoutes(app: Hono<Env>): void {
   const record = (c: Context<Env>, service: string, name: string, content: unknown) =>
-    report(c.var.browser, service, name, content);
+    addReport(c.var.browser, service, name, content);
 
   app.post("/phone/analytics", async (c) => {
     const { name, ...content } = await c.req.json();

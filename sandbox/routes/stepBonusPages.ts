@@ -1,7 +1,7 @@
 // The web pages of the step bonus.
 import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
-import { languageOf } from "../pages/insurerPage";
+import { languageOf } from "../pages/pageLayout";
 import * as pages from "../pages/stepBonusPages";
 import { getTokenOwner } from "../tokens";
 import { accountOf, daysReached, userIdOf } from "../trackerAccounts";

@@ -4,14 +4,14 @@
 import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
 import { API_KEY, MAIN_SCOPE } from "../data/serviceSettings";
-import { exchangeCode, lifetime, renew } from "../tokens";
+import { accessTokenLifetime, exchangeCode, renewTokens } from "../tokens";
 
 const codeOf = (c: Context) => (c.req.header("apikey") === API_KEY ? (c.req.header("x-jovhk-code") ?? "") : "");
 
 export function tokensRoutes(app: Hono<Env>): void {
   app.post("/sandbox/tokens", async (c) => {
     const { expiresIn } = await c.req.json<{ expiresIn: number }>();
-    lifetime(c.var.browser).seconds = expiresIn;
+    accessTokenLifetime(c.var.browser).seconds = expiresIn;
     return c.body(null, 204);
   });
 
@@ -21,13 +21,13 @@ export function tokensRoutes(app: Hono<Env>): void {
   });
 
   app.get(`/api/tokens/${MAIN_SCOPE}/renewal`, (c) => {
-    const token = renew(c.var.browser, MAIN_SCOPE, codeOf(c));
+    const token = renewTokens(c.var.browser, MAIN_SCOPE, codeOf(c));
     return token ? c.json(token) : c.json({ code: "ERROR04" }, 401);
   });
 
   app.post("/api/tokens/:scope/renewal", async (c) => {
     const { refreshToken } = await c.req.json<{ refreshToken?: string }>();
-    const token = renew(c.var.browser, c.req.param("scope"), refreshToken ?? "");
+    const token = renewTokens(c.var.browser, c.req.param("scope"), refreshToken ?? "");
     if (!token) return c.json({ error: "Unknown refresh token" }, 401);
     const { refresh_token_expires_in: _, ...reply } = token;
     return c.json(reply);

@@ -4,8 +4,8 @@ import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
 import { customerById } from "../data/customers";
 import { origin } from "../origin";
-import { languageOf } from "../pages/insurerPage";
-import { getRequestingCustomerId, issue, isTokenExpired, isTokenOf, renew, requireToken } from "../tokens";
+import { languageOf } from "../pages/pageLayout";
+import { getRequestingCustomerId, issueTokens, isTokenExpired, isTokenOf, renewTokens, requireToken } from "../tokens";
 import * as accounts from "../trackerAccounts";
 
 const SCOPE = "tracker";
@@ -21,13 +21,13 @@ interface PlatformRequest {
   language?: string;
 }
 
-function insurersServices(app: Hono<Env>): void {
+function insurerRoutes(app: Hono<Env>): void {
   app.use("/api/tracker/*", requireToken);
 
   app.post("/api/tracker/credentials", (c) => {
     const customer = customerById(getRequestingCustomerId(c));
     if (!customer) return c.json({ error: "Unknown customer" }, 403);
-    const { refresh_token_expires_in: _, ...tokens } = issue(c.var.browser, customer, SCOPE);
+    const { refresh_token_expires_in: _, ...tokens } = issueTokens(c.var.browser, customer, SCOPE);
     return c.json({ retrieveAktivoToken: { ...tokens, aktivo_id: accounts.userIdOf(customer) } });
   });
 
@@ -43,7 +43,7 @@ function insurersServices(app: Hono<Env>): void {
       accounts.recordRefusal(c.var.browser, getRequestingCustomerId(c));
       return c.json({ error: "No account" }, 404);
     }
-    return c.json({ enabled: true, access_token: issue(c.var.browser, customer, WEB_APP).access_token });
+    return c.json({ enabled: true, access_token: issueTokens(c.var.browser, customer, WEB_APP).access_token });
   };
   app.post("/api/tracker/wellness/login", webAppAccount);
   app.post("/api/tracker/wellness/registration", (c) => {
@@ -72,7 +72,7 @@ function signInAddresses(c: Context<Env>, { userId, platform = "garmin", languag
 }
 
 export function trackerRoutes(app: Hono<Env>): void {
-  insurersServices(app);
+  insurerRoutes(app);
 
   /** Adds a route of the platform. It refuses the tokens of other accounts. */
   const platform = (
@@ -87,7 +87,7 @@ export function trackerRoutes(app: Hono<Env>): void {
     });
 
   platform("login", (c, { userId, accessToken, refreshToken = "", source = "" }) => {
-    const renewed = isTokenExpired(accessToken) ? renew(c.var.browser, SCOPE, refreshToken) : undefined;
+    const renewed = isTokenExpired(accessToken) ? renewTokens(c.var.browser, SCOPE, refreshToken) : undefined;
     if (isTokenExpired(accessToken) && !renewed) return c.json({ error: "Sign in again" }, 401);
     const tokens = renewed && { accessToken: renewed.access_token, refreshToken: renewed.refresh_token };
     const sentUntil = accounts.accountOf(c.var.browser, userId).uploads.get(source);

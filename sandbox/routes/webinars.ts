@@ -2,7 +2,7 @@
 import type { Hono } from "hono";
 import type { Env } from "../browsers";
 import { webinarEvent, webinarsFor } from "../data/webinars";
-import { languageOf } from "../pages/insurerPage";
+import { languageOf } from "../pages/pageLayout";
 import { webinarsPage } from "../pages/webinarsPage";
 import { getRequestingCustomerId, requireToken } from "../tokens";
 

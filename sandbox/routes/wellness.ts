@@ -2,17 +2,17 @@
 import type { Hono } from "hono";
 import type { Browser, Env } from "../browsers";
 import type { Customer } from "../data/customers";
-import { type Language, languageOf } from "../pages/insurerPage";
+import { type Language, languageOf } from "../pages/pageLayout";
 import { type Participant, stepChallengesPage, teamPage } from "../pages/stepChallengePages";
-import { connectionResultPage, signInPage } from "../pages/trackerPartnerPages";
-import { wellnessPage, wellnessText, wellnessTitles } from "../pages/wellnessPages";
-import { answeredAt, answersTo } from "../sentForms";
+import { connectionResultPage, watchSignInPage } from "../pages/trackerPartnerPages";
+import { wellnessPage, wellnessTextPage, wellnessTitles } from "../pages/wellnessPages";
+import { answeredAt, getAnswersToShow } from "../sentForms";
 import { getTokenOwner } from "../tokens";
 import * as accounts from "../trackerAccounts";
 
 const toParticipant = (browser: Browser, customer: Customer, account: accounts.Account): Participant => ({
   customer,
-  answersTo: (form, subject) => answersTo(browser, customer.jovId, form, subject),
+  answersTo: (form, subject) => getAnswersToShow(browser, customer.jovId, form, subject),
   stepsIn(challenge) {
     const joined = answeredAt(browser, customer.jovId, "challenge", challenge);
     return joined === undefined ? 0 : accounts.stepsSince(account, joined);
@@ -46,7 +46,7 @@ export function wellnessRoutes(app: Hono<Env>): void {
   });
 
   app.get(`${site}/wellness/:id`, (c) => {
-    const page = wellnessText(languageOf(c.req.param("language")), c.req.param("id"));
+    const page = wellnessTextPage(languageOf(c.req.param("language")), c.req.param("id"));
     return page ? c.html(page) : c.notFound();
   });
 
@@ -70,10 +70,10 @@ export function wellnessRoutes(app: Hono<Env>): void {
       const signIn = accounts.endSignIn(c.var.browser, state, answer === "allow");
       return end(Boolean(signIn) && answer === "allow");
     }
-    // Fails if the app hasn't opened the complete address.
+    // Refuses the sign-in if the app has lost a part of the address.
     const isComplete =
       client_id === "JOV" && scope === "activity heart_rate" && redirect_uri.endsWith("/partners/trackers/connected");
     if (!isComplete || accounts.findSignIn(c.var.browser, state)?.watch !== watch) return end(false);
-    return c.html(signInPage(languageOf(c.req.param("language")), watch, state));
+    return c.html(watchSignInPage(languageOf(c.req.param("language")), watch, state));
   });
 }

@@ -6,13 +6,13 @@ import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getPostLoginModuleConfigVersion, getPreLoginModuleConfigVersion } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
-import { getAppBuild } from "@/src/utils/appBuild";
 import { assetsMapping } from "@/src/utils/assets/assetsMapping";
+import { getFullVersion } from "@/src/utils/fullVersion";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
 
 const getVersions = (state: RootState): string =>
-  [getAppBuild(state), getPreLoginModuleConfigVersion(state), getPostLoginModuleConfigVersion(state)]
+  [getFullVersion(state), getPreLoginModuleConfigVersion(state), getPostLoginModuleConfigVersion(state)]
     .filter(Boolean)
     .join(" / ");
 

@@ -7,13 +7,13 @@ import type { SitePage } from "../sitePage";
 import {
   ANYBODY,
   appLink,
-  type Documents,
+  type CreateDocuments,
   type Guard,
   guardFields,
   type Language,
   picture,
-  sitePage,
-  whatsOnPage,
+  sitePageLink,
+  whatsOnPath,
 } from "./document";
 
 interface Banner extends Guard {
@@ -42,7 +42,7 @@ interface QuickLink extends Guard {
 }
 
 /** Returns the link to the policies that a service is for. */
-const listOf = (id: "claimsubmit" | "mycards") => `vimo-home/mypolicy?id=${id}`;
+const policyListLink = (id: "claimsubmit" | "mycards") => `vimo-home/mypolicy?id=${id}`;
 
 interface Contact {
   phone?: string;
@@ -145,7 +145,7 @@ const quickLinks: QuickLink[] = [
     uid: "make-a-claim",
     icon: "policyservice/make-a-claim",
     mode: "passcode",
-    target: listOf("claimsubmit"),
+    target: policyListLink("claimsubmit"),
     title: { en: "Make a claim", zh: "申請索償" },
     text: { en: "In 3 minutes", zh: "三分鐘完成" },
   },
@@ -153,7 +153,7 @@ const quickLinks: QuickLink[] = [
     uid: "health-card",
     icon: "policyservice/ehealth-card",
     mode: "passcode",
-    target: listOf("mycards"),
+    target: policyListLink("mycards"),
     title: { en: "Health card", zh: "電子醫療卡" },
     text: { en: "Always with you", zh: "隨身攜帶" },
   },
@@ -230,7 +230,7 @@ function bannerData(banner: Banner, lang: Language, origin: string) {
         foreground_logo_color: isLight ? "Normal" : "White",
       },
     ],
-    "link-APP": target ? appLink(target) : sitePage(whatsOnPage(uid)),
+    "link-APP": target ? appLink(target) : sitePageLink(whatsOnPath(uid)),
     ...guardFields(banner),
   };
 }
@@ -239,7 +239,7 @@ const quickLinkData = ({ icon, title, text, page = "", target, ...guard }: Quick
   title: title[lang],
   desc: text[lang],
   icon,
-  link: target ? appLink(target) : sitePage(page),
+  link: target ? appLink(target) : sitePageLink(page),
   ...guardFields(guard),
 });
 
@@ -256,7 +256,7 @@ const supportData = (lang: Language) => ({
   })),
 });
 
-export const beforeLoginDocuments: Documents = (lang, origin) => [
+export const beforeLoginDocuments: CreateDocuments = (lang, origin) => [
   ...preloginBanners.map((banner) => ({
     type: "offer_banner",
     uid: banner.uid,

@@ -1,12 +1,12 @@
 // All documents of the content service.
 import { beforeLoginDocuments } from "./beforeLogin";
-import type { ContentDocument, Documents, Language } from "./document";
+import type { ContentDocument, CreateDocuments, Language } from "./document";
 import { events } from "./events";
 import { offers } from "./offers";
 import { bannerDocuments, tutorialDocuments } from "./popups";
 import { promotionDocuments } from "./promotion";
 
-const kinds: Documents[] = [
+const kinds: CreateDocuments[] = [
   beforeLoginDocuments,
   (...args) => promotionDocuments(events, "EVENTS_AND_CAMPAIGNS", ...args),
   (...args) => promotionDocuments(offers, "JOV_PRODUCT_OFFERS", ...args),

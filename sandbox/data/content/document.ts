@@ -13,11 +13,11 @@ export interface ContentDocument {
 }
 
 /** Returns documents of the content service in one language. */
-export type Documents = (lang: Language, origin: string) => ContentDocument[];
+export type CreateDocuments = (lang: Language, origin: string) => ContentDocument[];
 
 /** Tags of customers with policies in force, and "CWP" for customers without any policy. */
 export const PROFILES = ["EB-Whitelist", "EB-General", "LIFE", "PNC", "CWP"];
-/** Adds customers whose policies have all lapsed, and people who haven't signed in yet. */
+/** Tags of everybody, even of customers whose policies have all lapsed, and of people who haven't signed in yet. */
 export const ANYBODY = [...PROFILES, "FORMER", "placeholder"];
 /** Customers who open the app with the testers' configuration have this tag in addition to their own. */
 export const TESTERS = "TESTERS";
@@ -40,10 +40,10 @@ export const appLink = (target: string) => ({
 });
 
 /** Returns a link to a page of the content site. The page is a document of the content service, too. */
-export const sitePage = (path: string) => ({ link: path, document: { type: "content_page" } });
+export const sitePageLink = (path: string) => ({ link: path, document: { type: "content_page" } });
 
 /** Returns the path of the page for an event, an offer or a banner. */
-export const whatsOnPage = (uid: string): string => `/whats-on/${uid}`;
+export const whatsOnPath = (uid: string): string => `/whats-on/${uid}`;
 
 export const pictureSizes = {
   poster: { width: 1710, height: 1380 },

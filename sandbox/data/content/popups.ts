@@ -4,13 +4,13 @@ import type { IllustrationName } from "../illustrations";
 import type { SitePage } from "../sitePage";
 import {
   appLink,
-  type Documents,
+  type CreateDocuments,
   type Guard,
   guardFields,
   type Language,
   picture,
-  sitePage,
-  whatsOnPage,
+  sitePageLink,
+  whatsOnPath,
 } from "./document";
 
 /** Only customers with these tags get the tutorials and the banners. */
@@ -153,7 +153,7 @@ function bannerData(
     content: text[lang],
     image: picture(illustration, "wide", origin),
     primary_button_label: button[lang],
-    ...(mode && { primary_button_link: sitePage(whatsOnPage(uid)), ...guardFields({ mode }) }),
+    ...(mode && { primary_button_link: sitePageLink(whatsOnPath(uid)), ...guardFields({ mode }) }),
     bubble_switch: discount !== undefined,
     discount_text_1: first?.[lang],
     discount_text_2: second?.[lang],
@@ -161,7 +161,7 @@ function bannerData(
   };
 }
 
-export const tutorialDocuments: Documents = (lang, origin) =>
+export const tutorialDocuments: CreateDocuments = (lang, origin) =>
   tutorials.map(({ uid, cards }) => ({
     type: "tutorial_card",
     uid,
@@ -169,7 +169,7 @@ export const tutorialDocuments: Documents = (lang, origin) =>
     data: { card_id: uid, delay: 1, items: cards.map((card) => tutorialCard(card, lang, origin)) },
   }));
 
-export const bannerDocuments: Documents = (lang, origin) =>
+export const bannerDocuments: CreateDocuments = (lang, origin) =>
   banners.map((banner) => ({
     type: "popup_banner",
     uid: banner.uid,

@@ -1,4 +1,4 @@
-// Shared by events and offers: their cards, and the pages that the cards open.
+// Builds the cards of events and offers, and the pages that the cards open.
 import { shownDayFromNow } from "../../days";
 import type { Texts } from "../configuration";
 import type { IllustrationName } from "../illustrations";
@@ -11,8 +11,8 @@ import {
   type Language,
   PROFILES,
   picture,
-  sitePage,
-  whatsOnPage,
+  sitePageLink,
+  whatsOnPath,
 } from "./document";
 
 export interface Promotion extends Guard {
@@ -46,7 +46,7 @@ export interface Promotion extends Guard {
 
 function linkOf({ uid, title, target, banner, ...promotion }: Promotion, lang: Language) {
   if (banner) return appLink(`vimo-banner-routing?${new URLSearchParams({ ...banner(lang), label: title[lang] })}`);
-  return target ? appLink(target) : sitePage(promotion.sitePage ?? whatsOnPage(uid));
+  return target ? appLink(target) : sitePageLink(promotion.sitePage ?? whatsOnPath(uid));
 }
 
 const shownDate = (date: Promotion["date"]) => (typeof date === "number" ? shownDayFromNow(date) : date);

@@ -5,7 +5,7 @@ import { pageLink } from "./pageLink";
 
 const button = (en: string, zh: string): Texts => ({ en, zh });
 
-/** Returns an alert's texts by language. `buttons` has the key of each button. */
+/** Returns an alert's texts by language. `buttons` has the text of each button, by its key. */
 const alertTexts = (title: Texts, content: Texts, buttons: Record<string, Texts>) => {
   const inLanguage = (language: keyof Texts) => ({
     title: title[language],

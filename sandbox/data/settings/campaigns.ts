@@ -1,11 +1,11 @@
-// Campaigns with a page in the app, which shows the texts and pictures from here.
+// The texts and pictures of campaigns that have a page in the app.
 import type { Texts } from "../configuration";
 import type { IllustrationName } from "../illustrations";
 
 export const REFERRAL_OFFER = "friendsreferral";
 
 /** Returns a link to the campaign's web page, with the customer's id. */
-const campaignPage = (origin: string, featureId: string, label: Texts) => ({
+const campaignPageLink = (origin: string, featureId: string, label: Texts) => ({
   host: "vimo-my-privileges",
   pathname: "my-privileges-offer-detail-web-view",
   query: { featureId, url: `${origin}/web/\${language}/campaigns/${featureId}?customer=\${jovId}`, label },
@@ -40,7 +40,7 @@ export function campaigns(origin: string) {
         },
         highlightText: { en: "Only this month", zh: "優惠只限本月" },
         ctaBtnText: { en: "Take part", zh: "立即登記" },
-        ctaDeepLink: campaignPage(origin, "sportspaoffer", { en: "Accident cover", zh: "意外保障" }),
+        ctaDeepLink: campaignPageLink(origin, "sportspaoffer", { en: "Accident cover", zh: "意外保障" }),
         isCtaEnabled: true,
         alreadyEnrolled: { en: "You have taken part. Your cover has begun.", zh: "您已登記，保障已生效。" },
         promotionEnded: { en: "This offer has ended.", zh: "此優惠已結束。" },
@@ -63,7 +63,7 @@ export function campaigns(origin: string) {
           zh: "1,240位客戶分享了出行、飲食及節能習慣，大嶼山亦因此新添同等數目的樹木。",
         },
         ctaBtnText: { en: "Answer", zh: "填寫問卷" },
-        ctaDeepLink: campaignPage(origin, "gogreensurvey", { en: "The green survey", zh: "綠色生活問卷" }),
+        ctaDeepLink: campaignPageLink(origin, "gogreensurvey", { en: "The green survey", zh: "綠色生活問卷" }),
         isCtaEnabled: false,
         alreadyEnrolled: { en: "Thank you for your answers.", zh: "多謝您的回覆。" },
         promotionEnded: { en: "The survey has ended.", zh: "問卷已結束。" },
@@ -84,7 +84,7 @@ export function campaigns(origin: string) {
           zh: "領取推薦碼並分享給好友。好友憑碼投保，雙方均可獲贈禮券。",
         },
         ctaBtnText: { en: "Get my code", zh: "領取推薦碼" },
-        ctaDeepLink: campaignPage(origin, REFERRAL_OFFER, { en: "Bring your friends", zh: "推薦好友" }),
+        ctaDeepLink: campaignPageLink(origin, REFERRAL_OFFER, { en: "Bring your friends", zh: "推薦好友" }),
         isCtaEnabled: true,
         isReferralBtn: true,
         shareBtnText: { en: "Share my code", zh: "分享推薦碼" },

@@ -1,4 +1,5 @@
-// Services that mostly don't open a web page at once: they ask for consent, show information or share something first.
+// Services that mostly start with a screen of the app instead of a web page, such as a consent, a list of phone numbers
+// or a message to share.
 import { featureGroups } from "./featureGroups";
 import { productLinks } from "./partners/productSites";
 

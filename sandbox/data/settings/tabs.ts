@@ -1,2 +1,2 @@
-/** Makes these screens of the feature tabs. */
+/** Returns the settings that turn these screens of the feature into tabs. */
 export const tabs = (...screens: string[]) => ({ ui: { bottomTab: { screens } } });

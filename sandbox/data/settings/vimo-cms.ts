@@ -1,4 +1,4 @@
-/** The same before and after the sign-in. */
+/** Used in both configurations, before and after the sign-in. */
 export const contentSettings = (origin: string) => ({
   baseUrl: `${origin}/web/\${language}`,
   // These pages open without a top bar, since they start with a picture: articles, events, campaigns and services.

@@ -2,7 +2,7 @@ import type { Texts } from "../configuration";
 import { pageLink } from "./pageLink";
 import { tabs } from "./tabs";
 
-/** The app's own code uses these keys, too. */
+/** These keys are also in the app's code, so they can't be changed here alone. */
 const CHANGE_CONTACT = "vimo-change-contact";
 const RESET_PASSWORD = "vimo-customer-profile-resetusenameorpassword";
 

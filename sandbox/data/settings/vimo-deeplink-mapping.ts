@@ -13,7 +13,7 @@ export const aliases = (origin: string) => ({
     en: "My Clinic",
     zh: "我的診所",
   }),
-  // The app's own link brings only the policy. This adds the page's address.
+  // The app opens this link with only the policy's data, so the mapping adds the page's address.
   "vimo-eb/inpatient-claim": {
     host: "vimo-eb",
     pathname: "checkcoverage",

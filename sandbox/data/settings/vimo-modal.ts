@@ -36,7 +36,7 @@ const onHomeScreen = (origin: string) => ({
     blueButtonText: { en: "See what is covered", zh: "查看檢查項目" },
     blueButtonDeeplink: servicePage(origin, "healthcheck"),
     blueButtonIsCallJourneyEnd: true,
-    // This button only closes the pop-up, so it appears again. A press outside it ends it for good.
+    // This button only closes the pop-up, which appears again next time. A press outside the pop-up ends it for good.
     whiteButtonText: { en: "Remind me next time", zh: "下次提醒我" },
     isGrayAreaClose: true,
     isGrayAreaCallJourneyEnd: true,

@@ -1,12 +1,12 @@
 import { type ServiceId, serviceLabel } from "../services";
 import { describedService } from "./describedService";
 import { featureGroups } from "./featureGroups";
-import { partnerPage } from "./partners/partnerServices";
+import { partnerPageLink } from "./partners/partnerServices";
 import { sharedFlows } from "./sharedFlows";
 import { hubFeatures } from "./vimo-e-hub";
 
 const onHomeScreen = { groupIds: ["root"] };
-const partner = (moduleName: string) => ({ deepLink: partnerPage(moduleName) });
+const partner = (moduleName: string) => ({ deepLink: partnerPageLink(moduleName) });
 const hub = { host: "vimo-e-hub", pathname: "list", query: { label: serviceLabel("mindhealth") } };
 const withDot = { ...onHomeScreen, enableNewFeatureDot: true };
 

@@ -6,7 +6,7 @@ const { service, groupMedical, groupMedicalInMacau, health, homeAndCar } = phone
 
 const deleteAccount = "delete-account";
 
-/** The same before and after the sign-in. */
+/** Used in both configurations, before and after the sign-in. */
 export const settingsScreenSettings = (origin: string) => ({
   supportedLanguages: { en: "English", zh: "繁體中文" },
   termsConditionsDeepLink: pageLink(origin, "terms", { en: "Terms & Conditions", zh: "條款及細則" }),

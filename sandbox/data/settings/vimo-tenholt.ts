@@ -19,7 +19,10 @@ const changeContact = {
   query: { url: "policy-contact", policy_number: "${policyNumber}", info: "" },
 };
 
-/** Has no service "mypolicy". Otherwise the cards of that list wouldn't open the policies' details in the app. */
+/**
+ * Leaves out the service "mypolicy". With it, the cards in the list of policies wouldn't open the policies' details in
+ * the app.
+ */
 export const tenholtSettings = (origin: string) => ({
   apiUrl: `${origin}/api/health-policies/\${policyNumber}?certificateNumber=\${certNum}&dependentNumber=\${dependentNum}`,
   filterPolicyListByRegex: { entityCode: "^G4HK$" },

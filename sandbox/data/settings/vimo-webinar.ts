@@ -3,7 +3,7 @@ import { pageLink } from "./pageLink";
 
 /**
  * Links through `system/deeplink` may load the public configuration again, which overwrites the customer's settings. So
- * both need the same link.
+ * both configurations need the same link.
  */
 export const publicWebinarSettings = (origin: string) => ({
   deepLink: pageLink(origin, "webinars?customer=${jovId}", serviceLabel("webinar")),

@@ -4,7 +4,7 @@ import { store } from "@/framework/store/storeIndex";
 import { readSandbox, simulateFault } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/requestHelpers";
 import { fetchEhubPayload } from "@/src/shared/partners/actions/ehubActions";
-import { withPartnerToken } from "@/src/shared/partners/GenericDetailsView";
+import { addPartnerToken } from "@/src/shared/partners/GenericDetailsView";
 import { getAuthTokenParamName, getAuthTokenPayload } from "@/src/shared/partners/selectors";
 import * as hub from "./index";
 
@@ -94,7 +94,7 @@ test.each`
   ${"vivuzizersit://vimo-webview?url=page"} | ${"code"} | ${"t"}  | ${undefined}
 `("the link $link gets the request body $body", ({ link, name, token, body }) => {
   const before = structuredClone(link);
-  const filled = withPartnerToken(link, name, token);
+  const filled = addPartnerToken(link, name, token);
   expect(typeof filled === "object" ? filled.query?.requestBody : undefined).toBe(body);
   expect(link).toEqual(before);
 });

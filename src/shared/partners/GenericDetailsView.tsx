@@ -26,7 +26,7 @@ const ICON = 80;
  * Returns the link with "<name>=<token>" as its request body. Returns it unchanged if it's a string, or without a
  * token.
  */
-export function withPartnerToken(link: string | LinkTemplate | undefined, name: string | null, token: string | null) {
+export function addPartnerToken(link: string | LinkTemplate | undefined, name: string | null, token: string | null) {
   if (!link || typeof link === "string" || !name || !token) return link;
   return { ...link, query: { ...link.query, requestBody: `${name}=${token}` } };
 }
@@ -53,7 +53,7 @@ function PartnerButton({ ehubDetailsId }: Props) {
       </View>
     );
   }
-  const tryAction = () => void markHandled(open(deepLinkFormat(withPartnerToken(deepLink, name, token), language)));
+  const tryAction = () => void markHandled(open(deepLinkFormat(addPartnerToken(deepLink, name, token), language)));
   return (
     <JovTouchableOpacity style={[styles.button, styles.ready]} gaEnabled gaText={label} onPress={tryAction}>
       <JovText style={styles.label}>{label}</JovText>

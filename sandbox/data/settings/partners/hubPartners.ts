@@ -14,7 +14,10 @@ export const picturesOf = (name: string) => ({
   picture: `images/mh-${name}-picture.png`,
 });
 
-/** Links to a partner's own site. The app posts a ticket there that identifies the customer. */
+/**
+ * Returns the link to a partner's own site, and the service for the ticket that the app posts there to identify the
+ * customer.
+ */
 function site(origin: string, id: string, title: Texts) {
   return {
     deepLink: {

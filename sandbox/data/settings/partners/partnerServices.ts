@@ -25,7 +25,7 @@ export const partnerServices = (origin: string) => ({
 });
 
 /** Returns a link to a partner's page in the app. */
-export const partnerPage = (moduleName: string) => ({
+export const partnerPageLink = (moduleName: string) => ({
   host: "vimo-my-privileges",
   pathname: "details-view",
   query: { moduleName },

@@ -14,7 +14,7 @@ import { useAnnouncement } from "@/platform/accessibility/useAnnouncement";
 import { onAppState } from "@/platform/device/appState";
 import { ErrorPage } from "@/src/components/ErrorPage";
 import { confirmSignOut } from "@/src/shared/identity/confirmSignOut";
-import { getAppBuild } from "@/src/utils/appBuild";
+import { getFullVersion } from "@/src/utils/fullVersion";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -36,7 +36,7 @@ function FailureScreen({ componentId }: { componentId: string }) {
   const isLogin = useSelector(getIsLogin);
   // True if a link is waiting for the PIN. "Retry" then asks for the PIN at once, because LOGIN would forget the link.
   const asksForPasscode = useSelector((state: RootState) => getIsLogin(state) && getDestination(state) !== null);
-  const build = useSelector(getAppBuild);
+  const build = useSelector(getFullVersion);
   const error = useSelector(describeError);
   const [touches, setTouches] = useState(0);
   useStatusBar(componentId, "dark");

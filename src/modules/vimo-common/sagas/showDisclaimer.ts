@@ -30,7 +30,7 @@ function* hasAccepted(id: string) {
   return (yield* select(getReadTncDisclaimerIds)).includes(id);
 }
 
-function* openDisclaimer({ componentId, url, origin }: FollowedLink) {
+function* followDisclaimerLink({ componentId, url, origin }: FollowedLink) {
   const state = yield* select((root: RootState) => root);
   const opener = { componentId, language: getLanguage(state), deviceId: getUUID(state) };
   const props = getTransitionModalProps(deepLinkParse(url).query, getDisclaimers(state), opener);
@@ -47,4 +47,4 @@ function* openDisclaimer({ componentId, url, origin }: FollowedLink) {
 }
 
 /** Skips a disclaimer that shows only once, if the customer has accepted it. Its link then opens at once. */
-export const showDisclaimer = linkHandler(disclaimerLink, openDisclaimer);
+export const showDisclaimer = linkHandler(disclaimerLink, followDisclaimerLink);

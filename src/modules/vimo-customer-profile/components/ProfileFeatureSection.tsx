@@ -16,7 +16,7 @@ import { ProfileFeatureButton } from "./EntryButton";
 const GAP = 16;
 
 /** Returns "" if there is no valid date. */
-function getLastUpdated(state: RootState): string {
+function getLastUpdatedText(state: RootState): string {
   const date = dayjs(getLastUpdateDate(state).split(" ")[0] || null);
   if (!date.isValid()) return "";
   const text = resolveMultiLangStringByState((root) => getProfileLabels(root).lastUpdated, state);
@@ -27,7 +27,7 @@ function Carousel({ width }: { width: number }) {
   const entries = useSelector(getShownProfileFeatures);
   const isAwaited = useSelector(getPermissionsState) === "awaited";
   // The space keeps the line's height while the permissions load.
-  const lastUpdated = useSelector(getLastUpdated) || (isAwaited ? "\u00a0" : "");
+  const lastUpdated = useSelector(getLastUpdatedText) || (isAwaited ? "\u00a0" : "");
   const [activeDotIndex, setActiveDotIndex] = useState(0);
   const pitch = 0.56 * (width + GAP);
   return (

@@ -1,5 +1,5 @@
 import type { EBClaimForm } from "@/src/shared/policies/group/claimTypes";
-import { initialClaimOffer } from "@/src/shared/policies/group/initialClaimOffer";
+import { initialClaimChoices } from "@/src/shared/policies/group/initialClaimChoices";
 import { isClaimComplete, isFormComplete } from "./claimRules";
 
 const letter = [{ uri: "/a.jpg", fileName: "a.jpg" }];
@@ -13,7 +13,7 @@ const complete: EBClaimForm = {
   receiptAmount: "3000",
 };
 const claimOf = (change: EBClaimForm) => ({
-  ...initialClaimOffer,
+  ...initialClaimChoices,
   initForm: { maxClaimAmount: 3000 },
   form: { ...complete, ...change },
 });

@@ -1,6 +1,6 @@
 import "@/src/shared/policies/group/texts";
 import type { EBClaimForm } from "@/src/shared/policies/group/claimTypes";
-import { initialClaimOffer } from "@/src/shared/policies/group/initialClaimOffer";
+import { initialClaimChoices } from "@/src/shared/policies/group/initialClaimChoices";
 import { reviewedDocuments, reviewSections } from "./reviewClaim";
 
 const consultationType = [{ id: "H", value: "CHM", desc: { en: "Chinese herbalist", zh: "中醫" } }];
@@ -10,7 +10,7 @@ const photo = { uri: "/a.jpg", fileName: "a.jpg" };
 const none = { "Amount Claimed": undefined };
 
 function rows(form: EBClaimForm, language = "en") {
-  const sections = reviewSections({ ...initialClaimOffer, initForm: { consultationType }, form }, language);
+  const sections = reviewSections({ ...initialClaimChoices, initForm: { consultationType }, form }, language);
   return Object.fromEntries(sections.flatMap((section) => section.rows));
 }
 

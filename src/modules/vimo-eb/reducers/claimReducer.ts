@@ -1,10 +1,10 @@
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { Action } from "@/framework/state";
-import type { ClaimOffer } from "@/src/shared/policies/group/claimTypes";
-import { initialClaimOffer } from "@/src/shared/policies/group/initialClaimOffer";
+import type { ClaimChoices } from "@/src/shared/policies/group/claimTypes";
+import { initialClaimChoices } from "@/src/shared/policies/group/initialClaimChoices";
 import * as actions from "../actions/claimActions";
 
-function changes(action: Action): Partial<ClaimOffer> | undefined {
+function changes(action: Action): Partial<ClaimChoices> | undefined {
   if (actions.fetchEBClaimInitFormStarted.match(action)) return { initForm: emptyRecord, isLoading: true };
   if (actions.fetchEBClaimInitFormSuccess.match(action)) return { initForm: action.payload.result, isLoading: false };
   if (actions.fetchEBClaimInitFormFailure.match(action)) return { isLoading: false };
@@ -22,11 +22,11 @@ function changes(action: Action): Partial<ClaimOffer> | undefined {
 
 /** Stores what the insurer offers for each claim, by the claim's id. */
 export function claimReducer(
-  state: Readonly<Record<string, ClaimOffer>> = emptyRecord,
+  state: Readonly<Record<string, ClaimChoices>> = emptyRecord,
   action: Action,
-): Readonly<Record<string, ClaimOffer>> {
+): Readonly<Record<string, ClaimChoices>> {
   const changed = changes(action);
   if (!changed) return state;
   const { claimId } = action.payload as actions.OfClaim;
-  return { ...state, [claimId]: { ...(state[claimId] ?? initialClaimOffer), ...changed } };
+  return { ...state, [claimId]: { ...(state[claimId] ?? initialClaimChoices), ...changed } };
 }

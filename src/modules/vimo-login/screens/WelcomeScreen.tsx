@@ -21,7 +21,7 @@ import { LOGIN_PROCESS, logger } from "@/net/auth/loginLog";
 import { stringFormatter } from "@/net/stringFormatter";
 import { windowSize } from "@/platform/device/os";
 import { clearCookies } from "@/platform/webView/webViews";
-import { getAppBuild } from "@/src/utils/appBuild";
+import { getFullVersion } from "@/src/utils/fullVersion";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
@@ -38,7 +38,7 @@ import { loginWebViewScreenBinding } from "./loginWebViewScreen";
 const TALL = 812;
 
 const getVersions = (state: RootState): string =>
-  [getAppBuild(state), getPreLoginModuleConfigVersion(state)].filter(Boolean).join(" / ");
+  [getFullVersion(state), getPreLoginModuleConfigVersion(state)].filter(Boolean).join(" / ");
 
 interface ButtonProps {
   label: string;

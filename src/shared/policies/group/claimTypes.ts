@@ -101,7 +101,7 @@ export interface EBClaimInitForm {
 }
 
 /** The insurer's choices for the steps of a claim. */
-export interface ClaimOffer {
+export interface ClaimChoices {
   initForm: EBClaimInitForm;
   /** For the chosen consultation type. */
   diagnosisList: readonly Diagnosis[];
@@ -127,7 +127,7 @@ export interface UnsentClaim {
   outcome?: "pending" | "sent" | "failed";
 }
 
-export interface ClaimState extends UnsentClaim, ClaimOffer {}
+export interface ClaimState extends UnsentClaim, ClaimChoices {}
 
 /** The claim and category that a photo belongs to, while the customer takes or chooses it. */
 export interface PhotoPlace {

@@ -5,7 +5,7 @@ import { getJovId } from "@/net/auth/authSelectors";
 import { lineSelectors } from "../lineSelectors";
 import type { ClaimState, PhotoPlace, UnsentClaim } from "./claimTypes";
 import { type EbDocumentState, noDocuments } from "./documentReducer";
-import { initialClaimOffer } from "./initialClaimOffer";
+import { initialClaimChoices } from "./initialClaimChoices";
 import { FETCH_POLICY_DETAIL_BANNER, type PolicyNumbers } from "./policyBannerActions";
 import type {
   ClaimAddresses,
@@ -71,7 +71,7 @@ export const getUnsentClaim = (state: RootState, policyId: string): UnsentClaim 
 export const getClaim: (state: RootState, claimId?: string) => ClaimState | undefined = createSelector(
   [
     (state: RootState, claimId?: string) => findClaim(state, ({ id }) => id === claimId),
-    (state: RootState, claimId = "") => state["vimo-eb"]?.claim?.[claimId] ?? initialClaimOffer,
+    (state: RootState, claimId = "") => state["vimo-eb"]?.claim?.[claimId] ?? initialClaimChoices,
   ],
   (claim, offer) => claim && { ...claim, ...offer },
 );

@@ -3,7 +3,7 @@ import type { MultiLanguageText } from "@/net/multiLanguage";
 import type { PolicyLineState } from "../lineReducer";
 import type { LineConfig } from "../lineSelectors";
 import type { Policy } from "../policyLists";
-import type { ClaimOffer, UnsentClaims } from "./claimTypes";
+import type { ClaimChoices, UnsentClaims } from "./claimTypes";
 import type { EbDocumentState } from "./documentReducer";
 
 /** One of a policy's services. */
@@ -131,7 +131,7 @@ declare module "@/framework/state" {
       config?: EbConfig;
       policy?: Partial<EbPolicyState>;
       /** By the claim's id. */
-      claim?: Readonly<Record<string, ClaimOffer>>;
+      claim?: Readonly<Record<string, ClaimChoices>>;
       document?: EbDocumentState;
       banner?: EbBannerState;
     };

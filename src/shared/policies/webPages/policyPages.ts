@@ -28,13 +28,14 @@ export const isComplete = (numbers: PolicyNumbers): boolean =>
   Boolean(numbers.policyNumber && numbers.certificateNumber && numbers.dependentNumber);
 
 /** The policy in the screen's link: "<policy>-<certificate>", and sometimes also the policy number alone. */
-interface ScreenPolicy {
+interface LinkedPolicyNumbers {
   policyNumber?: string;
   onlyPolicyNumber?: string;
 }
 
-const policyOf = ({ policyNumber, onlyPolicyNumber }: ScreenPolicy): string => onlyPolicyNumber || policyNumber || "";
-const certificateOf = ({ policyNumber }: ScreenPolicy): string => policyNumber?.split("-")[1] ?? "";
+const policyOf = ({ policyNumber, onlyPolicyNumber }: LinkedPolicyNumbers): string =>
+  onlyPolicyNumber || policyNumber || "";
+const certificateOf = ({ policyNumber }: LinkedPolicyNumbers): string => policyNumber?.split("-")[1] ?? "";
 
 /** Returns the first two values of the query, whatever their keys. */
 function queryValues(piece: string | undefined): [first: string | undefined, second: string | undefined] {
@@ -44,7 +45,7 @@ function queryValues(piece: string | undefined): [first: string | undefined, sec
   return [value(pairs[0]), value(pairs[1])];
 }
 
-function checkCoveragePage(address: string, policy: ScreenPolicy): PolicyNumbers | undefined {
+function checkCoveragePage(address: string, policy: LinkedPolicyNumbers): PolicyNumbers | undefined {
   if (!address.includes("check-coverage") || !address.includes("eb")) return undefined;
   const pieces = address.split("/");
   return {
@@ -54,13 +55,13 @@ function checkCoveragePage(address: string, policy: ScreenPolicy): PolicyNumbers
   };
 }
 
-function claimHistoryPage(address: string, policy: ScreenPolicy): PolicyNumbers | undefined {
+function claimHistoryPage(address: string, policy: LinkedPolicyNumbers): PolicyNumbers | undefined {
   const [, dependentNumber] = queryValues(address.split("/").at(-1));
   if (!address.includes("claim-history") || !address.includes("eb") || dependentNumber === undefined) return undefined;
   return { policyNumber: policyOf(policy), certificateNumber: certificateOf(policy), dependentNumber };
 }
 
-function healthCardPage(address: string, policy: ScreenPolicy): PolicyNumbers | undefined {
+function healthCardPage(address: string, policy: LinkedPolicyNumbers): PolicyNumbers | undefined {
   const pieces = address.split("/").slice(0, 8);
   const [, dependentNumber] = queryValues(pieces.at(-1));
   const isCard = pieces.at(-1)?.includes("e-health-card") && pieces.at(-3)?.includes("eb");
@@ -68,7 +69,7 @@ function healthCardPage(address: string, policy: ScreenPolicy): PolicyNumbers | 
   return { policyNumber: policyOf(policy), certificateNumber: certificateOf(policy), dependentNumber };
 }
 
-export function webinarPage(address: string, policy: ScreenPolicy): PolicyNumbers | undefined {
+export function webinarPage(address: string, policy: LinkedPolicyNumbers): PolicyNumbers | undefined {
   const [first, dependentNumber = ""] = queryValues(address.split("/").at(-1));
   const isWebinar = ["eb", "webinar", "policy_number"].every((part) => address.includes(part));
   if (!isWebinar || first === undefined) return undefined;
@@ -84,20 +85,20 @@ const isFundPage = (address: string): boolean =>
  * Adds a parameter to the addresses of health-card and fund pages, so that they don't show a banner that the customer
  * has closed.
  */
-export function withBannerStatus(address: string, policy: ScreenPolicy): string {
+export function withBannerStatus(address: string, policy: LinkedPolicyNumbers): string {
   const card = healthCardPage(address, policy);
   const withStatus = card ? `${address}&showStatus=${mayShow(card, "e-health-card")}` : address;
   if (!isFundPage(address) || mayShow(noPolicy, "fundHistory")) return withStatus;
   return `${withStatus}${withStatus.includes("?") ? "&" : "?"}hideBanner=true`;
 }
 
-const isGroupMedical = (screen: ScreenPolicy): boolean => {
+const isGroupMedical = (screen: LinkedPolicyNumbers): boolean => {
   const policies = getCustomerPolicies(getCustomersState(store.getState()));
   const policy = policies.find(({ policyNumber }) => policyNumber === policyOf(screen));
   return policy?.policyCategory?.includes("Group Medical Plan") ?? false;
 };
 
-function handleCoveragePage(address: string, policy: ScreenPolicy): Partial<BannerState> {
+function handleCoveragePage(address: string, policy: LinkedPolicyNumbers): Partial<BannerState> {
   const numbers = checkCoveragePage(address, policy);
   if (!numbers) return {};
   const isDue = isComplete(numbers) && mayShow(numbers, "benefit-coverage-slide-banner");
@@ -105,7 +106,7 @@ function handleCoveragePage(address: string, policy: ScreenPolicy): Partial<Bann
   return { ...(isDue && numbers), ...(isGroupMedical(policy) && { isBenefitCoverage: true }) };
 }
 
-function handleClaimHistoryPage(address: string, policy: ScreenPolicy): Partial<BannerState> {
+function handleClaimHistoryPage(address: string, policy: LinkedPolicyNumbers): Partial<BannerState> {
   const numbers = claimHistoryPage(address, policy);
   if (!numbers) return {};
   store.dispatch(fetchClaimHistoryBanner(numbers));
@@ -113,7 +114,7 @@ function handleClaimHistoryPage(address: string, policy: ScreenPolicy): Partial<
 }
 
 /** Requests the banners for a page that has loaded. Returns the changes to the screen's `BannerState`. */
-export const handlePageLoaded = (address: string, policy: ScreenPolicy): Partial<BannerState> => ({
+export const handlePageLoaded = (address: string, policy: LinkedPolicyNumbers): Partial<BannerState> => ({
   ...handleCoveragePage(address, policy),
   ...handleClaimHistoryPage(address, policy),
   ...healthCardPage(address, policy),

@@ -52,7 +52,7 @@ const script = `
   }, 2000);
 `;
 
-export function servicesPage(reports: readonly Report[], faults: readonly Fault[]) {
+export function vendorServicesPage(reports: readonly Report[], faults: readonly Fault[]) {
   const rows = reports.map(row).reverse();
   return html`<!doctype html>
 <html lang="en">

@@ -1,8 +1,8 @@
 import { emptyList, emptyRecord } from "@/framework/empty";
-import type { ClaimOffer } from "./claimTypes";
+import type { ClaimChoices } from "./claimTypes";
 
 /** The initial value, until the insurer's data has loaded. */
-export const initialClaimOffer: ClaimOffer = {
+export const initialClaimChoices: ClaimChoices = {
   initForm: emptyRecord,
   diagnosisList: emptyList,
   isLoading: false,

@@ -1,7 +1,7 @@
 // The part of a policy's page that opens the customer's contact details, and then shows what has changed.
 import { html } from "hono/html";
-import { appBridge, followLinks } from "./appBridge";
-import type { Language } from "./insurerPage";
+import { appBridge, followLinksScript } from "./appBridge";
+import type { Language } from "./pageLayout";
 
 const texts = {
   en: {
@@ -35,14 +35,14 @@ const changeNotice = (language: Language) =>
 const about = (policyNumber: string, info: string) => new URLSearchParams({ policy_number: policyNumber, info });
 
 /** For policies that have to be renewed. Doesn't ask for the PIN. */
-export const updateDetails = (language: Language, policyNumber: string, info: string) => html`
+export const updateDetailsButton = (language: Language, policyNumber: string, info: string) => html`
   ${changeNotice(language)}
   <button type="button" class="plain" data-link="vimo-customer-profile/renewalupdate?${about(policyNumber, info)}">
     ${texts[language].update}
   </button>`;
 
 /** For changes at any time. Asks for the PIN first. */
-export const changeDetails = (language: Language, policyNumber: string, info: string) => html`
+export const changeDetailsButton = (language: Language, policyNumber: string, info: string) => html`
   ${changeNotice(language)}
   <button type="button" class="plain" data-link="vimo-customer-profile/profile-auth?url=policy-contact&${about(policyNumber, info)}">
     ${texts[language].change}
@@ -50,7 +50,7 @@ export const changeDetails = (language: Language, policyNumber: string, info: st
 
 export const updateDetailsScript = `
   ${appBridge}
-  ${followLinks}
+  ${followLinksScript}
 
   onMessage(({ action, payload }) => {
     const notice = document.querySelector("#changes");

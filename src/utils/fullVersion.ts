@@ -3,5 +3,5 @@ import type { RootState } from "@/framework/state";
 import { getBuildNumber, getVersion } from "@/framework/system/deviceInfoSelectors";
 
 /** Returns the version and build that support asks for, such as "1.2.0-UAT (34)". */
-export const getAppBuild = (state: RootState): string =>
+export const getFullVersion = (state: RootState): string =>
   `${getVersion(state)}${globalAppConfigs().appVersionEnv} (${getBuildNumber(state)})`;
