@@ -4,7 +4,7 @@ import { registerRootComponent } from "expo";
 import { LogBox } from "react-native";
 import { AppRoot } from "./src/AppRoot";
 
-// In release builds, the features' own notes mustn't appear on the phone's console. Warnings and errors still do.
+// Release builds mustn't write what the features log to the phone's console. Warnings and errors still appear there.
 if (!__DEV__) console.log = () => {};
 LogBox.ignoreAllLogs();
 

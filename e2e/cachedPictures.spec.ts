@@ -25,7 +25,7 @@ for (const [name, fault] of [
     ]);
     await page.goto(kit);
     await ended;
-    // By then, a picture would have appeared, too.
+    // Once this animation is visible, the picture would be, too.
     await expect(page.getByTestId("sample-CacheLottie").locator("svg")).toBeVisible();
     await expect(sample(page)).toHaveCount(0);
 

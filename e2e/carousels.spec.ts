@@ -39,7 +39,7 @@ test("a banner doesn't turn while a finger holds it, and reports its position af
   await page.clock.runFor(8500);
   await expect(page.getByTestId("presses")).toContainText("banner 1");
   await picture.dispatchEvent("touchend");
-  // Only the last few reports are shown, and the other samples report, too.
+  // Looks soon: the page shows only the last few reports, and the other samples add theirs.
   await page.clock.runFor(200);
   await expect(page.getByTestId("presses")).toContainText("banner 0");
 });

@@ -6,7 +6,7 @@ import { expect, test } from "./phone";
 
 const shown = (page: Page, role: "button" | "tab", name: string) =>
   page.getByRole(role, { name, exact: true }).filter({ visible: true });
-/** Includes the button that's hidden from screen readers. They use the tab that it covers. */
+/** Includes the button over the tab bar. It's hidden from screen readers, which use the tab below it. */
 const chatButton = (page: Page) =>
   page.getByRole("button", { name: "Ask Vimo", exact: true, includeHidden: true }).filter({ visible: true });
 /** The chat's web page. It's the first one, because the chat's links open other pages over it. */
@@ -61,7 +61,7 @@ test("if the chat can't be loaded, the customer can retry or close it", async ({
   await page.unroute(chatPage);
   await shown(page, "button", "RELOAD").click();
   await expect(chat(page).getByText("Hello, I'm Vimo.")).toBeVisible();
-  // This customer lives in Macau.
+  // This customer lives in Macau, so the chat names a clinic there.
   await chat(page).getByRole("button", { name: SUNDAY }).click();
   await expect(chat(page).getByRole("log")).toContainText(`${SUNDAY}Praia Grande Clinic`);
 

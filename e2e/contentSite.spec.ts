@@ -32,7 +32,7 @@ test("back goes through an article's pages, and there's a back button even if a 
   await headers.getByRole("button", { name: "Without a back button" }).click();
   for (const look of ["White", "Over the page"]) {
     await headers.getByRole("button", { name: look }).click();
-    // This page fails to load. The error page needs a back button, though neither bar has one.
+    // This link's page fails to load. The error page needs a back button, though the chosen bar has none.
     await headers.getByRole("link", { name: "The old headers" }).click();
     await expect(page.getByRole("button", { name: "RELOAD" })).toBeVisible();
     await page.getByRole("button", { name: "Back", exact: true }).click();

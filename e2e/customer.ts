@@ -8,7 +8,7 @@ export const PASSCODE = "246813";
 export const loginButton = (page: Page) => page.getByTestId("button-login");
 export const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
 
-/** Resolves with the web page on top, once its loading view is gone. Before, a click would be lost. */
+/** Resolves with the web page on top, once its loading view is gone. An earlier click would be lost. */
 export async function waitForPage(page: Page, title: string): Promise<FrameLocator> {
   const frame = page.frameLocator("iframe").last();
   await expect(frame.getByRole("heading", { name: title })).toBeVisible();

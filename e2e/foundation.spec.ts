@@ -27,7 +27,7 @@ test("the desktop page shows the app in a phone frame, and its controls simulate
   await page.getByLabel("Link from outside").fill("vivuzizersit://sample/detail");
   await page.getByRole("button", { name: "Open link" }).click();
   await expect(app.getByRole("heading", { name: "Step 1" })).toBeVisible();
-  // This choice must not restart the app. Only the ones above it do.
+  // The choice of a message must not restart the app, unlike the choices above it.
   await page.getByLabel("Message").selectOption("A reminder");
   await expect(page.getByLabel("Message")).toHaveValue("A reminder");
   await expect(app.getByRole("heading", { name: "Step 1" })).toBeVisible();

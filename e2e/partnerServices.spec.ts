@@ -4,7 +4,7 @@ import { chanTaiMan } from "../sandbox/data/customers";
 import { closePopUps, closeSheet, enterPasscode, loginButton, reachHomeScreen, waitForPage } from "./customer";
 import { expect, test } from "./phone";
 
-/** The tutorial may open the sheet late, which then covers the icon. */
+/** Tries repeatedly, since the tutorial may open the home screen's sheet late. The sheet then covers the icon. */
 const openHub = (page: Page) =>
   expect(async () => {
     await closeSheet(page);

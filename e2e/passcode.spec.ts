@@ -107,8 +107,9 @@ test("links and web pages can't get past the lock", async ({ phone, page, baseUR
     return follow(`system/deeplink?mode=guest&target=${encodeURIComponent(target)}`);
   };
   await follow("vimo-home-revamp/home");
-  // Both attacks would open the customer's screens if the app weren't locked. The first page reports its end by
-  // "about:blank", after which the app loads the new services. The second page asks for a fresh start.
+  // Both attacks would open the customer's screens if the app weren't locked. The first page goes to "about:blank", as
+  // if it had found a policy, after which the app loads the new services. The second page asks the app to build its
+  // screens again.
   const attacks: [name: string, title: string, attack: () => void][] = [
     ["find-my-policy", "Add a policy", () => location.replace("about:blank")],
     [

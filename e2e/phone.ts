@@ -1,4 +1,4 @@
-// The fixture of all browser tests: a simulated phone in a fresh browser, and a back end that plays any fault.
+// The fixture of all browser tests: a simulated phone in a new browser, and a back end that can simulate faults.
 //
 //   test("a journey", async ({ phone, page }) => {
 //     await phone.fault({ route: "/api/app-info", status: 500 });
@@ -48,7 +48,7 @@ export class Phone {
     await this.page.waitForFunction(() => window.phone);
   }
 
-  /** Waits for two frames first: components that have just been drawn don't listen earlier. */
+  /** Sends an event to the app. Waits for two frames first, since new components don't listen earlier. */
   async emit(event: PhoneEvent): Promise<void> {
     await this.waitUntilReady();
     await this.page.evaluate(async (value) => {
@@ -118,8 +118,8 @@ export class Phone {
 
 export const test = base.extend<{ phone: Phone }>({
   phone: async ({ page, context, baseURL }, use) => {
-    // The sandbox identifies the browser by this cookie. Set here, so that tests can play faults before they open a
-    // page.
+    // The sandbox identifies the browser by this cookie. It's set here, so that tests can simulate faults before they
+    // open a page.
     const id = `journey-${crypto.randomUUID()}`;
     await context.addCookies([{ name: BROWSER_COOKIE, value: id, url: baseURL }]);
     const errors: Error[] = [];

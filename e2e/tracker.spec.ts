@@ -211,7 +211,7 @@ test("after Google Fit is connected, the customer can link their account in the 
   const opened = context.waitForEvent("page");
   await page.getByRole("button", { name: "Link account" }).click();
   await (await opened).getByRole("link", { name: "Allow", exact: true }).click();
-  // Neither the invitation nor an error is left.
+  // The invitation to link the account is gone, and no error is shown.
   await expect(page.getByRole("checkbox", { name: "Google Fit" })).toBeChecked();
   await expect(page.getByRole("button", { name: "Link account" })).toHaveCount(0);
   await expect(page.getByRole("alertdialog")).toHaveCount(0);

@@ -37,7 +37,7 @@ const expectHomeScreen = (page: Page) =>
 const services: [service: string, enter: (page: Page) => Promise<void>, wayOut: (page: Page) => Promise<void>][] = [
   ["/phone/waitingRoom/service", pressLogin, pressLogin],
   ["/api/app-info", pressLogin, pressLogin],
-  // The sign-in page comes by this route, since it needs headers that a frame can't send.
+  // The app's frame loads the sign-in page through this route, since frames can't send the headers that it needs.
   ["/phone/frame", openSignIn, (page) => button(page, "Back").click()],
   ["/api/tokens/vimo/exchange", signIn, (page) => button(page, "Back").click()],
   ["/api/user-config", enterApp, (page) => retry(page).click()],
@@ -97,7 +97,7 @@ const hasWayOut = (page: Page): Promise<boolean> =>
     }),
   );
 
-/** The routes that stay silent. Customers never wait for the others. */
+/** The routes that never respond in this test. Customers don't wait for any others. */
 const SILENT_ROUTES = ["/api/", "/web/", "/en/", "/content/", "/chat/", "/phone/frame"];
 const PART_COUNT = 3;
 for (let part = 0; part < PART_COUNT; part += 1) {
@@ -116,14 +116,15 @@ for (let part = 0; part < PART_COUNT; part += 1) {
     for (const link of [...links].filter((_, index) => index % PART_COUNT === part)) {
       await command("Mobile Json Deeplink", link, "en");
       await page.clock.runFor(1000);
-      // Waits for the icon fonts. Their timeout is 12 seconds of the clock that moves next.
+      // Waits for the icon fonts, since the clock then moves past their timeout of 12 seconds.
       await page.evaluate(async () => void (await document.fonts.ready));
       await page.clock.runFor(100);
       await page.clock.fastForward(MAX_WAIT_MS);
       await page.clock.runFor(500);
       await expect(page.getByTestId("tapBlocker")).toHaveCount(0);
       if (!(await hasWayOut(page))) stuck.push(link);
-      // Returns to the home screen. The click counts as a touch: the clock runs so fast that the idle lock would start.
+      // Returns to the home screen. The click counts as a touch. Without it, the idle lock would start, since the clock
+      // runs so fast.
       await page.mouse.click(1, 1);
       await command("Dispatch action", "LOAD_USER_CONFIG");
       await expect(customerName(page)).toBeVisible();

@@ -121,7 +121,7 @@ test("a page that never finishes loading is shown after 15 s", async ({ phone, p
   await page.clock.runFor(1000);
   await framed(page).getByText("A page that never finishes").click();
   await expect(heading(page, "Still loading")).toBeAttached();
-  // The clock also runs by itself meanwhile, so there must be some room below 15 s.
+  // Stays far below 15 s, since the clock also runs by itself.
   await page.clock.runFor(5000);
   await expect(loading).toBeVisible();
   await page.clock.runFor(11_000);

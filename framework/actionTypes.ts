@@ -58,7 +58,7 @@ export const STOP_DEEPLINK = "STOP_DEEPLINK";
 export const OPEN_SYSTEM_MESSAGE_OVERLAY = "OPEN_SYSTEM_MESSAGE_OVERLAY";
 export const CLOSE_SYSTEM_MESSAGE_OVERLAY = "CLOSE_SYSTEM_MESSAGE_OVERLAY";
 
-// Navigation, tabs and screen chrome
+// Navigation, tabs and the parts around the screen
 export const BOTTOM_TAB_SELECTED = "BOTTOM_TAB_SELECTED";
 export const SHOW_BOTTOM_TABS = "SHOW_BOTTOM_TABS";
 export const HIDE_BOTTOM_TABS = "HIDE_BOTTOM_TABS";

@@ -1,5 +1,5 @@
-// Reads names of components. Screens and registries find each other by them. Release builds are minified, so every
-// component whose name matters needs a `displayName`.
+// Returns the names of components, which registries, the tab bar and the log use. Release builds shorten the names of
+// functions, so every component whose name matters needs a `displayName`.
 
 interface Named {
   displayName?: string;

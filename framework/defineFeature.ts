@@ -35,8 +35,8 @@ export function defineFeature<Config extends object = FeatureConfig>(
   const appendServerConfig = (payload: Partial<Config>) => ({ type: APPEND_SERVER_CONFIG, payload });
 
   /**
-   * Merges new settings into the old ones. A key stays until a later configuration replaces it, or until the sign-out.
-   * With `outlivesCustomer`, it stays after that, too.
+   * Merges new settings into the old ones: a key keeps its value until a later configuration changes it. A sign-out
+   * resets all settings, unless `outlivesCustomer` is true.
    */
   function configReducer(state: Config = initial, action: Action): Config {
     if (action.type === APPEND_SERVER_CONFIG) return { ...state, ...(action.payload as Partial<Config>) };

@@ -1,4 +1,5 @@
-// The interface between the framework and a feature, which the feature's `index.ts` exports.
+// The interfaces between the framework and a feature: what the feature's `index.ts` exports, and the feature's entry in
+// the list of all features.
 import type { Action, FeatureConfig } from "./state";
 
 export interface FeatureIndex {

@@ -35,7 +35,7 @@ export function globalAppConfigs(): GlobalAppConfigs {
   return configs;
 }
 
-/** For tests with other build settings. */
+/** For tests: the next call reads the build settings again. */
 export function forgetGlobalAppConfigs(): void {
   configs = undefined;
 }

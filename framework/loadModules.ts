@@ -48,7 +48,10 @@ export function initModule(name: string, config?: Config): boolean {
   return isReady;
 }
 
-/** Evaluates the features' files one by one, with pauses for touches. `init` is fast then. */
+/**
+ * Evaluates the files of all features in advance, so that `init` is fast later. Pauses after each feature, so that the
+ * app reacts to touches.
+ */
 export function prepareFeatures(): void {
   const waiting = [...moduleList];
   const next = () => {

@@ -1,4 +1,5 @@
-// The tables with which features work together. They are empty at the start.
+// The tables in which features register their screens, reducers, sagas and other parts. The app and other features find
+// them there, without an import. All tables are empty at the start.
 import { ActionRegistry } from "./registries/ActionRegistry";
 import { ComponentRegistry } from "./registries/ComponentRegistry";
 import { DeepLinkActionRegistry } from "./registries/DeepLinkActionRegistry";

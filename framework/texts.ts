@@ -6,7 +6,7 @@ import { warnDevelopers } from "./warnDevelopers";
 export interface KnownTexts {}
 export type TextKey = keyof KnownTexts;
 
-/** The possible endings of keys that are built from two parts. */
+/** The possible endings of keys that start with `Beginning`, for code that puts a key together from two parts. */
 export type KeyAfter<Beginning extends string, Key = TextKey> = Key extends `${Beginning}${infer End}` ? End : never;
 
 interface Options {

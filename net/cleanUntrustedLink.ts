@@ -8,9 +8,12 @@ const FORBIDDEN_KEY = /^(injectJs|injectCss|method|requestBody|leadFormOptionsMa
 const PLACEHOLDER = /\$\{([^{}]*)\}/g;
 /** Placeholders that the app replaces with the customer's data. */
 const CUSTOMER_DATA_NAME = /jovId|deviceId|token|jwt/i;
-/** The host needs a dot, unless it's localhost: "https://vimo-webview?…" would open a feature. */
+/**
+ * Matches web addresses. Their host contains a dot, or is localhost. A link such as "https://vimo-webview?…" opens a
+ * feature instead.
+ */
 const WEB_ADDRESS = /^https?:\/\/([^/?#]*\.|localhost([:/?#]|$))/i;
-/** Matches an address inside another address. A trusted page might send the data that it receives there. */
+/** Matches an address inside another address. A trusted page might send the customer's data on to it. */
 const INNER_ADDRESS = /[a-z]:|\/\/|\\/i;
 /** More levels of links within links than any real link has. */
 export const MAX_LINK_DEPTH = 10;

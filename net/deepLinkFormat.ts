@@ -44,7 +44,10 @@ function write(link: LinkTemplate, query: Query): string {
   return pairs.length > 0 ? `${address}?${pairs.join("&")}` : address;
 }
 
-/** Returns a string unchanged. Fills in the device's id only if there's a `state`. */
+/**
+ * Writes a configured link, with its texts in `language` and its placeholders filled in. Returns a string unchanged.
+ * Without a `state`, the device's id is "".
+ */
 export function deepLinkFormat(
   link: string | LinkTemplate | null | undefined,
   language = "en",

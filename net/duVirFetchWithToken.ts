@@ -23,8 +23,8 @@ export interface FetchOptions extends Omit<TimedOptions, "body"> {
 
 export type BeforeFetch = (options: TimedOptions & { headers: Record<string, string> }) => unknown;
 /**
- * Called when a request fails, with the response if there's one, otherwise with the error. If it returns true, the call
- * resolves with that, without a retry.
+ * Called when a request fails, with the response if there's one, otherwise with the error. If it returns true, there's
+ * no retry, and the call resolves with that response or error.
  */
 export type AcceptFailure = (error: unknown, reply?: Reply) => boolean | Promise<boolean>;
 

@@ -7,8 +7,8 @@ function pairs(key: string, value: unknown): string[] {
 }
 
 /**
- * Encodes a record as a form. An inner record or list becomes one pair for each entry, `key[sub]=value`, and disappears
- * if it's empty. So do booleans, null and undefined.
+ * Encodes a record as a form. An inner record or list becomes one pair for each entry: `key[sub]=value`. Leaves out
+ * booleans, null, undefined, and empty records and lists.
  */
 export const objToFormUrlEncoded = (record: object): string =>
   Object.entries(record)

@@ -27,8 +27,8 @@ export const cleanLink = ({ url, origin }: Link): Link => ({
 });
 
 /**
- * Returns the address if the phone's browser has to open it. In the app, with a title from the link, any page or
- * document could look like one of ours.
+ * Returns the address if it must open in the phone's browser: an untrusted page or document, in a link from outside the
+ * app. Inside the app, with a title from the link, it could look like one of ours.
  */
 export function browserAddress(text = "", origin?: Origin): string | undefined {
   const address = readWebAddress(text)?.href;

@@ -1,8 +1,8 @@
 export type Variables = Readonly<Record<string, unknown>>;
 
 /**
- * In characters, more than any value needs. A link's values may contain each other's placeholders, so that short texts
- * could grow without limit.
+ * The maximum number of characters that values may add. Without it, a short text could grow without limit, because a
+ * link's values may contain each other's placeholders.
  */
 const MAX_ADDED = 100_000;
 

@@ -3,8 +3,8 @@
 export const isWebUrl = (text: string): boolean => /^https?:\/\//.test(text);
 
 /**
- * Like `decodeURIComponent`, but if an escape sequence is broken, it still decodes those of ASCII characters. Servers
- * work like this, too.
+ * Like `decodeURIComponent`, but never throws. If an escape sequence is broken, it only decodes those of ASCII
+ * characters. Servers work like this, too.
  */
 export function decode(text: string): string {
   try {

@@ -4,8 +4,8 @@ import { getRetryDelayByChance } from "./requestSettings";
 type IsFinal = (failure: unknown) => boolean | Promise<boolean>;
 
 /**
- * The longest time for which a loading view covers a screen. The customer sees a message then, so later attempts would
- * be useless.
+ * The longest time for which a loading view covers a screen. After that, the customer sees an error message, so further
+ * attempts would be useless.
  */
 export const MAX_WAIT_MS = 15_000;
 

@@ -57,7 +57,7 @@ async function losePrompt(): Promise<unknown> {
     jest.runAllTimers();
     return calls("ExpoLocalAuthentication.cancelAuthenticate").length;
   };
-  // The prompt opens right after the customer has come back to the app. This mustn't cancel it.
+  // The prompt opens right after the customer has come back to the app. Coming back must not cancel the prompt.
   emit("appStateFocusChange", true);
   const before = ends();
   emit("appStateDidChange", { app_state: "background" });

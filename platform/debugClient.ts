@@ -16,7 +16,7 @@ declare global {
   var commands: Record<string, Command> | undefined;
 }
 
-/** True in development and in LOCAL builds, which customers never get. */
+/** Returns true in development and in LOCAL builds, which customers never get. */
 export const isForDevelopers = (): boolean => __DEV__ || buildSetting("APP_VERSION_ENV") === "LOCAL";
 
 export function registerCommand({ command, handler, ...help }: DebugCommand): void {

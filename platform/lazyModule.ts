@@ -1,4 +1,4 @@
-// Loads modules while the app runs, instead of at its start.
+// Lets the caller handle the errors of modules that fail to load.
 
 /** React Native's error handler. The browser has none. */
 interface ErrorReporter {

@@ -2,7 +2,7 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 
-/** Phones have these built in, or don't need them. */
+/** Files without a test: phones have their functions built in, or don't need them. */
 const WITHOUT_TESTS = ["GestureRoot", "RefreshControl", "dragEnd", "dropShadow", "useMouseDrag"];
 
 test("every service with a file for the browser has a `.phone.test`", () => {

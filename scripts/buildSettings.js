@@ -31,7 +31,7 @@ const release = {
   // A page in the partner's app for video consultations.
   COUPON_WALLET_URL: "vava://coupon-wallet",
   WEB_FONT_URL: "/content/fonts.css",
-  // Pictures of the offers that are built into the app for testers.
+  // The folder of the pictures for the sample offers that testers can try.
   OFFER_PICTURES_URL: "/content/pictures",
 };
 

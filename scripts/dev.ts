@@ -37,7 +37,7 @@ function startSandbox(bundlerPort: number, port: number) {
 
 /**
  * Opens the app's address, which stays open while the back end restarts. The app learns of changes through a web socket
- * to the bundler. If that closed, it would never open another one.
+ * to the bundler. If the socket closed, the app would never open another one.
  */
 async function openProxy(port: number, sandboxPort: number, bundlerPort: number): Promise<void> {
   const proxy = createServer((browser) => {

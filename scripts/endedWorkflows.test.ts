@@ -1,5 +1,5 @@
-// A saga that doesn't end with the session keeps all of the session's data in memory, and each lock of the app adds
-// more.
+// Checks that all sagas end with the session. A saga that continues would keep the session's data in memory, and each
+// lock of the app would add more.
 import { END, type Task } from "redux-saga";
 import { store } from "@/framework/store/storeIndex";
 import { enterApp } from "./enterApp";

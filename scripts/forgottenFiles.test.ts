@@ -1,5 +1,5 @@
-// Features register their parts. If nothing imports the file that registers a text, a saved reducer or a saga, there's
-// no error, but the feature lacks it.
+// Finds files that nothing imports. If such a file registers a text, a saved reducer or a saga, the feature lacks it
+// without an error.
 import { readdirSync } from "node:fs";
 import { join } from "node:path";
 import { importsOf } from "./importsOf";

@@ -1,4 +1,4 @@
-// New colleagues look for files where the guides say they are.
+// Checks that the files and folders that the guides name exist.
 import { readdirSync, readFileSync } from "node:fs";
 
 const TOP = ["e2e", "framework", "net", "platform", "sandbox", "scripts", "src", "vimo-mobile-stylesheet"];

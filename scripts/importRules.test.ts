@@ -1,5 +1,5 @@
-// Biome doesn't merge overrides. So `biome.json` repeats the imports that only `platform/` may use for each of the
-// other folders.
+// Checks that `biome.json` forbids the same imports for all folders that must not use the phone's APIs. The file has
+// to repeat the list for each folder, since Biome doesn't merge overrides.
 import { readFileSync } from "node:fs";
 
 interface Rules {

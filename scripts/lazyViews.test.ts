@@ -1,5 +1,5 @@
-// A feature's index is evaluated with all its imports. Lazy components that it creates itself would therefore load
-// early, and slow down the start unnoticed.
+// Checks that no feature creates lazy components in its `index.ts`. That file is evaluated with all its imports, so the
+// components would load early and slow down the start.
 import { existsSync, readdirSync } from "node:fs";
 import { importsOf } from "./importsOf";
 

@@ -1,5 +1,5 @@
-// A text exists only once its file has been evaluated. If a file relies on an earlier screen for that, its text is
-// missing whenever that screen wasn't opened.
+// Checks that each file's texts are loaded with the file. A text exists only once the file that defines it has been
+// evaluated. If only another screen imports that file, the text is missing until the customer opens that screen.
 import { readdirSync, readFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 

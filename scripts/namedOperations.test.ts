@@ -1,5 +1,5 @@
-// Operations that features look up by name are registered with `registerAll`, all others with `registerForOthers`. This
-// shows which names are in use.
+// Checks that features publish an operation with `registerAll` if our own code looks it up by name, and otherwise with
+// `registerForOthers`.
 import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import { actionRegistry } from "@/framework/registries";

@@ -191,7 +191,7 @@ test("packages are compiled for iOS if their prebuilt version lacks privacy mani
   const bin = join(root, "node_modules/.bin/expo-modules-autolinking");
   const output = execFileSync(bin, ["resolve", "--json", "--platform", "apple"], { cwd: root });
   const { configuration, modules } = JSON.parse(String(output));
-  // A prebuilt package lacks its own manifest and those of other vendors' libraries inside it.
+  // Prebuilt packages contain neither their own privacy manifest nor those of the libraries inside them.
   const lacking = modules
     .map(({ packageName }: { packageName: string }) => packageName)
     .filter((name: string) => {
@@ -219,7 +219,7 @@ function filesIn(path: string, ending: RegExp): string[] {
 }
 
 test("React Native has the pods that packages depend on", () => {
-  // These are prebuilt, as a single pod with another name.
+  // React Native ships these libraries prebuilt, as a single pod with another name.
   const prebuilt = readdirSync(join(REACT_NATIVE, "third-party-podspecs"));
   const pods = new Set(
     filesIn(REACT_NATIVE, /\.podspec$/)

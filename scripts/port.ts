@@ -1,4 +1,4 @@
-// Finds the port for the app. This runs before the build, so that nobody waits for a build that can't start.
+// Finds a free port for the app. Runs before the build, so that a taken port is reported at once.
 import { once } from "node:events";
 import { createServer } from "node:net";
 import { networkInterfaces } from "node:os";

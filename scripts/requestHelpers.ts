@@ -56,7 +56,7 @@ export async function signIn(): Promise<void> {
 
 let start = 0;
 
-/** Stops the clock, which only `passTime` moves then. `arrivals` ignores earlier requests. */
+/** Stops the clock, which only `passTime` moves then. The test's requests count from this moment. */
 export function startClock(secondsLater = 0): void {
   // 1 ms later, so that requests from this moment count as earlier ones.
   start = Date.now() + secondsLater * 1000 + 1;

@@ -6,7 +6,7 @@ import { persistedReducerName } from "@/framework/store/savedState";
 import { moduleList } from "@/src/modules/moduleList";
 import { UserSession } from "@/src/shared/customer/UserSession";
 
-/** These also contain data that isn't the customer's. They delete the customer's data themselves. */
+/** Saved reducers that keep some data after a sign-out. They delete only the customer's part of it, by themselves. */
 const OUTLIVE = [
   "aktivoPhone",
   "deviceInfo",

@@ -25,7 +25,10 @@ export function signInWithFakeToken(jovId = "A12345678"): void {
   store.dispatch(fetchAccessTokenSuccess({ token, refreshToken: "refresh", ...lifetime }));
 }
 
-/** Call this before you start sagas that react to a sign-in. Failed requests are repeated once, without a pause. */
+/**
+ * Signs a customer in, so call it before you start sagas that react to a sign-in. Failed requests are repeated once,
+ * without a pause.
+ */
 export function simulateServices(answer: Service): void {
   reducerRegistry.register("system", "config", () => ({ fetchRetryCount: 1, fetchRetryDelay: [0] }));
   signInWithFakeToken();

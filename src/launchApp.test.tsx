@@ -1,4 +1,4 @@
-// Tests what surrounds all screens: the idle time, and the cover in the background.
+// Tests what applies to all screens: touches and keys reset the idle time, and a cover hides the app in the background.
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { TextInput } from "react-native";
 import { setSimpleRoot } from "@/framework/navigation/navigationService";

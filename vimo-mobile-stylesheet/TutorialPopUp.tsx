@@ -78,7 +78,7 @@ export const TutorialPopUp = memo(function TutorialPopUp(props: TutorialPopUpPro
         <Textlink
           title={btnTitle}
           rightIconKey="functional/arrow-stroke-right"
-          // A keyboard can reach the button while it's hidden.
+          // A hidden button does nothing, since a keyboard can still reach it.
           onPress={hasButton ? (onPress ?? onDismiss) : undefined}
         />
       </View>

@@ -1,4 +1,4 @@
-// Returns an icon as a picture, which the tab bar needs. It colours the icons itself.
+// The icons of the sample tabs, as pictures without a colour. The tab bar colours them.
 const icon = (path: string) => {
   const drawing = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><path d="${path}"/></svg>`;
   return { uri: `data:image/svg+xml,${encodeURIComponent(drawing)}` };

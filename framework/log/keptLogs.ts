@@ -1,4 +1,4 @@
-// Log queues that are part of the saved state.
+// Adds records to the log queues in the saved state.
 import { emptyList } from "../empty";
 import type { KeptLogs, LogRecord } from "./types";
 

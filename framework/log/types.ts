@@ -40,7 +40,7 @@ export interface LogAppender {
 
 /** The log's settings from the server. */
 export interface LogConfig extends FeatureConfig {
-  /** Records below this level are dropped. Upper and lower case are the same. */
+  /** Records below this level are dropped. The level may be written in upper or lower case. */
   logLevel?: string;
   logQueueSize?: number;
   flushLogInterval?: number;

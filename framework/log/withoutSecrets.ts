@@ -8,7 +8,10 @@ const EQUALS = `(?:\\\\*["'])?\\s*(?:[=:]|%(?:25)*3[AD])\\s*(?:\\\\*["'])?(?:(?:
 const VALUE = `(?:(?!%(?:25)*26)[^\\s&#"'\\\\,;)}\\]])+`;
 
 const NAMED = new RegExp(`((?:${NAMES})${EQUALS})${VALUE}`, "gi");
-/** Matches codes in the query of an address, which can sign somebody in. Errors have codes, too, which are harmless. */
+/**
+ * Matches the `code` parameter of an address, because a sign-in's code can be used like a password. Other codes, such
+ * as those of errors, stay readable.
+ */
 const CODE = new RegExp(`((?:[?&#]|%(?:25)*(?:3F|26|23))code(?:=|%(?:25)*3D))${VALUE}`, "gi");
 const SIGNED = /\beyJ[\w-]{10,}(?:\.[\w-]*)*/g;
 const SECRET_NAME = new RegExp(`^code$|${NAMES}`, "i");

@@ -1,4 +1,4 @@
-// Gives a component a name of its own. Passes on the props and the ref.
+// Wraps a component under another name, so that several screens can share it. Passes on the props and the ref.
 import type { ComponentType, Ref } from "react";
 
 // biome-ignore lint/suspicious/noExplicitAny: screens take properties of every kind

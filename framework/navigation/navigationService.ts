@@ -158,8 +158,8 @@ export const dismissCustomOverlay = (id: string): void => navigation.dismissOver
 // ---- options and tabs ----
 
 /**
- * Changes the options of the screen whose props it gets. The top bar is the app's own. All other options go to the
- * phone's navigation.
+ * Changes the options of a screen. The first argument is the screen's props. `topBar` changes the app's own top bar,
+ * all other options go to the phone's navigation.
  */
 export function mergeOptions(
   { componentId, mergeTopNavBarOptions }: { componentId: string } & Partial<TopBarProps>,
@@ -211,7 +211,7 @@ interface PathProperties {
   postfixScreenInfo?: string;
 }
 
-/** Overlays have custom ids. */
+/** Returns false for overlays. Their id is the name with which they are registered. */
 const isScreen = (componentId: string): boolean => componentId.startsWith("Component");
 
 navigation.setDefaultOptions({
@@ -237,7 +237,7 @@ navigation.on("componentDidAppear", ({ componentId, componentName, passProps }) 
 navigation.on("componentDidDisappear", ({ componentId, componentName }) => {
   store.dispatch(navComponentDidDisappear(componentName));
   ScreenIdStack.screenDisappear(componentName);
-  // The screen below was visible all the time, so no event follows.
+  // The screen below an overlay stays visible, so it sends no event when the overlay closes.
   if (!isScreen(componentId)) homePagePopUpRegistry.resume(ScreenIdStack.getCurrentScreenId());
 });
 

@@ -42,7 +42,7 @@ export async function resetNavigation(moduleConfig: Config, clearBottomTabs = fa
 
   // A configuration without features doesn't change the tabs, unless `clearBottomTabs` is true.
   if (clearBottomTabs || getModules(moduleConfig).length > 0) {
-    // In the order of the root, because the tab bar opens screens by index.
+    // In the order in which `setRoot` opens them, because the tab bar selects screens by index.
     const tabIds = new Set(tabs.map(({ id }) => id));
     const inOrder = [...screens].filter(([id]) => tabIds.has(id));
     screenRegistry.setBottomTabScreens(inOrder.map(([, screen]) => tabItem(screen)));

@@ -1,4 +1,4 @@
-// Attaches to a screen component its feature, its name and its options as a tab.
+// Turns a component into a screen: adds its feature, name, title and tab options.
 import type { ComponentType } from "react";
 import type { ImageSourcePropType } from "react-native";
 import { getComponentName } from "../componentNames";

@@ -22,7 +22,7 @@ export function startWait(): Wait {
   const wasUnlocked = getIsUnlocked(store.getState());
   let leave = () => {};
   const left = new Promise<void>((resolve) => {
-    // Work that has opened a page itself ends before this timeout.
+    // With a delay: work that has opened the new page itself ends first, so it isn't cancelled.
     leave = () => void setTimeout(resolve);
   });
   const ends = [

@@ -1,5 +1,5 @@
-// Stores selectors, action creators, services and wrappers that features provide by name. Returns undefined if the
-// feature isn't loaded, so callers must handle that.
+// Stores the operations that features provide by name: selectors, action creators, services and wrappers.
+// `getActionByName` returns undefined if the feature isn't loaded, so callers must handle that.
 import type { NamedOperations } from "../state";
 import { NamespacedTable } from "./NamespacedTable";
 

@@ -39,8 +39,8 @@ export class EhubCardViewRegistry {
   }
 
   /**
-   * Returns the cards in the order of the list, without their priorities. If a module is listed twice, its last entry
-   * counts.
+   * Returns the cards in the order of `modulesToRender`, not of their priorities. If a module is listed twice, its last
+   * entry counts.
    */
   renderCardView(ehubId: string, modulesToRender: readonly ModuleToRender[]): ReactElement[] | null {
     const lastOfEach = modulesToRender.filter(

@@ -10,8 +10,8 @@ export interface RegisteredReducers {
 
 export interface ReducerOptions {
   /**
-   * True if a part of the state doesn't belong to the customer. The reducer must then delete the customer's part itself
-   * at a sign-out.
+   * True if the state must survive a sign-out, at least in part. The reducer must then delete the customer's data
+   * itself.
    */
   outlivesCustomer?: boolean;
 }

@@ -1,4 +1,4 @@
-// Separate from `encryption.ts`, which every start waits for.
+// Hashes texts with this installation's key. Separate from `encryption.ts`, because every start waits for that file.
 import { bytesToHex, utf8ToBytes } from "@noble/ciphers/utils.js";
 import { hmac } from "@noble/hashes/hmac.js";
 import { sha256 } from "@noble/hashes/sha2.js";

@@ -1,12 +1,12 @@
-// Adapts the saved state of an earlier release. Its types may differ from today's, and the app reads it before the
-// customer can do anything.
+// Adapts the saved state of an earlier release to today's types. Otherwise, a field of the wrong type could break every
+// start.
 import { mapValues } from "es-toolkit/object/mapValues";
 import { toMerged } from "es-toolkit/object/toMerged";
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 
 /**
- * Returns true if a saved value has the type of the initial one. In place of a text, a number or a boolean, null fits,
- * too. A missing initial value allows every type.
+ * Returns true if a saved value has the type of the initial one. Null also fits a text, a number or a boolean. If
+ * there's no initial value, every type fits.
  */
 function fits(saved: unknown, first: unknown): boolean {
   if (first === null || first === undefined) return true;

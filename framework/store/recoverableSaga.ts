@@ -14,10 +14,10 @@ function report(name: string, error: unknown) {
 }
 
 /**
- * Restarts a saga at once if it had reached a `take` or another wait, so that it doesn't miss the next action. If it
- * keeps failing before that, there are pauses. Without them, the app would freeze. All sagas end with the session, at
- * redux-saga's `END`. Two patterns miss it and keep a saga alive: a `take` from a channel of its own, and a `race` of
- * several `take`. `take([a, b])` works.
+ * Restarts a saga that has thrown. If it had reached a `take` or another wait, it restarts at once, so that it doesn't
+ * miss the next action. If it keeps failing before that, there are pauses, because the app would freeze otherwise. When
+ * the app starts again, redux-saga's `END` ends all sagas. Two patterns miss it and keep a saga alive: a `take` from a
+ * channel of its own, and a `race` of several `take`. `take([a, b])` works.
  */
 export function* recoverableSaga(saga: Saga, name: string, isEnded: () => boolean) {
   let failures = 0;

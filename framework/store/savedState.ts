@@ -1,9 +1,9 @@
-// Defines what is saved of the state. `BeforeLoginSkeleton` reads it before the store exists.
+// Defines which branch of the state is saved, and reads it. `BeforeLoginSkeleton` does so before the store exists.
 import getStoredState from "redux-persist/lib/getStoredState";
 import type { RootState } from "../state";
 import { secureStorage } from "./secureStorage";
 
-/** The saved branch, and the module name for registering its reducers. */
+/** The name of the saved branch. Reducers become part of it if they're registered with this module name. */
 export const persistedReducerName = "persistedReducer";
 
 export const savedBranch = { key: "hk.jov.vimo/", storage: secureStorage, whitelist: [persistedReducerName] };

@@ -5,7 +5,7 @@ import { decrypt, encrypt } from "./encryption";
 
 const READ_AGAIN = { retries: 2, delay: 50 };
 
-/** By key: the last requested text, and the text that is known to be stored. */
+/** The texts by their keys: `wanted` has the latest ones, `stored` those that are known to be in the secure store. */
 const wanted = new Map<string, string>();
 const stored = new Map<string, string>();
 let lastWork: Promise<unknown> = Promise.resolve();

@@ -1,4 +1,4 @@
-// Saves the last errors and the answers about notifications. The latter survive a sign-out.
+// Stores the last errors, and what happened to the question about notifications. Only the latter survives a sign-out.
 import { createReducer } from "@reduxjs/toolkit";
 import {
   ANDROID_BACK_TO_EXIT,
@@ -32,7 +32,10 @@ function withoutCustomer(state: AppSlice): AppSlice {
   };
 }
 
-/** A launch also counts as a return, because the process may have ended in between. */
+/**
+ * Forgets that the customer left the app with the back button. A launch does so, too, because the process may have
+ * ended in between.
+ */
 function hasReturned(state: AppSlice): void {
   state.androidBackToExit = false;
 }

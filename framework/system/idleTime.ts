@@ -21,7 +21,7 @@ export function renewLastAccess(): void {
   lastAccess = lastTouch;
 }
 
-/** Called while the customer is probably busy without touching the app: with a film, or with a letter in a web page. */
+/** Called while the customer is probably busy without touching the app, for example with a video or a text. */
 export function extendAccess(): void {
   lastAccess = now();
 }

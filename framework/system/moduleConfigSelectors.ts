@@ -13,7 +13,7 @@ export function getModuleConfig(name: string, config: Config): FeatureConfig | n
   return Object.hasOwn(modules, name) ? modules[name] : undefined;
 }
 
-/** Evaluates the feature. Both functions are undefined for an unknown name. */
+/** Evaluates the feature's files, and returns two of its functions. Both are undefined if there's no such feature. */
 export function getModuleInit(name: string, moduleList: ModuleList): Pick<FeatureIndex, "init" | "appendServerConfig"> {
   const entry: FeatureEntry | undefined = moduleList.get(name);
   const { init, appendServerConfig } = entry?.load() ?? {};

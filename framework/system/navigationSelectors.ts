@@ -10,7 +10,7 @@ export const getTabList = (state: RootState): readonly string[] => navigation(st
 export const getShowBackdrop = (state: RootState): boolean => navigation(state)?.showBackdrop ?? false;
 export const getShowTabs = (state: RootState): boolean => navigation(state)?.showTabs ?? false;
 
-/** Returns the id of the front screen. The state learns it later than `frontScreenId`, so prefer that one. */
+/** Returns the id of the front screen. Prefer `frontScreenId`, which changes earlier. */
 export const getComponentId = (state: RootState): string => navigation(state)?.componentId ?? "";
 
 /** Returns the path of the last screen view. */

@@ -28,7 +28,7 @@ export interface SystemMessage {
 export const openSystemMessageOverlay = createAction<SystemMessage>(types.OPEN_SYSTEM_MESSAGE_OVERLAY);
 export const closeSystemMessageOverlay = createAction(types.CLOSE_SYSTEM_MESSAGE_OVERLAY);
 
-/** Shows that a link or button can't open anything. */
+/** Tells the customer that a link or button can't open anything. */
 export const openUnavailableOverlay = () =>
   openSystemMessageOverlay({
     title: t("UI_DEEPLINK_NAVIGATION_ERROR_TITLE"),

@@ -12,7 +12,7 @@ export const getAppVersionUpgradeConfig = (state: RootState) => config(state).ap
 export const getVimoPhoto = (state: RootState): string => config(state).vimoPhoto ?? "";
 export const getSystemDomain = (state: RootState): string => config(state).systemDomain ?? "";
 
-// In seconds, until the question for a permission is repeated
+// How long the app waits before it asks for a permission again, in seconds
 export const getRequestNotificationPermissionSnoozeeTime = (state: RootState): number =>
   config(state).requestPermissionSnoozeeTime?.notification ?? THIRTY_DAYS;
 export const getRequestBiometricPermissionSnoozeeTime = (state: RootState): number =>

@@ -36,7 +36,7 @@ export const getIsQueueItSilent = read("isQueueItSilent", false);
 
 // Links and the waiting room
 export const getDeepLink = read("deepLink", null);
-/** Returns the origin of the pending link, and undefined for any other. */
+/** Returns the origin of `url` if it's the pending link, and undefined for any other. */
 export const getDeepLinkOrigin = (state: RootState, url: string): Origin | undefined =>
   (getDeepLink(state) === url && state.system?.system?.deepLinkOrigin) || undefined;
 export const getDestination = read("destination", null);

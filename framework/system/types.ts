@@ -26,7 +26,7 @@ export interface ModuleConfig {
 /** Information on a newer version of the app. Titles and messages are by language. */
 export interface AppVersion {
   statusCode?: string;
-  /** In seconds, until a postponed advice shows again. */
+  /** How long the upgrade page stays away after the customer has postponed the upgrade, in seconds. */
   reconfirmDelay?: number;
   title?: Record<string, string>;
   message?: Record<string, string>;
@@ -139,7 +139,7 @@ export interface SystemConfig extends FeatureConfig {
   appVersionUpgrade?: Record<string, unknown>;
   vimoPhoto?: string;
   systemDomain?: string;
-  /** In seconds, until the question for a permission is repeated. */
+  /** How long the app waits before it asks for a permission again, in seconds. */
   requestPermissionSnoozeeTime?: { notification?: number; biometric?: number };
   fetchRetryCount?: number;
   /** In seconds. The last entry applies to all further retries. */

@@ -5,7 +5,7 @@ import { Image } from "react-native";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
 interface Background {
-  /** Distinguishes backgrounds. */
+  /** The shown background only changes if its id does. */
   id: number;
   /** The address of a picture. The default background is a gradient. */
   src?: string;

@@ -1,4 +1,4 @@
-// The app's top bar, around its screen.
+// Renders a screen with the app's top bar.
 import { LinearGradient } from "expo-linear-gradient";
 import { type ReactNode, useCallback, useState } from "react";
 import { View } from "react-native";
@@ -81,7 +81,7 @@ function useTitle({ title, ownTitle }: TitleProps): string {
   return title.text || own;
 }
 
-/** The title has one line, which is shorter on a narrow phone. */
+/** The maximum font scale of the title. It has only one line, with less room on a narrow phone. */
 const titleGrowth = maxFontSizeMultiplier * Math.min(1, StyleSheet.value("$ratioX"));
 
 /** Announces the title, also if the screen has no bar. */

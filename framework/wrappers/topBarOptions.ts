@@ -54,7 +54,7 @@ export interface TopBarProps {
   topNavBarState: TopBarState;
 }
 
-/** Returns the height from the top of the screen. */
+/** Returns the bar's height, including the status bar. */
 export const topBarHeight = ({ safeAreaOnly }: Pick<TopBarState, "safeAreaOnly">): number =>
   getStatusBarHeight() + (safeAreaOnly ? 0 : 44);
 

@@ -4,7 +4,10 @@ import { enableSecurityScreen } from "../system/securityScreen";
 import { SecurityScreen } from "./SecurityScreen";
 import { createWrapper } from "./wrapper";
 
-/** Not while the app is "inactive": the system blurs it then if necessary. */
+/**
+ * Returns true if the app must be covered. That's not necessary while it's "inactive": the system blurs it then if
+ * necessary.
+ */
 const isExposed = () => enableSecurityScreen && appState() === "background";
 
 /** A separate component, so that covering the app doesn't render it again. */

@@ -18,8 +18,8 @@ import { fetchToken, isForceLogoutRequired, readToken } from "./tokenService";
 let renewal: Promise<void> | undefined;
 
 /**
- * The refresh token whose last renewal failed without a refusal. The service may have used it up anyway, and refuses it
- * from then on.
+ * The refresh token whose last renewal failed without a refusal, for example after a timeout. It works only once, and
+ * the service may have used it up. If so, the service refuses it from now on.
  */
 let possiblyUsed = "";
 
@@ -79,7 +79,7 @@ async function renew(retries: number): Promise<void> {
   await withRetries(retries, attempt, isForceLogoutRequired);
 }
 
-/** Resolves at once if another renewal or a sign-in is running. */
+/** Renews the customer's token, even if it isn't due. Resolves at once if another renewal or a sign-in is running. */
 export function refreshToken(retries = getRetryCount(store.getState())): Promise<void> {
   if (renewal || tokenRequestInFlight()) return Promise.resolve();
   renewal = markHandled(

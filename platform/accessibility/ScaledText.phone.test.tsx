@@ -31,7 +31,7 @@ test("letters and line heights follow the phone's text size, up to the limit", a
     const { fontSize, lineHeight } = drawn(id);
     return [fontSize, lineHeight];
   });
-  // iOS scales both by itself.
+  // iOS scales texts by itself, so the app passes their styles on unchanged.
   const asGiven = [10, 20];
   const ofIphone = [asGiven, asGiven, asGiven, asGiven, [undefined, undefined]];
   expect(sizes).toEqual(isAndroid ? [[15, 30], [15, 30], [20, 40], asGiven, [28, undefined]] : ofIphone);
@@ -47,6 +47,6 @@ test("Android gets the weight of each face, also in nested texts", () => {
     </ScaledText>,
   );
   const weights = ["heading", "remark", "stress"].map((id) => drawn(id).fontWeight);
-  // iOS uses the heaviest face for every weight.
+  // On iOS, the app adds no weights.
   expect(weights).toEqual(isAndroid ? ["600", "400", "bold"] : [undefined, undefined, "bold"]);
 });

@@ -1,5 +1,5 @@
-// Browsers announce changes of a live region. This one is in a closed shadow root, so that tests find each text only
-// once in the page.
+// Adds texts to a live region, which browsers announce. The region is in a closed shadow root, so that tests find each
+// text only once in the page.
 const SAID_MS = 5000;
 
 let region: HTMLElement | undefined;

@@ -2,7 +2,10 @@ import { useEffect, useMemo, useRef, useState } from "react";
 import type { FocusEvent } from "react-native";
 import { isKeyboardFocus, useReducedMotion, useScreenReader } from "./accessibilitySettings";
 
-/** Between two buttons, nothing has the keyboard focus for a moment. */
+/**
+ * While the keyboard focus moves from one button to the next, nothing has it for a moment. Motion stays paused
+ * meanwhile.
+ */
 const BETWEEN_MS = 100;
 
 /**

@@ -3,7 +3,7 @@ import { Platform } from "react-native";
 import { useIsInFront, useIsReadable } from "../navigation/screenId";
 import { announce } from "./announce";
 
-/** Some screens are in front only for a moment, before another one or a dialog opens. */
+/** Android: a new screen is announced after this time. Some are covered at once by another screen or a dialog. */
 const SETTLED_MS = 300;
 
 /**

@@ -22,7 +22,10 @@ function change(state: AppState): void {
 document.addEventListener("visibilitychange", () => change(ofPage()));
 onPhoneEvent("appState", ({ state }) => change(state));
 
-/** Phones first report what opened the app, and then that it's in the foreground. */
+/**
+ * Brings the app to the front in a later turn: phones first report what opened the app, and only then that it's in the
+ * foreground.
+ */
 function comeToFront(): void {
   setTimeout(() => {
     if (current !== "active") change("active");

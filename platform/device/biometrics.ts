@@ -39,7 +39,7 @@ async function kind(): Promise<BiometricKind> {
   return types.includes(AuthenticationType.FACIAL_RECOGNITION) ? "FaceID" : "TouchID";
 }
 
-/** In ms. */
+/** In ms. If the app has had the focus for this long, the prompt is gone. */
 const UNTIL_LOST = 1000;
 
 /**

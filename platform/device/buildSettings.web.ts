@@ -1,4 +1,4 @@
-// In browsers, addresses without a host belong to the page's origin, so that one build works on any port.
+// Returns the build's settings. An address without a host gets the page's origin, so that one build works on any port.
 import Constants from "expo-constants";
 import { answers } from "../simulator";
 

@@ -51,7 +51,7 @@ async function uniqueId(): Promise<string> {
 /** Android: Expo returns the user agent of plain requests, "Dalvik/…". Web pages don't accept it as a browser. */
 async function webViewAgent(): Promise<string> {
   const plain = (await Constants.getWebViewUserAgentAsync()) ?? "";
-  // The system has no web view while it updates it.
+  // While Android updates its web view, there is none.
   return os() === "android" ? getUserAgent().catch(() => plain) : plain;
 }
 

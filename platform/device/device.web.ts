@@ -1,4 +1,4 @@
-// Describes a plausible phone with the simulated system.
+// Describes the simulated phone: an iPhone or a Pixel, depending on the chosen system.
 import Constants from "expo-constants";
 import { uuid } from "../crypto/uuid";
 import { markHandled } from "../markHandled";

@@ -1,5 +1,5 @@
-// Only stores the language. Phones have the faces "SourceSansPro-Regular", "-SemiBold" and "-Bold" in the app (see
-// `app.config.ts`), and use the system's font for Chinese.
+// Phones need no font rules: the app contains the faces "SourceSansPro-Regular", "-SemiBold" and "-Bold" (see
+// `app.config.ts`), and Chinese text uses the system's font. So this file only stores the language.
 
 let language = "en";
 

@@ -17,7 +17,7 @@ async function readOrCreate(key: string): Promise<string> {
 export function installationId(name: string): Promise<string> {
   const id = known.get(name) ?? readOrCreate(`phone/${name}`);
   known.set(name, id);
-  // The next call tries again.
+  // After a failure, the next call tries again.
   id.catch(() => known.delete(name));
   return id;
 }

@@ -1,4 +1,5 @@
-// Reads and writes settings that the system stores for the app. iOS shows one of them in its own settings.
+// Reads and writes small settings outside the app's state. iOS: the customer finds one of them, "Reset app data", in
+// the system's settings.
 import { Platform, Settings } from "react-native";
 import { markHandled } from "../markHandled";
 import { readStored, removeStored, writeStored } from "../storage/storedSettings";

@@ -25,7 +25,7 @@ async function create({ id, name, description }: Channel): Promise<void> {
   await Notifications.setNotificationChannelAsync(id, { name, description, importance, enableVibrate: true });
 }
 
-/** Without this answer, the system shows no messages while the app is open. */
+/** Tells the system how to show messages that arrive while the app is open. By default, the system hides them. */
 const shown = {
   shouldShowBanner: true,
   shouldShowList: true,
@@ -55,8 +55,8 @@ export function onNotification(handler: NotificationHandler): () => void {
   const notify = (notification: Notifications.Notification, userInteraction: boolean) =>
     handler({ userInteraction, data: readTarget(notification) });
   let endWait = () => {};
-  // Phones report a tap before the app is in the foreground. It stays available for the next handler until this one has
-  // received it.
+  // Phones report a tap before the app is in the foreground. So this handler receives the tap a little later. If the
+  // handler is removed before that, the next one receives the tap.
   const notifyTap = ({ notification }: Notifications.NotificationResponse) => {
     endWait();
     endWait = onceInFront(() => {
@@ -87,7 +87,7 @@ async function abandon(): Promise<void> {
   Notifications.clearLastNotificationResponse();
   await Promise.all([
     Notifications.dismissAllNotificationsAsync(),
-    // Takes long without a network.
+    // Without a network, this takes long. So it runs at the same time as the removal of the messages.
     Notifications.unregisterForNotificationsAsync(),
   ]);
 }

@@ -91,7 +91,7 @@ async function deliver(title: string, text: string, data: Data): Promise<void> {
 
 onPhoneEvent("notification", ({ title, text, data = {} }) => markHandled(deliver(title, text, data)));
 
-// ---- what the app asks ----
+// ---- calls from the app ----
 
 export function onNotification(next: NotificationHandler): () => void {
   record("notifications", "onNotification");

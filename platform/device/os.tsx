@@ -42,7 +42,7 @@ const isUpright = ({ width, height }: Size): boolean => height >= width;
 let insets: Insets = initialWindowMetrics?.insets ?? { top: 0, right: 0, bottom: 0, left: 0 };
 let areFinal = initialWindowMetrics !== null && isUpright(initialWindowMetrics.frame);
 
-/** Available before the first render. */
+/** Returns the insets of the safe area. They are available before the first render. */
 export const initialInsets = (): Insets => insets;
 
 /**
@@ -59,7 +59,7 @@ function UprightInsets() {
   return null;
 }
 
-/** Android: `StatusBar.currentHeight` of React Native never changes after the app was opened. */
+/** Replaces React Native's `StatusBar.currentHeight`, which never changes on Android after the app was opened. */
 export const statusBarHeight = (): number => initialInsets().top;
 
 export const fontScale = (): number => PixelRatio.getFontScale();

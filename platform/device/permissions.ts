@@ -10,7 +10,7 @@ export type Permission = "camera" | "location" | "notifications";
 /** "denied" can still be requested. "blocked" can only be changed in the system's settings. */
 export type Status = "granted" | "denied" | "blocked" | "limited" | "unavailable";
 
-/** The system's record for notifications. Android and iOS have different fields. */
+/** The permission for notifications, in each system's own fields: `alert` on Android, `authorizationStatus` on iOS. */
 export type NotificationRecord = { alert: boolean } | { authorizationStatus: 0 | 1 | 2 | 3 | 4 };
 
 interface Answer {

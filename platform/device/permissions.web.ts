@@ -21,7 +21,7 @@ declare module "../simulator" {
   }
 }
 
-/** The panel beside the phone reads it, too. */
+/** The panel beside the phone reads this storage, too. */
 const storage = new BrowserStorage(() => "vimo/permissions/");
 onReset(() => storage.clear());
 

@@ -13,8 +13,8 @@ export interface Position {
 
 async function read(): Promise<Position> {
   const { granted } = await getForegroundPermissionsAsync();
-  // Asks even if the package reports a final refusal: on Android, it also reports one when a one-time permission has
-  // ended. After a real one, the system shows no question.
+  // Requests the permission even if the package reports that the customer has refused it for good. Android: the package
+  // also reports this after a one-time permission has ended. If it's true, the system shows no question.
   if (!granted) await requestForegroundPermissionsAsync();
   // Rejects with the system's message if the customer has refused.
   const { coords } = await getCurrentPositionAsync();

@@ -14,7 +14,8 @@ let times = 0;
 export function protectSnapshots(): void {
   times += 1;
   if (Platform.OS === "android") {
-    // Android creates a new window when the app is opened again, and the package ignores a key that it knows.
+    // Android creates a new window when the app is opened again, and screenshots must be blocked there, too. The
+    // package ignores keys that it knows, so each call needs a new one.
     preventScreenCaptureAsync(`launch ${times}`).catch(() => undefined);
   } else if (times === 1) {
     enableAppSwitcherProtectionAsync(STRONGEST_BLUR).catch(() => undefined);

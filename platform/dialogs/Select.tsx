@@ -58,7 +58,7 @@ export function Select(props: SelectProps) {
   const spoken = label && [label, chosen?.label].join(", ");
   const isIos = os() === "ios";
 
-  // The wheel stays open when the field renders again.
+  // The wheel stays open when the field renders again. So it must call the latest `onChange` and `onDone`.
   const latest = useRef(props);
   latest.current = props;
   const closeWheel = useRef<() => void>(undefined);

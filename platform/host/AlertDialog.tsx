@@ -22,7 +22,7 @@ interface Placed {
 }
 
 const MAX_ON_ANDROID = 3;
-/** For a button beside another one. Chinese characters count twice. */
+/** The longest text of a button that has another one beside it. Chinese characters count twice. */
 const MAX_LENGTH_BESIDE_ANOTHER = 13;
 
 const width = (text: string): number => [...text].reduce((sum, letter) => sum + (letter > "\u2e7f" ? 2 : 1), 0);

@@ -20,7 +20,10 @@ interface OverlayProps {
 }
 
 const FADE_MS = 150;
-/** TalkBack focuses this view at once, and ignores fully transparent views. */
+/**
+ * The opacity at the beginning. It isn't 0, because TalkBack focuses the dialog at once, and ignores views that are
+ * fully transparent.
+ */
 const FAINT = 0.01;
 
 export function Overlay({ label, role = "dialog", position = "center", onDismiss, children }: OverlayProps) {

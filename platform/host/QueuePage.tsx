@@ -39,7 +39,7 @@ export function QueuePage({ before, language, ask, onTurn, onClose }: QueuePageP
   const texts = language.startsWith("zh") ? chinese : english;
 
   const askAgain = useEffectEvent(async (isOpen: () => boolean) => {
-    // One failed request doesn't lose the place.
+    // If a request fails, the customer keeps their place in the queue.
     const place = await ask().catch(() => undefined);
     if (!place || !isOpen()) return;
     if (place.state === "Waiting") setAhead(place.before);

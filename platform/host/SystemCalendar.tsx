@@ -8,7 +8,7 @@ export interface SystemCalendarProps {
   onChange(date: Date): void;
 }
 
-/** Shows the iOS wheels in the app's language. */
+/** The wheels of iOS for choosing a date, in the app's language. */
 export function SystemCalendar({ value, min, max, onChange }: SystemCalendarProps) {
   return (
     <DateTimePicker

@@ -30,7 +30,7 @@ const parts = { day: "numeric", month: "long", year: "numeric" } as const;
 type Part = keyof typeof parts;
 const isPart = (name: string): name is Part => Object.hasOwn(parts, name);
 
-/** In years. Applies if the caller sets no limit. */
+/** The number of years before and after the chosen one. Applies if the caller sets no limit. */
 const REACH = 100;
 
 const from = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, index) => first + index);
@@ -48,13 +48,13 @@ interface WheelProps {
   onTurn(choice: number): void;
 }
 
-/** Chooses the row in the middle of the wheel. */
+/** A wheel for one part of the date. The row in the middle is the chosen one. */
 function Wheel({ label, chosen, choices, onTurn }: WheelProps) {
   const list = useRef<HTMLSelectElement>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [, drawAgain] = useReducer((times: number) => times + 1, 0);
 
-  // Runs after each render, and so returns from a date that can't be chosen.
+  // Runs after each render. If the wheel has stopped at a date that can't be chosen, this moves it back.
   useLayoutEffect(() => {
     if (list.current) list.current.scrollTop = list.current.selectedIndex * ROW;
   });

@@ -11,7 +11,7 @@ const row: CSSProperties = {
   fontFamily: "SourceSansPro-Regular",
 };
 
-/** The wheel is a list that is always open. */
+/** Uses the browser's own list. For the wheel of iOS, the list is always open. */
 export function SystemPicker({ items, value, disabled, label, style, onChange }: SystemPickerProps) {
   const isWheel = os() === "ios";
   return (

@@ -9,7 +9,7 @@ export const colours = {
   line: "rgba(27, 28, 46, 0.16)",
 };
 
-/** Dialogs grow less than other texts, so that their buttons fit. */
+/** The maximum font scale of texts in dialogs, so that the buttons fit. */
 export const FONT_CAP = 1.3;
 
 export const fonts = StyleSheet.create({

@@ -1,4 +1,4 @@
-// Shared by the requests of phones and browsers.
+// Turns responses into `Reply` objects, for phones and for browsers.
 
 import { markHandled } from "../markHandled";
 import type { Reply, RequestOptions } from "./http";

@@ -1,7 +1,7 @@
 /** In seconds. */
 const MAX_SILENCE = 15;
 
-/** For long transfers. `work` calls `onData` for each piece of data. Rejects after 15 seconds without any. */
+/** Runs a long transfer. `work` must call `onData` for each piece of data. Rejects if there is none for 15 seconds. */
 export async function withStallTimeout<T>(work: (onData: () => void) => Promise<T>): Promise<T> {
   let silence = 0;
   let timer: ReturnType<typeof setInterval> | undefined;

@@ -1,5 +1,5 @@
-// React Native for the browser doesn't implement this. The list passes itself as the child, and moves down while a
-// finger or a mouse pulls it.
+// Refreshes a list that is pulled down, which React Native for the browser can't do. The list passes itself as the
+// child, and moves down while a finger or a mouse pulls it.
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
 import { ActivityIndicator, type RefreshControlProps, StyleSheet, View, type ViewStyle } from "react-native";
 import { ScaledText } from "../accessibility/ScaledText";

@@ -19,7 +19,9 @@ export function SnapList(props: SnapListProps) {
   const { ref, pitch, horizontal = false, isPaged = false, onRest, style, contentStyle, children } = props;
   const view = useRef<View>(null);
   const isHeld = useRef(false);
-  /** True if a caller still has to learn that the list hasn't moved. */
+  /**
+   * True if `scrollTo` was called while the customer held the list. When they let go, `onRest` must report the item.
+   */
   const isMissed = useRef(false);
   const items = Children.toArray(children);
   const axis = horizontal ? "x" : "y";
@@ -102,7 +104,7 @@ export function SnapList(props: SnapListProps) {
   );
 }
 
-/** React Native for the browser passes on unknown styles. */
+/** For styles that React Native's types don't know. In browsers, React Native passes them on. */
 const css = (style: Record<string, string | number>) => style as ViewStyle;
 
 const styles = StyleSheet.create({

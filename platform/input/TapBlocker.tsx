@@ -7,7 +7,7 @@ const SEEN_AFTER_MS = 500;
 
 /** The number of changes that the customer hasn't seen yet. */
 let unseen = 0;
-/** In ms. Starts when the view renders. */
+/** The length of the block in ms. It begins when the view has rendered. */
 let stay = SEEN_AFTER_MS;
 let touchedAt = Number.NEGATIVE_INFINITY;
 let redraw: (() => void) | undefined;

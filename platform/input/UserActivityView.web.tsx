@@ -8,7 +8,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Screen readers only send clicks. */
+/** Listens to clicks, too, because screen readers send nothing else. */
 export function UserActivityView({ onUse, children }: Props) {
   const view = useRef<View>(null);
   const notice = useEffectEvent(onUse);

@@ -24,7 +24,10 @@ let subscriptions: readonly Subscription[] = [];
 /** Opens the app again. Undefined while it's open. */
 let reopen: (() => void) | undefined;
 
-/** Shows the phone's home screen, from which the app can be opened again. A killed app launches again then. */
+/**
+ * Shows the phone's home screen, from which the app can be opened again. If the app was closed (`isEnded`), it then
+ * launches again.
+ */
 function leave(isEnded: boolean): void {
   if (reopen) return;
   const screen = createElement(ClosedApp, { name: app.name, onOpen: () => reopen?.() });

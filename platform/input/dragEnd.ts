@@ -1,9 +1,9 @@
-// Reports the end of a drag.
+// Functions for dragging. Two of them are only needed in browsers, where a mouse can drag, too.
 import type { RefObject } from "react";
 import type { ScrollViewProps, View } from "react-native";
 import type { Grip } from "./mouseDrag";
 
-/** For views that follow the finger. In browsers, a mouse drags them, too, even if it's faster than the view. */
+/** Lets a mouse drag a view that follows the finger, even if the mouse leaves the view. Only needed in browsers. */
 export const onMouseDrag =
   (_view: RefObject<View | null>, _grip: Grip): (() => void) =>
   () =>

@@ -16,8 +16,8 @@ interface Wheel {
 }
 
 /**
- * Moves a list with a mouse wheel or a trackpad. A single step of a wheel is too short for the browser to leave an
- * item.
+ * Lets a mouse wheel or a trackpad move a list item by item. Without this, a single step of a wheel would be too short
+ * to leave an item.
  */
 export function followWheel(list: HTMLElement, { axis, pitch, onTurn }: Wheel): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined;

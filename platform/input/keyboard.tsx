@@ -20,7 +20,7 @@ export function onKeyboard(handler: (height: number) => void): () => void {
   };
 }
 
-/** Android: the keyboard covers the window instead of making it smaller. */
+/** Android: keeps its content above the keyboard, which covers the window instead of making it smaller. */
 function RaisedView({ children }: { children: ReactNode }) {
   const view = useRef<View>(null);
   const edge = useRef(Number.POSITIVE_INFINITY);

@@ -1,4 +1,4 @@
-// Plays Lottie animations. Draws nothing if the file isn't one.
+// Plays Lottie animations. Shows nothing if the file doesn't contain one.
 import LottieView, { type AnimationObject } from "lottie-react-native";
 import type { Ref } from "react";
 import { Platform, type StyleProp, type ViewStyle } from "react-native";

@@ -1,5 +1,5 @@
-// Uses the light player, which doesn't evaluate expressions: animations come from other servers, too. It loads with the
-// first animation. In unit tests the view stays empty, but `play` and `reset` are recorded.
+// Uses the light player, which doesn't run code from the animation's file: some files come from other servers. The
+// player loads with the first animation. In unit tests the view stays empty, but `play` and `reset` are recorded.
 import type { AnimationItem } from "lottie-web";
 import { useEffect, useImperativeHandle, useRef } from "react";
 import { View } from "react-native";

@@ -113,7 +113,10 @@ async function pending(): Promise<ImagePicker.ImagePickerResult> {
   return assets.length > 0 ? { canceled: false, assets } : { canceled: true, assets: null };
 }
 
-/** Removes old pictures that nothing has requested. Otherwise they could be taken for the new one. */
+/**
+ * Before the customer takes or chooses a picture, removes an earlier one that the app has never asked for. Otherwise,
+ * it could be mistaken for the new one.
+ */
 const withoutOldPictures =
   (launch: Launch): Launch =>
   async (options) => {
@@ -125,7 +128,9 @@ const withoutOldPictures =
 export const choosePicture = (options: PictureOptions): Promise<Picked> =>
   pick(withoutOldPictures(ImagePicker.launchImageLibraryAsync), options);
 
-/** For a customer who was taking or choosing a picture when Android killed the app. */
+/**
+ * Resolves with the picture that the customer was taking or choosing when Android killed the app, or with `didCancel`.
+ */
 export const pendingPicture = (options: PictureOptions): Promise<Picked> => pick(pending, options);
 
 /** Requests the permission first, because the camera doesn't open without it. */

@@ -7,7 +7,7 @@ import { useIsInFront, useIsReadable } from "./screenId";
 
 const screenAppeared = new Listeners<void>();
 
-/** Called when a screen has moved into its place. The focus doesn't move to it before that. */
+/** Called when a screen has finished sliding in. TalkBack's focus can't move to it before that. */
 export const notifyScreenAppeared = (): void => screenAppeared.call();
 
 function FocusRestorer() {

@@ -158,8 +158,8 @@ export function mergeOptions(id: string, options: Options): void {
 }
 
 /**
- * Returns the screen in front, even if an overlay covers it. Its `componentDidAppear` only follows when it has been
- * drawn.
+ * Returns the screen in front, even if an overlay covers it. A new screen counts at once. Its `componentDidAppear`
+ * follows when it has been drawn.
  */
 export const frontScreen = (): Screen | undefined => trees.frontStack(tree).at(-1);
 export const frontScreenId = (): string => frontScreen()?.id ?? "";
@@ -304,7 +304,10 @@ onSimulatedLaunch(
 
 export const currentTree = (): Tree => tree;
 
-/** Called when the host is mounted: the app was opened. Returns the function for its end, which closes all screens. */
+/**
+ * Called when the host mounts, because the app was opened. Returns the function to call when the host unmounts. It
+ * closes all screens.
+ */
 export function attach(draw: () => void): () => void {
   redraw = draw;
   reportLaunch();

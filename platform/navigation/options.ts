@@ -1,10 +1,12 @@
 // Options for screens, overlays and tabs. The host accepts unknown options, and ignores them.
 
 export interface Options {
-  statusBar?: { visible?: boolean /** The colour of its text. */; style?: "light" | "dark" } & Ignored;
+  /** `style` is the colour of the bar's text. */
+  statusBar?: { visible?: boolean; style?: "light" | "dark" } & Ignored;
   layout?: { orientation?: "portrait" | "landscape"; componentBackgroundColor?: string } & Ignored;
   overlay?: {
-    /** Blocks touches on everything behind the overlay. */ interceptTouchOutside?: boolean;
+    /** Blocks touches on everything behind the overlay. */
+    interceptTouchOutside?: boolean;
   };
   bottomTabs?: { currentTabIndex?: number } & Ignored;
   animations?: { push?: { enabled?: boolean } };

@@ -4,7 +4,7 @@ import type { ComponentType } from "react";
 import { mergeRecords, type Options } from "./options";
 
 export interface Screen {
-  /** Unique, while a new overlay can have the same `id` as the one before it. */
+  /** Always unique. The `id` isn't: a new overlay can have the same one as the overlay before it. */
   key: string;
   id: string;
   name: string;

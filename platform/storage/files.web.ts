@@ -1,4 +1,4 @@
-// Browser: virtual files in its database.
+// Browser: stores the app's files in the browser's database (see `virtualDisk.ts`).
 import { fromBase64, toBase64 } from "../crypto/base64";
 import { uuid } from "../crypto/uuid";
 import { send } from "../http/http.web";

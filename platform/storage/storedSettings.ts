@@ -1,4 +1,4 @@
-// Settings for systems that have no store for them. They are in the plain store.
+// Stores the settings of `nativeSettings.ts` on Android and in the browser, where the system has no place for them.
 import * as plainStore from "./plainStore";
 
 const storedKey = (key: string): string => `phone/settings/${key}`;

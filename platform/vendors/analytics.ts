@@ -1,4 +1,5 @@
-// Counts what customers do. A stand-in: the vendor's package needs a project file that isn't part of this repository.
+// Sends events to the analytics service. A stand-in: the vendor's package needs a project file that isn't part of this
+// repository.
 import { installationId } from "../device/installationId";
 import { markHandled } from "../markHandled";
 import { onReset, record } from "../simulator";

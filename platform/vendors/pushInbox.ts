@@ -1,5 +1,5 @@
-// The push service. It sends messages to the phones of its contacts, and this phone's contact has them in an inbox,
-// too. A stand-in for the vendor's package. It stores everything on the phone, so it works without a network.
+// The push service. It sends messages to the customer's phone, and lists them in an inbox, too. It calls the customer a
+// "contact". A stand-in for the vendor's package. It stores everything on the phone, so it works without a network.
 import { installationId } from "../device/installationId";
 import { markHandled } from "../markHandled";
 import { onReset, record } from "../simulator";

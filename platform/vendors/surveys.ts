@@ -7,7 +7,7 @@ import { onReset, record } from "../simulator";
 import { hasStandIns, requestStandIn } from "./standIn";
 
 let strings: Record<string, string> = {};
-/** By intercept. Only contains those whose last evaluation passed. */
+/** The questions of the surveys whose last evaluation passed, by the survey's id ("intercept"). */
 let questions = new Map<string, SurveyQuestion>();
 
 onReset(() => {

@@ -36,7 +36,10 @@ function readReport(data: string): { height?: unknown; url?: unknown; innerHtml?
 
 const isIos = Platform.OS === "ios";
 
-/** The document's security policy blocks the page's scripts, but not this one. It may run several times in a page. */
+/**
+ * Reports the page's height and pressed links. The document's security policy blocks the page's own scripts, but not
+ * this one. It may run several times in a page.
+ */
 const reporter = `(() => {
   const send = (report) => window.ReactNativeWebView.postMessage(JSON.stringify(report));
   const root = document.documentElement;

@@ -91,7 +91,7 @@ export interface WebViewProps {
    * is there.
    */
   onFormSent?(): void;
-  /** The new page replaces the last one. May be called several times for the same page. */
+  /** Called when a new page begins to replace the last one, perhaps several times for the same page. */
   onArrive?(): void;
   onLoadProgress?: Handler;
   onLoad?: Handler;
@@ -123,7 +123,10 @@ const isAndroid = Platform.OS === "android";
 interface Renewal {
   /** The number of the view. */
   view: number;
-  /** Replaces the screen's source, as long as that one hasn't changed since. `key` is the source at that time. */
+  /**
+   * The address that the new view loads instead of the screen's source. It's ignored once the source has changed: `key`
+   * is the source from before.
+   */
   uri?: string;
   key?: string;
 }

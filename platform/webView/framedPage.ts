@@ -31,7 +31,7 @@ export interface FrameHost {
 
 export type WebViewFrame = HTMLIFrameElement & { webView?: FrameHost };
 
-/** Sends requests that a frame can't send itself, such as those with headers. */
+/** The sandbox's address for requests that a frame can't send itself, such as those with headers. */
 const RELAY = "/phone/frame";
 
 const needsRelay = ({ method = "GET", headers = {}, body }: WebSource) =>

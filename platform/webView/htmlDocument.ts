@@ -31,5 +31,5 @@ export function htmlDocument(html: string, style = ""): string {
   return `<!doctype html>${head}${html.replace(/^\s*<!doctype[^>]*>/i, "")}${fonts}`;
 }
 
-/** Links can run scripts, too. */
+/** Returns true for links that would run a script. */
 export const isScriptLink = (url: string): boolean => /^javascript:/i.test(url);

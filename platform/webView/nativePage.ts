@@ -277,7 +277,7 @@ export class NativePage implements WebViewHandle {
     this.props.onTerminated?.(native ? eventOf(native) : { url: this.url, canGoBack: false });
   };
 
-  /** Android doesn't report the end of a load that returns no page. */
+  /** Ends a load that has returned no page, because Android doesn't report its end. */
   private stay(): void {
     this.isLeaving = false;
     if (this.hasPage) this.props.onLoadEnd?.({ url: this.url, canGoBack: this.canGoBack });

@@ -8,7 +8,7 @@ export interface Icon {
   scale: number;
 }
 
-/** Letters are small on their canvas. */
+/** Enlarges letters, which are small in the icon library. */
 const LETTER_SCALE = 1.6;
 
 function libraryPath(name: string): string | undefined {

@@ -1,4 +1,4 @@
-// Chooses the style of a picture by its file name.
+// Draws the app's shared pictures, in a style that depends on the file name, and its logo, icon and avatars.
 import { ACCENT, NAVY, TINT } from "./colours";
 import { disc, type Icon, iconFor, named, put, strokes } from "./draw";
 import { iconTable } from "./icons";

@@ -77,7 +77,7 @@ export const pin = icon("map-marker", ACCENT);
 const man = { hair: "short", top: [LEAF, "#4b9a7a"], trousers: NAVY } as const;
 const child = { hair: "short", top: [CORAL, CORAL_SHADE], trousers: ACCENT, head: 1.35 } as const;
 
-/** The family stands before the door. The picture of the house is smaller, and further to the left. */
+/** The family in front of its house, which is a separate picture. `greetings.ts` places one over the other. */
 export const family: Draw = () =>
   ellipse(325, 450, 325, 46, GREEN_SHADE) +
   placed(person({ ...woman, arms: [wavingLeftArm, rightArm] }), 78, 130, 0.84) +

@@ -29,7 +29,7 @@ function transform({ size: [w, h], at, scale, frames, fade = frames }: Layer) {
   return {
     o: moving([0], [100], fade),
     r: still(0),
-    // One curve applies to both coordinates.
+    // A position has one easing curve for all its coordinates.
     p: isWay(at) ? moving([...at[0], 0], [...at[1], 0], frames, 1) : still([...at, 0]),
     a: still([w / 2, h / 2, 0]),
     s: Array.isArray(scale)

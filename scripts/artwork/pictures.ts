@@ -48,7 +48,7 @@ export const pictureNames = {
   `),
 };
 
-/** Pictures whose file has another name. */
+/** File names that differ from the picture's name in the configuration. */
 export const otherFiles = new Map([
   ["images/jov-goal-home-lock", "jov-goal-lock"],
   ["/assets/images/jov-goal-home-lock", "jov-goal-lock"],
@@ -58,7 +58,7 @@ export const otherFiles = new Map([
   ["/assets/images/tele-consulation-lock", "tele-consultation-privilege-lock"],
 ]);
 
-/** The pictures' icons, by the name that `iconOf` in `forms.ts` makes from the file name. */
+/** The pictures' icons, by the subject that `iconOf` reads from the file name. */
 export const pictureIcons = entries(`
   appointment=calendar-clock aquatic=swim cdp=heart-pulse guru=school moodgym=weight-lifter oxford-vr=safety-goggles
   smiling-mind=emoticon-happy storytaler=book-open-variant thera-talk=forum benefit-summary=clipboard-list blue-arrow-right=chevron-right

@@ -70,7 +70,7 @@ const subjects = entries(`
 const order: readonly Arrangement[] = ["advice", "alone", "closeUp", "together"];
 const positions = new Map([...subjects.keys()].map((subject, index) => [subject, index]));
 
-/** Returns one picture of a subject. Each picture of a subject has another arrangement. */
+/** Returns one of a subject's pictures. By default, each of them has a different arrangement. */
 function scene(subject: string, number = 1, arrangement?: Arrangement): Picture {
   const [place, first, second, ...icons] = subjects.get(subject)?.split(":") ?? [];
   const icon = icons[number - 1];

@@ -51,7 +51,10 @@ export interface Scene {
   isOther: boolean;
 }
 
-/** Draws a person next to adults whose heads begin at `top`. The feet are below the edge of the picture. */
+/**
+ * Draws a person. An adult's head begins at `top`, and a child's further down, as if both stood on the same floor. The
+ * feet are below the edge of the picture.
+ */
 function stand(name: Name, arms: Look["arms"], x: number, top: number, size: number): string {
   const { height = 1, ...look }: Figure = figures[name];
   const own = size * height;

@@ -1,5 +1,5 @@
-// Vimo, the face of the chat, with glasses and a sheet of paper, and the band of colour behind it. For pages on which
-// it explains something.
+// Draws the header of pages that explain something: Vimo, the chat's mascot, with glasses and a sheet of paper, and the
+// coloured background.
 import { ACCENT, ACCENT_SOFT, CORAL, GREEN, NAVY, TINT, WHITE } from "./colours";
 import { box, disc, ellipse, shape, strokes } from "./draw";
 

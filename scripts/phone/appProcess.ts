@@ -16,7 +16,7 @@ export function watchTimers(): void {
   }
 }
 
-/** The data that the phone has stored remains. */
+/** Ends the app's process. The data stored on the phone remains. */
 export function endProcess(): void {
   for (const timer of timers) {
     clearTimeout(timer as NodeJS.Timeout);

@@ -1,6 +1,6 @@
 /** Sends a system event to the app, by its name in React Native. */
 export function emit(event: string, data?: unknown): void {
-  // Not imported above: each process of the app has its own copy.
+  // Loaded at each call, since each simulated process of the app has its own copy of React Native.
   const { DeviceEventEmitter }: typeof import("react-native") = require("react-native");
   DeviceEventEmitter.emit(event, data);
 }

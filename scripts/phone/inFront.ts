@@ -11,6 +11,7 @@ function isHidden(view: View): boolean {
 }
 
 /**
- * Returns the view that the customer sees, if several look the same. Later screens in the tree cover the earlier ones.
+ * Returns the last view that isn't in a hidden tab. That's the one that the customer sees, since later screens in the
+ * tree cover earlier ones.
  */
 export const inFront = (views: View[]): View | undefined => views.findLast((view) => !isHidden(view));

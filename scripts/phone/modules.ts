@@ -36,7 +36,7 @@ const secretName = (key: string, { keychainService }: SecretOptions) => `${keych
 
 type Done = (errors: null, entries?: [key: string, text: string | null][]) => void;
 
-/** Does at once what the app requests, and reports it with events. */
+/** Plays nothing, but reports at once that it plays or pauses. */
 class VideoPlayer extends globalThis.expo.SharedObject<{
   playingChange(event: { isPlaying: boolean }): void;
   statusChange(event: { status: string }): void;

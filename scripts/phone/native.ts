@@ -31,7 +31,7 @@ export function simulate(next: Record<string, unknown>): void {
 /** Returns the calls of native functions, oldest first. With a name, only those of that function. */
 export const calls = (name?: string): Call[] => (name ? recorded.filter(([called]) => called === name) : recorded);
 
-/** Makes it a new phone again, without stored data. */
+/** Resets the phone: removes its stored data, the recorded calls, and what `simulate` has changed. */
 export function resetPhone(): void {
   replacements = new Map();
   recorded = [];

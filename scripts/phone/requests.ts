@@ -13,7 +13,7 @@ const noServer: Server = () => {
 let server = noServer;
 
 /**
- * Sets the server that responds to the app's requests and downloads until the test ends. Without it, the phone is
+ * Sets the function that responds to the app's requests and downloads until the test ends. Without one, the phone is
  * offline.
  */
 export function connect(to: Server = noServer): void {

@@ -29,8 +29,8 @@ export const okAndReload = ({ onPressOK, buttonText, onReload }: OkAndReload): P
 
 export function PageButtons({ buttons, children }: { buttons: readonly PageButton[]; children?: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
-  // iOS: the buttons may be close to the home indicator, which takes no taps. Android: the system's own buttons do, so
-  // keep clear of them. `bottom` is 0 if the app's tab bar is in between.
+  // iOS: the buttons may be close to the home indicator, which takes no taps. Android: they must not be behind the
+  // system's navigation buttons. `bottom` is 0 if the app's tab bar is in between.
   const paddingBottom = os() === "ios" ? Math.min(initialInsets().bottom, 16) : bottom;
   return (
     <View style={[styles.buttons, { paddingBottom }]}>

@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     paddingBottom: 44,
     zIndex: 10,
   },
-  /** Shrinks on small phones. */
+  /** The space above the banner. It shrinks on small phones. */
   above: { flexBasis: 352, flexShrink: 1, pointerEvents: "none" },
   close: { alignSelf: "flex-end", marginRight: 8, marginBottom: 6, zIndex: 100, elevation: 25 },
   // Needs a background of its own, since the page's text is behind it.

@@ -11,7 +11,10 @@ import { serializeError } from "@/net/serializeError";
 // biome-ignore lint/suspicious/noExplicitAny: each handler takes its own type of action, and yields any effect
 export type Handler = (action: any) => Generator<any, unknown, any>;
 
-/** Logs an error of the handler, which ends only this handler. Others, such as a sign-in or a sign-out, continue. */
+/**
+ * Returns a handler that logs its errors. An error then ends only this handler. Others, such as a sign-in or a
+ * sign-out, continue.
+ */
 export function guarded<H extends Handler>(handler: H): H {
   function* run(action: Action) {
     try {

@@ -25,7 +25,7 @@ export function* openConfiguredLink(template: string | LinkTemplate, { url, orig
 }
 
 /**
- * Like `openConfiguredLink`, but first asks for the PIN on the feature's own screen. That shows the link's `label`
+ * Like `openConfiguredLink`, but first asks for the PIN on the feature's own screen, which shows the link's `label`
  * above the keypad. If the template is empty, nothing opens after the PIN.
  */
 export function* openBehindPasscode(

@@ -1,4 +1,5 @@
-// Reads overlays from links. Anybody can write such a link.
+// Checks links that open overlays, since anybody can write them: reads only the expected texts, and finds overlays that
+// the customer couldn't close.
 import { deepLinkParse } from "@/framework/deepLinkParse";
 
 /** Returns the link's texts for these keys only. If a key is repeated, its first text counts. */

@@ -5,7 +5,7 @@ import { withTimeout } from "@/framework/wrappers/withTimeout";
 
 /**
  * Wraps a screen for signed-in customers. The screen gets the customer's token, and is covered during maintenance and
- * for app upgrades. The system feature provides that cover. If it isn't loaded, the screen works without.
+ * for app upgrades. The system feature provides that cover. If that feature isn't loaded, the screen is never covered.
  */
 export function customerScreen(screen: ScreenComponent): ScreenComponent {
   const wrapped = withTimeout(screen);

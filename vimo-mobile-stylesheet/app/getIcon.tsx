@@ -46,8 +46,8 @@ export function getMaterialIcon({ name = "close", size, color }: Partial<IconCon
   return { component: MaterialIcon, config };
 }
 
-// Nearly every top bar has one of two icons, which are drawn here to appear at once. The others need their font, which
-// loads when its first icon renders.
+// Nearly all top bars only have a back arrow or a cross. These are drawn here, so that they appear at once. The others
+// need their font, which loads when its first icon renders.
 
 function Ionicon(config: IconConfig) {
   const Drawn = drawn.get(config.name);

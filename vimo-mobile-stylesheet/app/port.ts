@@ -21,7 +21,7 @@ export interface Port {
   /** Returns the text in the customer's language. */
   t: (key: KitText) => string;
   trackClickBanner(product: string, action: string, planName: string, title: string): void;
-  /** Reports a press like `tagClick`, but without the event, and then calls `onPress`. */
+  /** Tracks a press and records the screen like `tagClick`, but sends no analytics event. Then calls `onPress`. */
   withGaClickCtaBtn(press: { gaText?: TagText; gaEnabled?: boolean; onPress?: () => void }): void;
 }
 

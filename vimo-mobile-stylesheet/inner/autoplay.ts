@@ -1,4 +1,4 @@
-// Turns carousels by themselves. Each item is shown for its own time.
+// Moves carousels on automatically. Each item has its own duration.
 import { useEffect, useRef } from "react";
 import { useMotionPause } from "@/platform/accessibility/useMotionPause";
 
@@ -18,8 +18,8 @@ interface Autoplay {
 }
 
 /**
- * Calls `turn` whenever the time is over. Spread `region` into the view around the items, so that the carousel pauses
- * while a keyboard is inside.
+ * Calls `turn` whenever an item's time is over. Spread `region` into the view around the items, so that the carousel
+ * pauses while the keyboard focus is inside.
  */
 export function useAutoplay({ isOn, item, dwell, turn }: Autoplay) {
   const { isStill, isExplored, region } = useMotionPause();

@@ -3,7 +3,10 @@ type CardLook = "full" | "seeAll" | "skeleton";
 
 export const isFilled = (value: unknown) => value !== undefined && value !== null && value !== "";
 
-/** The last card of a carousel has only a title, and its placeholders have nothing. */
+/**
+ * Returns "seeAll" for the last card of a carousel, which has only a title, and "skeleton" for placeholders, which have
+ * nothing.
+ */
 export function cardLook(title: string | undefined, details: readonly unknown[]): CardLook {
   if (details.some(isFilled)) return "full";
   return title ? "seeAll" : "skeleton";

@@ -11,7 +11,7 @@ export function openDetail(componentId: string, step = 1): void {
 
 function Detail(props: ScreenProps & { step?: number }) {
   const { componentId, step = 1 } = props;
-  // Set here, too: if a link opens the screen, it has no title.
+  // Sets the title here, too, since a link opens the screen without one.
   useTopBar(props, t("SAMPLE_STEP", { step }));
   return (
     <Page text={t("SAMPLE_STEP_TEXT")}>

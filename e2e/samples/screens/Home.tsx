@@ -20,9 +20,9 @@ import { claimScreen } from "./Claim";
 import { openDetail } from "./Detail";
 
 /**
- * Signs in without a page: the sandbox accepts any code that begins with a customer's user name, once. Stores the token
- * as a renewed one, since the app would ask for a PIN after a real sign-in. A PIN must still be saved: without one, the
- * next start would end the session.
+ * Signs in without the sign-in page. The sandbox accepts any new code that begins with a customer's user name. Stores
+ * the token as a renewed one, since the app would ask for a PIN after a real sign-in. A PIN must still be saved:
+ * without one, the next start would end the session.
  */
 async function signIn(): Promise<void> {
   const { accessToken } = store.getState()["vimo-login"]?.config ?? {};

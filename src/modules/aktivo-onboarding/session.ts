@@ -6,7 +6,8 @@ import { store } from "@/framework/store/storeIndex";
 import { buildSetting } from "@/platform/device/buildSettings";
 import { os } from "@/platform/device/os";
 import * as secureStore from "@/platform/storage/secureStore";
-// Imported by name, so that the tracker's code runs only when there is a login, and not at every start.
+// Imported by name, not with `* as`, so that the tracker's code runs only when there is a login, and not at every
+// start.
 import { authenticateUser, getUserAuthInfo, initialize, invalidateUser } from "@/platform/vendors/tracker";
 import { getTrackerAccountId } from "@/src/shared/tracker/selectors";
 import type { AktivoCredentials } from "@/src/shared/tracker/types";

@@ -9,7 +9,7 @@ export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
 
-/** Registers the alias from the configuration in lower case, since links are looked up like that. */
+/** Registers the alias from the configuration in lower case, since links are looked up in lower case. */
 export function init(config?: { [moduleName]?: { config?: ContactCenterConfig } }): void {
   reducerRegistry.register(moduleName, "config", configReducer);
   const alias = config?.[moduleName]?.config?.contactCenterDeeplinkAlias;

@@ -10,8 +10,8 @@ class FindPolicyWebViewScreen extends VimoWebViewScreen {
   private hasEnded = false;
 
   /**
-   * The customer can leave by a tab or the close button after the page has found a policy, but before it ends. So this
-   * fetches their configuration, too.
+   * Fetches the customer's configuration if they leave before the page has gone to "about:blank": it may have found a
+   * policy already.
    */
   override componentDidDisappear(): void {
     super.componentDidDisappear();

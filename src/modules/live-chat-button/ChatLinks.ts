@@ -14,7 +14,7 @@ const isNonChatbotUrl = (protocol: string, hostname: string): boolean =>
   protocol.startsWith("http") && !/^(vimo-chatbot|localhost)/.test(hostname);
 
 export class ChatLinks {
-  /** The chat's own address, which is the first one that it loads. It may load again. */
+  /** The address of the chat page itself, which is the first one that it loads. */
   private loadedOnce = "";
 
   /** Returns true for frames inside the chat. Checks the host, too: any page could add `source=chatbotFrame`. */

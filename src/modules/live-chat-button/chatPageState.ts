@@ -2,7 +2,7 @@ import { isRecord, text } from "@/src/shared/webPages/bridge/pageRequest";
 
 /** The state that the chat page has reported. It's reset when the page closes, fails or loads again. */
 export interface ChatPageState {
-  /** The page handles back and close itself. */
+  /** True if the page handles back and close itself. */
   shouldAllowMiddleFrameToHandleBack: boolean;
   showBackBtn: boolean;
   navTitle: string;

@@ -1,5 +1,5 @@
-// Passes the log's records to the appenders, a few at a time. The timer runs outside the sagas: a saga's timer would
-// keep running after a restart of the app, beside the next one.
+// Passes the log's records to the appenders, a few at a time. The timer isn't in a saga: a restart of the app only ends
+// sagas that wait for an action, so the old timer would keep running beside the new one.
 import { logConsumer } from "@/framework/log/LogConsumer";
 import { logQueue } from "@/framework/log/LogQueue";
 import { getFlushLogCount, getFlushLogInterval } from "@/framework/log/logSelectors";
@@ -36,7 +36,7 @@ function schedule(): void {
 export function startLogFlush(): void {
   if (timer) return;
   schedule();
-  // When the customer leaves the app, all records go: the system may kill the app, and the last ones say what went
+  // Passes on all records when the customer leaves the app: the system may kill it, and the last records show what went
   // wrong.
   unsubscribe = onAppState((state) => state !== "active" && sendToAppenders());
 }

@@ -20,7 +20,10 @@ function sendToSource(records: readonly LogRecord[]): SendResult {
   }
 }
 
-/** Sends and saves everything at once, since the system may kill the app before that happens by itself. */
+/**
+ * Sends telemetry's events and saves the state at once. Both usually happen a little later, but by then the system may
+ * have killed the app.
+ */
 async function flushAll(): Promise<void> {
   AppInsightsClient.getInstance().flush();
   await persistor()?.flush();

@@ -1,4 +1,5 @@
-// Turns log records into telemetry events. These have short properties, so each message is cut into parts.
+// Turns log records into telemetry events. Their properties are short, so a message is sent in up to four parts of 125
+// characters. The rest is dropped.
 import type { LogRecord } from "@/framework/log/types";
 import { store } from "@/framework/store/storeIndex";
 import { AppInsightsClient } from "@/src/shared/analytics/AppInsightsClient";

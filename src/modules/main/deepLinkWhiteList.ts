@@ -3,8 +3,8 @@
 import { buildSetting } from "@/platform/device/buildSettings";
 
 /**
- * Matches targets with a scheme. The part after the scheme decides what opens, so the rules, which look at the
- * beginning, can't check them.
+ * Matches targets with a scheme. The rules only check how a target begins, but the part after the scheme decides what
+ * opens.
  */
 const HAS_SCHEME = /^[^?#]*:\/\//;
 

@@ -26,7 +26,7 @@ function lock(): void {
   dismissAllModals();
   dismissQuestions();
   closeDocuments();
-  // The message was about a page that closes now. Over the first screen it would be misleading.
+  // An open message is about a page that closes now. It would be misleading over the first screen.
   closeSystemMessageOverlay();
   showPasscode();
   store.dispatch({ type: CLEAN_POST_LOGIN_CONFIG_FROM_STATE });
@@ -46,9 +46,9 @@ const findSignIn = () => findOpen("vimo-login/login");
 function check(): void {
   const state = store.getState();
   if (!isIdleTimeOver(state)) return;
-  // A sign-out can take longer than the time until the next check, which must not start another one.
+  // Restarts the idle time. A sign-out may still be running at the next check, which must not start another one.
   renewLastAccess();
-  // Without a PIN, anybody who holds the phone could create one.
+  // Signs out a customer who hasn't created a PIN yet: anybody who holds the phone could create one.
   if (getIsPasscodeMissing(state)) store.dispatch(signOut(true));
   else if (isOpen(state)) lock();
   else {

@@ -11,7 +11,7 @@ const getInitialState = () => ({
   openedLinks: new Map<string, { time: number; componentId: string }>(),
   /**
    * A link from outside that was waiting for the sign-in or the PIN when the customer followed another one. It opens
-   * after that.
+   * once the app's screens are built again.
    */
   postponedLink: null as WaitingLink | null,
   hasTakenOpeningDynamicLink: false,

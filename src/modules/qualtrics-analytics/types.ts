@@ -1,7 +1,10 @@
 // The survey feature's part of the state.
 import type { FeatureConfig } from "@/framework/state";
 
-/** An intercept's id at the survey service: the same for all languages, or one for each. */
+/**
+ * The id of an intercept, which is the survey service's rule for when to show a survey. There is one id for all
+ * languages, or one for each.
+ */
 type InterceptId = string | Readonly<Record<string, string | undefined>>;
 
 export interface SurveyConfig extends FeatureConfig {

@@ -9,7 +9,7 @@ export const deepLinkToHistoricalRates = createAction(
   (componentId: string, url: string) => ({ payload: { componentId, url } }),
 );
 
-/** Opens the configured page. It gets nothing from the link itself. */
+/** Opens the configured page, and ignores the query of the link. */
 function* deepLinkToHistoricalRatesSaga() {
   yield* call(openTokenLink, getHistoricalRatesDeepLinkUrl);
 }

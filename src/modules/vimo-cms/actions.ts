@@ -7,7 +7,7 @@ const type = (file: string, name: string) => `app/vimo-cms/actions/${file}/${nam
 export const setMessageToCmsWebview = createAction<PageMessage>(type("webviewActions", "SET_MESSAGE_TO_CMS_WEBVIEW"));
 export const unsetMessageToCmsWebview = createAction(type("webviewActions", "UNSET_MESSAGE_TO_CMS_WEBVIEW"));
 
-/** The feature's own types. Speech bubbles only follow the other web pages, and mustn't receive these. */
+/** These differ from the types of other web pages, so that speech bubbles don't react to content pages. */
 export const WEBVIEW_DID_APPEAR = type("navAction", "WEBVIEW_APPEAR");
 export const WEBVIEW_ON_URL_CHANGE = type("navAction", "WEBVIEW_ON_URL_CHANGE");
 export const WEBVIEW_CLOSING = type("navAction", "WEBVIEW_CLOSING");

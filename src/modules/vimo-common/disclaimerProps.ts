@@ -1,4 +1,5 @@
-// Builds the props of the disclaimer screen and of the two overlays. A link names the configured entry.
+// Builds the props of the disclaimer screen, and of the overlays with terms and with hotlines. The texts come from the
+// configuration. The link only names the entry.
 import { deepLinkParse, type QueryValue } from "@/framework/deepLinkParse";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { fillDeepLink } from "@/net/fillDeepLink";

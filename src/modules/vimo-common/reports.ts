@@ -12,7 +12,7 @@ interface GaEvent {
 
 const send = (payload: GaEvent) => store.dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload });
 
-/** The customer has agreed to a term, or has pressed a button that leads on. */
+/** Reports that the customer has agreed to a term, or has pressed a button that continues. */
 export function reportAcceptance(disclaimerId: string): void {
   const eventLabel = `vimo-common/transitionModal/${disclaimerId}`;
   send({

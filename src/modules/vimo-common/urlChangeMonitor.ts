@@ -1,4 +1,5 @@
-// Reads the answers that a web page gives by the addresses that it opens.
+// Some web pages ask the customer questions, and then open an address with the answers in its query. This file reads
+// these answers.
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import type { Origin } from "@/platform/links/links";

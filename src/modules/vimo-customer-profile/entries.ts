@@ -12,7 +12,10 @@ const rankOf = ({ rank }: ProfileFeatureEntry): number => {
 
 export const sortByRank = (entries: Entries): Entries => [...entries].sort((one, other) => rankOf(one) - rankOf(other));
 
-/** Help and settings. They need no permission, so they show even if the service fails. */
+/**
+ * The links to the help and settings pages. They need no permission, so their buttons are shown even if the service
+ * fails.
+ */
 const ownPages = new Set(["system/supportscreen", "vimo-profile/profile"]);
 
 export function needsNoPermission({ deepLink }: ProfileFeatureEntry): boolean {

@@ -23,7 +23,7 @@ export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
 
-/** The web pages on which customers change their details or renew a policy. */
+/** The web pages on which customers change their details or renew a policy. The top bar above them has no shadow. */
 const PAGES_WITHOUT_SHADOW = [
   "reset",
   "changecontact",

@@ -1,4 +1,4 @@
-// Which pop-ups about their details customers see, and how the app counts them.
+// Tests the pop-ups about the customer's details: which ones are shown, and how the app counts them.
 import { HOME_PAGE_LOADED, SIGN_OUT_START } from "@/framework/actionTypes";
 import { loadModules, setModuleList } from "@/framework/loadModules";
 import { homePagePopUpRegistry, reducerRegistry, sagaRegistry } from "@/framework/registries";
@@ -38,7 +38,7 @@ function read(seen: readonly object[] | null): void {
   home = { ...home, seen };
   send(seen ? fetchReadStateSuccess() : fetchReadStateFailure());
 }
-/** Returns the list of each request to store the read state. */
+/** Returns the read states that the app has asked to store, one for each request. */
 const counted = () =>
   sent
     .filter(({ type }) => type === UPDATE_READ_STATE_REQUEST)

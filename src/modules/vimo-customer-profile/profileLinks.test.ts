@@ -1,4 +1,4 @@
-// The links to the customer's details, with each origin. The simulated phone follows them.
+// Tests the links to the customer's details, from each origin, on the simulated phone.
 import { cleanup } from "@testing-library/react";
 import { PASSCODE_NOT_PASS, SIGN_OUT_START } from "@/framework/actionTypes";
 import { loadModules, setModuleList } from "@/framework/loadModules";

@@ -41,7 +41,7 @@ export const getProfileLoading = (state: RootState): boolean => profile(state)?.
 export const getIsInited = (state: RootState): boolean => profile(state)?.isInited ?? false;
 /** Null until a request has succeeded. */
 export const getPermissions = (state: RootState): object | null => profile(state)?.permissions ?? null;
-/** "failed" lasts until the next request. */
+/** Returns "failed" from a failed request until the next one starts. */
 export function getPermissionsState(state: RootState): "awaited" | "failed" | "known" {
   if (getPermissions(state)) return "known";
   return getIsInited(state) && !getProfileLoading(state) ? "failed" : "awaited";
@@ -50,8 +50,8 @@ const getProfileFeaturesIds = (state: RootState): readonly string[] => profile(s
 const getProfileSettingsIds = (state: RootState): readonly string[] => profile(state)?.profileSettingsIds ?? emptyList;
 export const getLastUpdateDate = (state: RootState): string => profile(state)?.lastUpdateDate ?? "";
 
-// The entries that the tab shows. While the permissions load, these are all configured ones. After that, an id that the
-// settings list twice shows its first entry twice.
+// The entries that the tab shows: all configured ones while the permissions load, and then only the permitted ones. If
+// the settings list an id twice, its first entry is shown twice.
 
 type Entries = readonly ProfileFeatureEntry[];
 

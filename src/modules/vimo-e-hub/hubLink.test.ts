@@ -28,7 +28,7 @@ test.each<[what: string, come: () => unknown, pages: number, alerts: number]>([
   await jest.advanceTimersByTimeAsync(1000);
   expect([navigate.mock.calls.length, calls("dialogs").length]).toEqual([0, 0]);
   await come();
-  // The link has ended by now, so this record mustn't open another page.
+  // The link has been handled by now, so a later record mustn't open another page.
   store.dispatch(fetchCustomerSuccess({}));
   await jest.advanceTimersByTimeAsync(0);
   expect([navigate.mock.calls.length, calls("dialogs").length]).toEqual([pages, alerts]);

@@ -4,8 +4,8 @@ import type { PartnerFeature } from "@/src/modules/vimo-partners/types";
 const DISABLED = "DISABLED";
 
 /**
- * Returns the partners' cards in the order of the customer's record, whose codes may be in upper or lower case. A code
- * with "disabled" gives a locked card, if the configuration lists that code.
+ * Returns the partners' cards in the order of the customer's record, whose codes may be in upper or lower case. Leaves
+ * out codes that the configuration doesn't list. Codes that contain "disabled" become locked cards.
  */
 export function modulesToRender(
   codes: readonly string[],

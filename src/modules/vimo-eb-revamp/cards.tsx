@@ -36,7 +36,8 @@ const links: PolicyLinks = {
 };
 
 /**
- * Overrides the policies' own values: customers who join the step-bonus programme can't choose a group policy for it.
+ * Values that replace the policies' own ones. With `jovGoalPolicy: "N"`, customers can't choose a group policy for the
+ * step-bonus programme.
  */
 const overrides = { icon: "images/people-alt.png", jovGoalPolicy: "N" };
 

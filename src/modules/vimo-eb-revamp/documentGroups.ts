@@ -9,8 +9,8 @@ const bySortOrder = ({ sortOrder: a }: PolicyDocument, { sortOrder: b }: PolicyD
   a === undefined || b === undefined ? 0 : a - b;
 
 /**
- * Returns the documents by category, without empty categories. `limit` limits the number in each: it keeps the first
- * ones in the service's response, before they are sorted. Without it, or if it's 0, there is no limit.
+ * Returns the documents by category, without empty categories. Each category contains the first `limit` documents of
+ * the service's response, sorted by `sortOrder`. There is no limit if `limit` is missing or 0.
  */
 export const groupDocuments = (
   documents: readonly PolicyDocument[],

@@ -14,7 +14,10 @@ function findScreen(name: string) {
   return screen;
 }
 
-/** Opens what the configuration names for a service, or the policy's details for "policyDetails". */
+/**
+ * Opens one of a policy's services: the screen or the claim form that the configuration names for `itemId`.
+ * "policyDetails" opens the policy's details, even if the configuration doesn't list it.
+ */
 export function onPressListItem(
   componentId: string,
   data: readonly Policy[],

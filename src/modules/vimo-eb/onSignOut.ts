@@ -1,5 +1,5 @@
-// Deletes the photos of the customer's claims at the sign-out. Tells the customer what has become of the claims that
-// they have sent, because the app can't show it later.
+// Claims at the sign-out: warns the customer if some are unsent, deletes their photos, and shows the outcome of those
+// that were sent. The sign-out empties the state, so no other page could show it.
 import { whenFirstScreenShown } from "@/framework/navigation/whenFirstScreenShown";
 import { store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
@@ -15,12 +15,12 @@ import { abortUploads } from "./claim/claimUploads";
 import { removeAllPhotos } from "./claim/photoFiles";
 import "./claim/texts";
 
-/** The sign-out itself waits 5 seconds at most. */
+/** Less than the 5 seconds that the sign-out waits for `cleanUpClaims`. */
 const MAX_WAIT_MS = 4000;
 
 /**
- * The storage key of an outcome that the customer hasn't read yet: "sent" or "failed". Says nothing about the claim or
- * the customer.
+ * The storage key of an outcome that the customer hasn't read yet: "sent" or "failed". It outlives the sign-out, so it
+ * contains nothing about the claim or the customer.
  */
 const OUTCOME_KEY = "phone/claimOutcome";
 

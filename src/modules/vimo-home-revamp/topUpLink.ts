@@ -19,6 +19,7 @@ export function topUpLink(state: RootState): string {
   const policy = { policyNumber, entityCode, certificateNumber, dependentNumber };
   const url = getSystemDomain(state) + fillAddress(PAGE, { language, ...policy, clientId: getClientId(state) });
   const token = isTrustedAddress(url) ? getPageToken(state) : "";
-  // Keep `token` first. Values are filled in one after the other, so a later one can't bring a placeholder for it.
+  // Keep `token` first: values are filled in one after the other. If it came later, another value could contain its
+  // placeholder and receive the token.
   return fillDeepLink(getTopUpDeepLink(state), language, { token, url, label: "" });
 }

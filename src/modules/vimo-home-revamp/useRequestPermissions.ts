@@ -59,13 +59,15 @@ async function findNext(permissions: readonly PromptedPermission[]): Promise<Pro
     const { getTime, getSnoozeTime, getIsAnswered, isOpen } = prompts[permission];
     const state = store.getState();
     if (getIsAnswered(state) || isRecent(Date.parse(getTime(state)), getSnoozeTime(state) * 1000)) continue;
-    // If the check fails, the customer is asked another time: later pop-ups wait for this one.
+    // If the check fails, skips the question this time, because later pop-ups wait for it.
     if (await isOpen().catch(() => false)) return permission;
   }
   return null;
 }
 
-/** Returns undefined until the phone has responded. Each answer of the customer leads to the next question. */
+/**
+ * Returns the permission to ask for next, or null if there is none. Returns undefined until the phone has responded.
+ */
 function useNextPermission(permissions: readonly PromptedPermission[], isOn: boolean) {
   const [next, setNext] = useState<PromptedPermission | null>();
   const answers = useSelector((state: RootState) =>
@@ -86,9 +88,9 @@ function useNextPermission(permissions: readonly PromptedPermission[], isOn: boo
 }
 
 /**
- * `permissions` must be the same array in each render. `screenId` is that of the calling screen. The questions are one
- * of the home screen's pop-up journeys, and wait for their turn. Their pages stay open on top of each other until the
- * last answer.
+ * Asks for the permissions when it's their turn among the home screen's pop-ups. The pages stay open on top of each
+ * other until the last answer. `permissions` must be the same array in each render. `screenId` is that of the calling
+ * screen.
  */
 export function useRequestPermissions(permissions: readonly PromptedPermission[], screenId: string): void {
   const isMyTurn = useSelector(getActiveOverlayName) === REQUEST_PERMISSIONS_MODAL_NAME;

@@ -5,13 +5,13 @@ import type { PrivilegesSource } from "./privilegesSource";
 
 type Reader<Value> = (source: PrivilegesSource) => Value;
 
-/** Reads a text in the customer's language. If their stage has no such text, returns the usual one. */
+/** Returns a function that reads a text in the customer's language. Texts in `special` come before those in `base`. */
 const text =
   (key: PrivilegesTextKey): Reader<string> =>
   ({ base, special, language }) =>
     special[key]?.[language] || (base[key]?.[language] ?? "");
 
-/** An empty list in `special` counts as set: it hides the usual entries. */
+/** Returns a function that reads a setting of another type. An empty list in `special` hides the entries in `base`. */
 function value<Key extends PrivilegesValueKey, Default>(key: Key, otherwise: Default) {
   type Value = NonNullable<PrivilegesConfig[Key]> | Default;
   return ({ base, special }: PrivilegesSource): Value => (special[key] || (base[key] ?? otherwise)) as Value;

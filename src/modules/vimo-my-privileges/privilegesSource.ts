@@ -14,7 +14,7 @@ const ownValue = (record: unknown, key: string): unknown =>
     : undefined;
 
 /**
- * `path` is the name of a module, or the path of an entry in its settings, such as
+ * Returns the settings of a module, or one entry in them. `path` is the module's name, or the entry's path, such as
  * "vimo-my-privileges.offers.offerDetails[2]".
  */
 const entryAt = (modules: unknown, path: string): unknown =>
@@ -35,7 +35,7 @@ export function getDetailsPageStage(state: RootState, moduleName: string): strin
 
 export interface PrivilegesSource {
   base: PrivilegesConfig;
-  /** Settings for the customer's stage. They replace those in `base`. */
+  /** Settings for the customer's stage, which is whether they have bought the plan. They replace those in `base`. */
   special: PrivilegesConfig;
   language: string;
 }

@@ -63,7 +63,7 @@ interface Partner {
   open(link: CdpLink, token: string): SagaGenerator<void>;
 }
 
-/** For any other partner, the app only fetches a token. */
+/** The partners that the app can open, by name. For any other, it only fetches a token. */
 export const partners: ReadonlyMap<string, Partner> = new Map([
   ["vava", { errorCode: "CDP-DR02", open: deeplinkToVava }],
   ["mixcare", { errorCode: "CDP-MX02", open: openPartnerOauthRedirect }],

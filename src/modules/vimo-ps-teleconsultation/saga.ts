@@ -1,4 +1,4 @@
-// Opens the teleconsultation site, which gets the customer's tokens and the policy from which they come.
+// Opens the teleconsultation site. It gets the customer's tokens, and the policy from whose page they opened it.
 import { call, put, select, spawn, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { screenRegistry } from "@/framework/registries";

@@ -13,6 +13,6 @@ export const filterFeatureByAccess = (
     .filter(({ id }) => offered.includes(id))
     .map(({ id, label }) => ({ id, label: resolveMultiLangStringByLang(label, language) }));
 
-/** `base` is the link without the service's id. */
+/** Returns the link that opens a service for a policy. `base` is the link without the service's id. */
 export const serviceLink = (base: string, featureId: string, { policyNumber = "" }: PolicyEntry = {}): string =>
   `${base}/${featureId}?policy_number=${encodeURIComponent(policyNumber)}`;

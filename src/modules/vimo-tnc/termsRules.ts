@@ -7,7 +7,7 @@ import type { Term, TncRecord } from "./types";
 export const isAccepted = (terms: readonly Term[], record: TncRecord): boolean =>
   terms.every(({ id, optional }) => optional || record[id] === "Y");
 
-/** A different key stands for different terms. */
+/** Returns true if the customer has to accept the terms. A new key means new terms, so they have to accept again. */
 export const getIsActionRequired = (state: RootState): boolean =>
   getCustKey(state) !== getTncKey(state) || !isAccepted(getTerms(state), getTncState(state));
 
@@ -15,7 +15,10 @@ export const getIsActionRequired = (state: RootState): boolean =>
 export const recordToEdit = (terms: readonly Term[], saved: TncRecord): TncRecord =>
   Object.fromEntries(terms.map(({ id, defaultValue }) => [id, saved[id] || defaultValue]));
 
-/** Customers can't consent to PIPL here, so each change also stores it as refused. */
+/**
+ * Changes the answer to one term. Also stores the consent under PIPL, China's law on personal data, as refused, since
+ * customers can't give it here.
+ */
 export const toggleTerm = (record: TncRecord, id: string): TncRecord => ({
   ...record,
   [id]: (record[id] ?? "N") === "N" ? "Y" : "N",

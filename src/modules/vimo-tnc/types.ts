@@ -22,7 +22,7 @@ type YesNo = "Y" | "N";
 
 /**
  * The customer's answers by the term's id. The record can also contain "DM", the consent to direct marketing, and
- * "PIPL".
+ * "PIPL", the consent under China's law on personal data.
  */
 export type TncRecord = Readonly<Record<string, YesNo | undefined>>;
 

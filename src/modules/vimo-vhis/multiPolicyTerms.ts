@@ -7,8 +7,8 @@ import type { MultiPolicyTncConfig } from "@/src/shared/stepBonus/types";
 import { getDisclaimerCustomerState } from "@/src/shared/tracker/selectors";
 
 /**
- * Leaves out policies that have joined. `getPoliciesForJoinJovGoal` still contains those of the smaller plan, but the
- * tracker's copy of the consents names them.
+ * Returns the policies that can still join. `getPoliciesForJoinJovGoal` can include policies of the smaller plan that
+ * have joined. The tracker's copy of the consents names these, so they are left out here.
  */
 export function getPoliciesToAccept(state: RootState): readonly CustomerPolicy[] {
   const numbers = new Set(getJoinedPolicies(getDisclaimerCustomerState(state)).map(({ policyNumber }) => policyNumber));

@@ -45,8 +45,8 @@ export const getRulesMemDeepLink = (state: RootState): string =>
 type Placeholders = Readonly<Record<string, string>>;
 
 /**
- * Replaces each placeholder where it first appears. Escapes the values, so that they can't change where the address
- * leads.
+ * Replaces the first occurrence of each placeholder. Encodes the values, so that they can't change which page the
+ * address opens.
  */
 const fillPlaceholders = (address: unknown, placeholders: Placeholders): unknown =>
   typeof address === "string"

@@ -1,4 +1,4 @@
-// The app's connection to telemetry. Sends nothing until `init`, which builds without a key never call.
+// Connects the app to telemetry. Sends nothing before `init`, which isn't called if the build has no telemetry key.
 import { store } from "@/framework/store/storeIndex";
 import * as telemetry from "@/platform/vendors/telemetry";
 import { cleanReport } from "./cleanReport";
@@ -18,8 +18,8 @@ interface Settings {
 }
 
 /**
- * The type of events that the app sends itself. Their senders remove the secrets, since `clean` would also mask ids
- * that look like policy numbers. The package collects all other items.
+ * The type of events that the app sends itself. `clean` skips them, since it would also mask ids that look like policy
+ * numbers. The code that sends them has already removed the secrets. All other items come from the telemetry package.
  */
 const EVENT = "EventData";
 

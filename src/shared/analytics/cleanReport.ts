@@ -3,7 +3,10 @@ import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { HIDDEN, isSecretName, withoutSecrets } from "@/framework/log/withoutSecrets";
 import { maskPN } from "./maskPN";
 
-/** URL escapes. Without the split, the "D" in "%3D12345678" would count as the first character of a policy number. */
+/**
+ * URL escapes. `cleanReportText` splits texts at them. Otherwise, the "D" in "%3D12345678" would count as the first
+ * character of a policy number.
+ */
 const ESCAPE = /(%(?:25)*[\da-f]{2})/i;
 
 export const cleanReportText = (text: string, pattern: string): string =>

@@ -8,7 +8,7 @@ export interface FirebaseABTestState {
   groupIdsStr?: string;
 }
 
-/** The variant is selected if the parameter has this value. */
+/** One look of a component. It's selected if the parameter has the value `remoteConfigValue`. */
 interface Variant {
   remoteConfigValue?: string;
 }

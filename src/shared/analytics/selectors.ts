@@ -24,8 +24,8 @@ function isPattern(text: string): boolean {
 }
 
 /**
- * Returns the pattern for policy numbers: the server's, or the built-in one if that is missing or invalid. After a
- * sign-out it's always missing.
+ * Returns the server's pattern for policy numbers, or the built-in one if the server's is missing or invalid. After a
+ * sign-out, the server's is always missing.
  */
 export function getPolicyNumberPattern(state: RootState): string {
   const { maskPnPattern } = config(state);

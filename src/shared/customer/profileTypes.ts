@@ -11,7 +11,7 @@ type ConfiguredLink = string | LinkTemplate;
 export interface ProfileFeatureEntry {
   /** The permission that the customer needs for it has the same id. Help and settings need none. */
   id: string;
-  /** The position on the tab. It may come as text. */
+  /** The position on the tab. The server may send it as text. */
   rank?: number | string;
   /** Keys of pictures. `iconActive` shows while the entry is pressed. */
   icon?: string;
@@ -40,7 +40,7 @@ export interface CustomerProfileConfig extends FeatureConfig {
   profileFeatures?: readonly ProfileFeatureEntry[];
   settingFeatures?: readonly ProfileFeatureEntry[];
   profileLabels?: ProfileLabels;
-  /** Links that open after the PIN, by the key that the first link names. */
+  /** The links that open after the PIN, by key. The link that asks for the PIN has one of these keys as its `url`. */
   authRedirect?: Readonly<Record<string, ConfiguredLink>>;
   insuredAccessDeeplink?: ConfiguredLink;
   renewalUpdateDeeplink?: ConfiguredLink;

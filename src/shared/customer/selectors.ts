@@ -32,7 +32,8 @@ export const getReadState = (state: RootState): readonly types.ReadStateEntry[] 
   features(state)?.readState.features ?? emptyList;
 export const getReadStateIsLoaded = (state: RootState): boolean => features(state)?.readStateIsLoaded ?? false;
 /**
- * False during a read and after a failed one. Don't write then: that would replace a list that the app doesn't know.
+ * False until the read state has loaded, and if that failed. Don't write it then: you would overwrite the server's
+ * list, which the app doesn't know.
  */
 export const getIsReadStateKnown = (state: RootState): boolean => features(state)?.readState.features !== undefined;
 
@@ -69,7 +70,7 @@ export const getCustomerZestraFlag = (state: RootState): string => customer(stat
 export const getCustomerInsuredPopUpFlag = (state: RootState): "Y" | "N" => customer(state).insuredPopUpFlag ?? "N";
 export const getCustomerECommEligibleFlag = (state: RootState): "Y" | "N" => customer(state).ecommEligibleFlag ?? "N";
 export const getCustomerIsCache = (state: RootState): boolean => customer(state).isCache ?? false;
-/** True even if the record is still empty. */
+/** True once the home feature has loaded, even if the customer's record is still empty. */
 export const getCustomerIsLoaded = (state: RootState): boolean =>
   state["vimo-home-revamp"]?.customer?.customer !== undefined;
 export const getIsCustomerStateReady = (state: RootState): boolean => Object.keys(customer(state)).length > 0;

@@ -43,8 +43,8 @@ async function open(url: string, origin: Origin = "outside"): Promise<void> {
 }
 
 /**
- * Tells the screens below to ignore taps until this screen closes: by its button, the back key or the idle lock.
- * Returns a function that runs some work, and makes them wait for its end instead.
+ * Makes the screens below ignore taps until this screen closes: by its button, the back key or the idle lock. Returns a
+ * function for the work after the PIN. If it's called, they ignore taps until that work has ended.
  */
 function useAuthorizingFlag() {
   const isKept = useRef(false);

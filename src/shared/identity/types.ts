@@ -8,7 +8,9 @@ import type { SupportMode } from "./LocalAuthenticationUtil";
 
 /** How this customer unlocks the app. The PIN itself is never stored, only its salted hash. */
 export interface LocalAuth {
-  /** The customer's choice instead of the PIN, or "PASSCODE" for none. Empty until they have answered. */
+  /**
+   * Face or fingerprint if the customer has chosen it, or "PASSCODE" for only the PIN. Empty until they have chosen.
+   */
   mode: SupportMode | "";
   /** The time when the customer postponed the question about face or fingerprint, as ISO text. */
   requestBiometricPermissionTimestamp: string;

@@ -10,8 +10,8 @@ import { currentTree } from "@/platform/navigation/navigation";
 const REST_MS = 1000;
 
 /**
- * Returns true while a pop-up would disturb: a link is opening, or an overlay or a question is already open. The home
- * screen also shows for a moment between the PIN and the page that asked for it.
+ * Returns true while a pop-up would disturb: a link is opening, an overlay or a question is open, or the page behind a
+ * PIN screen hasn't opened yet. The home screen can show for a moment before that page.
  */
 const isBusy = (state: RootState): boolean =>
   getIsPerformingDeeplinkToDeeplink(state) ||

@@ -19,7 +19,7 @@ export const getVorneApiUrl = (state: RootState) => config(state).vorneApiUrl;
 
 /** The list that the tab shows. */
 export const getTabState = (state: RootState): TabState | "" => privileges(state)?.tabState ?? "";
-/** Returns true while the customer's stage with this partner is loading. */
+/** Returns true while the partner's `detailsPageInfo` is loading. */
 export const getIsDetailsPageInfoLoading = (state: RootState, moduleName: string): boolean =>
   privileges(state)?.awaitedPageInfo.includes(moduleName) ?? false;
 export const getVimoHomeRevampAppeared = (state: RootState) => privileges(state)?.vimoHomeRevampAppeared ?? false;

@@ -66,7 +66,7 @@ export interface VendorPurchaseStatusReply {
 }
 
 export interface PrivilegesState {
-  /** The modules for which the customer's stage is loading. */
+  /** The partners' modules whose `detailsPageInfo` is loading. */
   awaitedPageInfo: readonly string[];
   vimoHomeRevampAppeared: boolean;
   /** The campaign forms that the customer has sent. */

@@ -10,7 +10,7 @@ import { leadFormPage } from "./leadFormPage";
 import { registerPageLink } from "./partnerLinks";
 
 export interface LeadFormPageConfig extends FeatureConfig {
-  /** Path segments. Pages without one of them stay as the partner made them. */
+  /** Path segments. `leadFormScript` runs only on pages whose path contains one of them. */
   uidWhiteList?: readonly string[];
   cssSelectorsToHide?: readonly string[];
   /** Buttons whose category ends with this suffix are removed. */

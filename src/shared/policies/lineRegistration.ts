@@ -42,8 +42,8 @@ interface Parts {
 const initial = { policyListMap: {}, fetchPolicyErrorMap: {}, noPolicyFound: true, error: {}, data: { life: {} } };
 
 /**
- * Values for the configured links, which cards use, too. Only cards know the policy's name and plan, so these are
- * empty.
+ * Values for the placeholders in the configured links. Cards use the same links, but only they know the policy's name
+ * and plan, so these are empty here.
  */
 const valuesOf = ({ url }: FollowedLink): Variables => ({
   entityCode: firstOf(deepLinkParse(url).query.entity_code),

@@ -12,7 +12,7 @@ export interface PolicyGroup {
   policies: readonly Policy[];
 }
 
-/** The category of policies that have none. They come last in it. */
+/** Policies without a category are shown in this one, after the others. */
 const OTHERS = "UNIT_LINK_PRODUCT";
 
 export const categoryOf = ({ policyCategory }: Policy): string => policyCategory || OTHERS;

@@ -23,7 +23,7 @@ export interface PolicyLinks {
    * If true, the line ignores the step-bonus programme's pages and the links that insurance services have for policies.
    */
   hasOwnLinksOnly?: boolean;
-  /** Used for policies that have none. */
+  /** The entity code for policies that have none. */
   entityCode?: string;
   /** Adds or replaces values for the placeholders in configured links. */
   values?(policy: Policy): Record<string, string | undefined>;
@@ -51,7 +51,7 @@ export interface SectionOptions extends CardRules {
   Heading?: ComponentType;
   showsSteps?: boolean;
   isLapsed?: boolean;
-  /** Cards are grey and can't be pressed. A list with no other cards counts as empty. */
+  /** If true, the cards are grey and can't be pressed. A list with only such cards counts as empty. */
   isDisabled?: boolean;
   /** The props of the list that apply to this section. It ignores the others. */
   supportedProps?: readonly (keyof CardChoice | "onPressPolicy")[];

@@ -20,8 +20,8 @@ export function useSectionRef(
   const latest = useRef(answers);
   latest.current = answers;
 
-  // A layout effect, so that all sections are registered before the first one reports. Otherwise the list would take
-  // that one for the only one.
+  // A layout effect, so that all sections are registered before the first one reports. Otherwise, the list would take
+  // the first result for the result of all.
   useLayoutEffect(() => {
     const section: PolicySectionRef = {
       hasPolicy: () => latest.current.hasPolicy,

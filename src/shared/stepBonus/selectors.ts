@@ -68,7 +68,7 @@ export const getBonusDay = (state: RootState): string => config(state).campaignI
 const slice = (state: RootState): Partial<VhisDisclaimerState> => state["vimo-vhis"]?.vhisDisclaimer ?? emptyRecord;
 
 export const getDisclaimerState = (state: RootState): ConsentDocument => slice(state).disclaimer ?? emptyRecord;
-/** False until the first read of the consents has ended. Also true if that read has failed. */
+/** True once the first read of the consents has ended, even if it failed. */
 export const getIsDisclaimerRead = (state: RootState): boolean => slice(state).disclaimer !== undefined;
 export const getIsStoringConsent = (state: RootState): boolean => slice(state).isStoringConsent ?? false;
 export const isGetDisclaimerSuccess = (state: RootState): boolean => !getDisclaimerState(state).error;

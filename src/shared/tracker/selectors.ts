@@ -37,11 +37,11 @@ export const getIsAktivoAccount = (_state: RootState): boolean => false;
 
 // ---- terms ----
 
-/** Undefined until the first check has ended. Then true if the last check was successful. */
+/** True if the last check could read the accepted terms. Undefined until the first check has ended. */
 export const getCheckedCustomerState = (state: RootState): boolean | undefined => tracker(state).checkedCustomerState;
 export const getCheckedCustomerStateError = (state: RootState): boolean =>
   tracker(state).checkedCustomerStateError ?? false;
-/** True if the last check was successful. */
+/** True if the app knows which terms the customer has accepted. */
 export const areTermsKnown = (state: RootState): boolean =>
   getCheckedCustomerState(state) === true && !getCheckedCustomerStateError(state);
 export const getAktivoAgreedAktivoTnc = (state: RootState): boolean => tracker(state).agreedAktivoTnc ?? false;

@@ -15,8 +15,8 @@ async function forgetCustomer(): Promise<void> {
 }
 
 /**
- * Opens a web page on this screen, as a modal if its link says so. `origin` is the link's. If the link came from
- * outside and the page isn't trusted, it opens in the phone's browser instead.
+ * Opens a web page on this screen, as a modal if its link says so. `origin` says where the link came from. If that was
+ * outside the app, and the page isn't trusted, it opens in the phone's browser instead.
  */
 export async function showWebView(
   componentId: string,

@@ -15,7 +15,7 @@ interface OfDevice {
 export const setupAktivoRequest = createAction(type("SETUP_AKTIVO_REQUEST"));
 export const initAktivoSuccess = createAction(type("INIT_AKTIVO_SUCCESS"));
 export const initAktivoFailure = createAction(type("INIT_AKTIVO_FAILURE"));
-/** Incomplete credentials don't change the state. */
+/** The new credentials. The reducer ignores incomplete ones. */
 export const fetchAktivoTokenSuccess = createAction(
   type("FETCH_AKTIVO_TOKEN_SUCCESS"),
   (credentials: AktivoCredentials & { expiresIn: number }) => ({ payload: { ...credentials } }),
@@ -26,8 +26,8 @@ export const loginAktivoFailure = createAction(type("LOGIN_AKTIVO_FAILURE"));
 /** Dispatched at the end of the tracker's sign-out, even if it has failed. */
 export const aktivoInvalidateUserComplete = createAction(type("AKTIVO_INVALIDATE_USER_COMPLETE"));
 /**
- * Shows the error code on the tracker's settings screen. With `isAnswer`, any screen shows it: the customer is waiting
- * for a result.
+ * Shows an error with this code, but only on the tracker's settings screen. With `isAnswer`, any screen shows it,
+ * because the customer is waiting for a result.
  */
 export const aktivoCallFailure = createAction(type("AKTIVO_CALL_FAILURE"), (errorCode: string, isAnswer = false) => ({
   payload: { errorCode, isAnswer },
@@ -73,9 +73,9 @@ export const connectDevice = createAction(
 );
 /** Shows or hides the source's spinner. */
 export const setIsBusy = createAction<OfDevice & { isBusy: boolean }>(type("SET_IS_BUSY"));
-/** The customer has connected this phone's own steps. They must not count for other customers on the same phone. */
+/** Stores who has connected the phone's own source. Its steps must not count for other customers on the same phone. */
 export const phoneConnected = createAction<PhoneState>(type("PHONE_CONNECTED"));
-/** The partner's sign-in page for this watch opens. If the other watch is connected later, too, this one stays. */
+/** The customer has chosen this watch. If both watches are connected later, the other one is disconnected. */
 export const watchChosen = createAction<OfDevice>(type("WATCH_CHOSEN"));
 /** The result of the partner's sign-in page. */
 export const connectDeviceSuccess = createAction<OfDevice>(type("CONNECT_DEVICE_SUCCESS"));

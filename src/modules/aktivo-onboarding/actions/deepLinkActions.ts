@@ -28,7 +28,7 @@ export type TrackerLinkAction = ReturnType<ReturnType<typeof link>>;
 // ---- the wellness web app ----
 
 export const deepLinkToAktivo = link("DEEPLINK_AKTIVO_REQUEST");
-/** Ignores the link, and names the page itself. */
+/** Opens the web app's start page, whatever the link says. Customers without an account see the terms instead. */
 export const openTrackerAktivoCreateAccount = (): TrackerLinkAction => ({
   type: deepLinkToAktivo.type,
   payload: { moduleName: "aktivo-onboarding", screenName: "trackerCreateAccount" },

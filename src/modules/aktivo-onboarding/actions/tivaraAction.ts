@@ -8,7 +8,7 @@ interface Marked {
   meta?: { mark?: string };
 }
 
-/** Other features can dispatch it by its name. The payload isn't used. */
+/** Other features get this action creator by its name, from `actionRegistry`. The payload isn't used. */
 export const fetchAktivoToken = createAction<unknown>(type("FETCH_AKTIVO_TOKEN"));
 export const loadTrackerSettingPage = createAction(type("LOAD_TRACKER_SETTING_PAGE"), () => ({ payload: {} }));
 export const deviceConnectStateUpdated = createAction(type("DEVICE_CONNECT_STATE_UPDATED"));

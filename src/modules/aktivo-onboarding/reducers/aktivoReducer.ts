@@ -1,4 +1,4 @@
-// The tracker's state. A status without changes must return the same state, or screens would render again.
+// The tracker's state. An action that changes nothing must return the same state, or screens would render again.
 import { createReducer } from "@reduxjs/toolkit";
 import { CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL } from "@/framework/actionTypes";
 import { DeviceStatusInitialState } from "@/src/shared/tracker/selectors";
@@ -94,7 +94,8 @@ export const aktivoReducer = createReducer(AktivoInitialState, (builder) => {
     )
     .addCase(actions.disconnectFailure, (state, { payload }) => {
       change(state, payload?.device, { loading: false });
-      // Otherwise the app would try again, and show the error again, each time the customer returns to it.
+      // Otherwise `keepChosenWatch` would try to disconnect this watch again, and could show the error again, each time
+      // the customer returns to the app.
       state.chosenWatch = undefined;
     })
     .addCase(actions.aktivoDeviceConnectAttempt, (state, { payload }) =>

@@ -55,7 +55,10 @@ function* requestAppleHealth() {
   return outcome;
 }
 
-/** iOS asks only once. A refusal, and each further attempt, offers to open the phone's settings. */
+/**
+ * iOS asks only once. After a refusal, or if a later attempt can't connect the source, offers to open the phone's
+ * settings.
+ */
 function* connectAppleHealth() {
   const outcome = yield* requestAppleHealth();
   if (outcome !== "failed") yield* setPhoneOwner();
@@ -198,7 +201,10 @@ function* isReady(device: TrackerDevice) {
   return !failure;
 }
 
-/** For the phone's source of the other system, only sets the status to "not connected". */
+/**
+ * Connects the source. If it belongs to the other system, such as Apple Health on Android, only sets its status to "not
+ * connected".
+ */
 function* connect(device: TrackerDevice, trackerSetupScreenComponentId?: string): SagaGenerator<void> {
   if (!(yield* isReady(device))) return;
   if (device === "AppleHealth") yield* os() === "ios" ? connectAppleHealth() : isIOSPermissionGranted();

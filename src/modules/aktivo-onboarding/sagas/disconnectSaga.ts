@@ -40,7 +40,10 @@ function* disconnectWatch(device: TrackerDevice, isHere: () => boolean): SagaGen
   return yield* disconnect(device, () => withOwnAccount(() => tracker.disconnectDevice(platform)), isHere);
 }
 
-/** Doesn't ask the customer, so they aren't waiting for the result. */
+/**
+ * Disconnects a watch without asking the customer. They aren't waiting for the result, so only the settings screen
+ * shows a failure.
+ */
 export function* disconnectTrakerSage({ payload }: { payload?: { device?: TrackerDevice } }) {
   const device = payload?.device;
   if (!device) return false;

@@ -32,8 +32,8 @@ interface Props extends ContainerProps {
 }
 
 /**
- * Returns true if the page has reached the address `end`. In the query of another address it doesn't count: the sign-in
- * page gets `end` as a parameter. Partners may write `end` with "http:", but phones load "https:" instead.
+ * Returns true if the page has reached the address `end`. Ignores `end` in another address's query, because the sign-in
+ * page gets it as a parameter. Partners may write `end` with "http:", but phones load "https:" instead.
  */
 function endsAt(url: string, end: string | undefined): boolean {
   const at = end ? toHttps(url).indexOf(toHttps(end)) : -1;

@@ -62,8 +62,8 @@ export function TrackerSyncSection({ componentId, mergeTopNavBarOptions, deviceT
           label={label}
           gaEnabled={false}
           style={styles.button}
-          // Passes this screen's own id, because this screen closes at the end. If the customer has left it by then, no
-          // other screen may close.
+          // Passes this screen's id, so that the action can close it at the end. If the customer has left the screen by
+          // then, no other one may close.
           onPress={() => dispatch(connectDevice(GoogleFitCloud, componentId))}
         />
       ) : null}

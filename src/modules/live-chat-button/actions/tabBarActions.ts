@@ -1,5 +1,5 @@
-// The tab bar's own actions. Some have the same names as actions of the whole app: `tabBarSaga` repeats those here, but
-// only if there is a chat tab.
+// The actions that change the tab bar's state. Features show and hide the bar with the actions of the same names in
+// `framework/actionTypes.ts`. `tabBarSaga` then dispatches these, but only if there is a chat tab.
 import { createAction } from "@reduxjs/toolkit";
 
 /** The customer has dragged the floating chat button. The payload is the distance, in points. */

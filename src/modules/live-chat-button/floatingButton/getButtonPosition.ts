@@ -6,7 +6,7 @@ export interface ScreenMeasures {
   statusBar: number;
   topBar: number;
   isTopBarVisible: boolean;
-  /** The part of the window's height that the screen doesn't get, because of bars and the phone's edges. */
+  /** The height of the window without that of the screen: bars and the phone's edges take this space. */
   covered: number;
 }
 

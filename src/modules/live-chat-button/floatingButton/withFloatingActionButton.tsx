@@ -76,7 +76,7 @@ export const withFloatingActionButton = createWrapper("withFloatingActionButton"
   };
 });
 
-/** Call it with the props of a screen that has the button. */
+/** Shows the chat button on a screen that is wrapped in `withFloatingActionButton`. Takes the props of that screen. */
 export function showLiveChatButton({ setFloatingActionButtonVisible }: Partial<FloatingButtonHost>): void {
   setFloatingActionButtonVisible?.(true);
 }

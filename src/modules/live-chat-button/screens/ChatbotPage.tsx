@@ -32,7 +32,7 @@ interface Props extends ContainerProps {
   chatbotUrl: string;
   /** If true, a message covers the chat and its header. */
   isOffline: boolean;
-  /** Waits until the page is ready for it. */
+  /** The message to send as soon as the page is ready for it. */
   sendingChatbotInjectMessage?: ChatMessage | null;
   onResetSendChatbotInjectMessageToChatbotWebView(): void;
   /** True if the chat was pushed onto another screen, and isn't in its own tab. */
@@ -73,7 +73,7 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
     this.state = { ...this.state, ...initialPageState, active: false, chatbotUrl: "" };
   }
 
-  // ---- life ----
+  // ---- lifecycle ----
 
   /**
    * Calls `componentDidAppear` itself: the page is only mounted when its screen first appears, and misses that event.
@@ -86,7 +86,7 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
 
   override componentDidAppear(): void {
     super.componentDidAppear();
-    // Read this now: once the page has loaded, it counts as a screen of its own.
+    // Read this before the page loads. A loaded page counts as a screen of its own, so the previous screen changes.
     this.#cameFrom = ScreenIdStack.getPreviousScreenId();
     const visit = { ...this.props, cameFrom: this.#cameFrom };
     this.setState(({ chatbotUrl }) => ({
@@ -241,7 +241,7 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
     else this.handleBackPress();
   }
 
-  // ---- looks ----
+  // ---- top bar and layout ----
 
   /**
    * Without a network, a message covers the chat's header. So the app's own top bar appears, with the buttons to leave.

@@ -21,7 +21,7 @@ import { noBanner, toBanner, UNKNOWN_CUSTOMER_TAGS } from "./content";
 import { Dots } from "./Dots";
 import { Header } from "./Header";
 
-/** The background of the texts. The pictures behind it may have any colour. */
+/** The background of the texts. Keeps them readable on pictures of any colour. */
 const BACKGROUND = "#1a1a62";
 
 interface CampaignsProps {

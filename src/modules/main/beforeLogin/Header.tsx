@@ -1,4 +1,5 @@
-// Logo, language and contact buttons, over the banners. Dark or light, to be readable on the current picture.
+// The logo and the buttons for language and contact, over the banners. They are dark or light, to be readable on the
+// current picture.
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { navigate } from "@/framework/navigation/navigationService";

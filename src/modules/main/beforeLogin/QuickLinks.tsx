@@ -12,7 +12,7 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { QUICK_LINK_CARD_HEIGHT, QuickLinkCard } from "@/vimo-mobile-stylesheet/QuickLinkCard";
 import { noQuickLinks, toQuickLink, UNKNOWN_CUSTOMER_TAGS } from "./content";
 
-/** Tags for signed-in customers whose profile is missing. */
+/** Used for signed-in customers whose profile isn't known. */
 const SIGNED_IN = ["placeholder"];
 
 interface QuickLinksProps {

@@ -19,8 +19,8 @@ const SHOW_AFTER_MS = 300;
 export function GlobalLoadingOverlay() {
   const [isLate, setLate] = useState(false);
   const isVisible = !useIsAsking() && isLate;
-  // True for what the customer has started on a page (`startWait`). They can't cancel the app's own start or a
-  // sign-out.
+  // True if the customer waits for something that they have started on a page (`startWait`). They can't cancel a start
+  // of the app or a sign-out.
   const canCancel = useSelector(getIsAutoRedirecting);
   const hasLogo = !useSelector(getIsUnlocked) && !canGoBack();
   useBackKey(cancelWaits, canCancel);

@@ -18,8 +18,8 @@ const SHOWN_MS = 10_000;
 const SCREEN_SETTLES_MS = 1000;
 
 /**
- * The height that stays free above the message. The message may ask the customer to use a button there, to call the
- * insurer or to go back.
+ * The height of the header, which the message must not cover. The message may ask the customer to press a button there,
+ * to go back or to call the insurer.
  */
 const HEADER_HEIGHT = 52;
 

@@ -37,7 +37,7 @@ export const isTabNew = (state: RootState, moduleName: string): boolean =>
 export const hasRedDot = (state: RootState, { enableRedDot, moduleName }: BottomTabItem): boolean =>
   enableRedDot && isTabNew(state, moduleName);
 
-/** Entries of older app versions are only the id. */
+/** Older app versions have stored only the id, not an object. */
 const clickedNotificationTabBefore = (readStates: readonly ReadStateEntry[]): boolean =>
   readStates.some((entry) =>
     typeof entry === "string" ? entry === "sfmc-push" : entry.id === "sfmc-push" && Boolean(entry.clickCount),

@@ -64,7 +64,7 @@ function trackChat(screenPath: string | undefined, label: string | undefined): v
 /** Returns the press handler of a screen's chat button. */
 export function useChatButton(screenPath: string | undefined, label: string | undefined): () => void {
   const forgetVisit = useRef<() => void>(undefined);
-  // After a new start, the listeners must not act on the new screens.
+  // Removes the listeners with the screen. After a new start of the app, they would act on the new screens.
   useEffect(() => () => forgetVisit.current?.(), []);
 
   return useCallback(() => {

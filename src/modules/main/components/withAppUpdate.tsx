@@ -26,7 +26,8 @@ import { SystemMessageView } from "./SystemMessageView";
 import type { ScreenProps } from "./SystemPage";
 
 /**
- * Tells the tabs and the loading overlay whether the maintenance or upgrade page is shown. The back key can't close it.
+ * Reports to the tabs and the loading overlay whether the maintenance or upgrade page is shown. Meanwhile the back key
+ * does nothing.
  */
 function useSystemPageFlag(isOn: boolean): void {
   const dispatch = useDispatch();

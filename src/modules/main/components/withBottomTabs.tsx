@@ -31,7 +31,7 @@ export const withBottomTabs = createWrapper("withBottomTabs", (Screen) => {
 
   return function WithBottomTabs(props: Props) {
     const { componentId, isHideBottomTabs, label } = props;
-    // Read only once, because other tabs come with a new root and new screens.
+    // Read only once: when the tabs change, the app builds new screens.
     const [tabs] = useState(() => screenRegistry.getBottomTabScreens());
     const isChatHidden = useSelector(isChatTabHidden) || Boolean(options?.hideChatbotIcon);
     const screens = useMemo(() => (isChatHidden ? withoutChat(tabs) : tabs), [tabs, isChatHidden]);

@@ -14,7 +14,7 @@ import { mustLinkWait } from "../mustLinkWait";
 
 interface Props {
   componentId: string;
-  /** The link that opened this screen. If it comes again, it's dropped. */
+  /** The link that opened this screen. If the same link comes again while the screen is in front, it's ignored. */
   processedDeepLink?: string;
 }
 

@@ -30,7 +30,7 @@ function* isNewInstallation() {
   try {
     return !(yield* call(checkSysInt));
   } catch (error) {
-    // Better an old sign-in, which the PIN protects, than an app that doesn't start.
+    // Continues with an old sign-in, which the PIN protects. An error here would keep the app from starting.
     logFailure("Couldn't check whether this is a new installation", error);
     return false;
   }
@@ -38,7 +38,8 @@ function* isNewInstallation() {
 
 /**
  * Returns true if the sign-in is lost, but the customer's stored configuration is still there. A restored phone or a
- * changed screen lock may have lost the key of the secure store. Nobody could sign the customer out then.
+ * changed screen lock may have lost the key of the secure store. The customer can't sign out then, so the app has to
+ * delete their data.
  */
 function* isSignInLost() {
   return !(yield* select(getIsLogin)) && (yield* call(getCachedPostLogin)) !== null;

@@ -23,7 +23,7 @@ import { clearWebStorageIfBuildNumberChanged } from "./signIn";
 const PASSCODE = { module: "vimo-login", screen: "passcode" };
 const BEFORE_LOGIN = { module: definition.moduleName, screen: "beforeLogin" };
 
-/** The app has started again after the sign-in, but before the customer has created a PIN. Asks for it now. */
+/** Asks the customer to create a PIN. The app has started again after the sign-in, before they had done so. */
 function* finishSignIn(moduleConfig: ModuleConfig) {
   yield* call(resetNavigation, { ...moduleConfig, entryPoint: PASSCODE }, true);
   // The configuration loads while the customer creates the PIN.
@@ -31,8 +31,8 @@ function* finishSignIn(moduleConfig: ModuleConfig) {
 }
 
 /**
- * `cleanRegistries` ends the saga that runs this one. This one continues, but never use `take` after that call: it
- * would end this saga, too.
+ * `cleanRegistries` ends the root saga that runs this one. This saga continues, but never use `take` after that call:
+ * it would end this one, too.
  */
 export function* appStart({ type, payload }: PayloadAction<AppStartOptions | undefined>) {
   try {

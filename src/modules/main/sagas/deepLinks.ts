@@ -33,7 +33,7 @@ import { goToLoginOrPasscode, isSignInScreen } from "./signIn";
 
 export const deeplinkReceived = createAction<{ url: string; origin: Origin }>(DEEPLINK_RECEIVED);
 
-/** If the same link comes again within this time, it was a single tap. */
+/** The same link within this time counts as the same tap, and is ignored. */
 const REPEAT_MS = 2000;
 
 /** Returns the ms since the link was last opened, or undefined if that was more than `REPEAT_MS` ago. */
@@ -64,7 +64,7 @@ function findScreen(url: string): FoundScreen | null {
 function findRefusal({ id, isOpenToAll, component }: FoundScreen, origin?: Origin): string {
   // Links may name the entrances, too: `goToLoginOrPasscode` decides what the customer gets to see.
   if (isTab(id) || isSignInScreen(component)) return "";
-  // Anywhere else than in the tab bar, the screen would have no back button.
+  // The screen was made for the tab bar. Anywhere else, it would have no back button.
   if (component.bottomTabTextOptions?.key) return "was made for the tab bar, but is no tab in this configuration";
   return isOpenToAll || !isAnonymous(origin) ? "" : "isn't registered with isOpenToAll, as links from outside need it";
 }
@@ -127,7 +127,7 @@ function* processDeepLinkSaga(url: string, componentId: string) {
   const notFound = (yield* isEverythingLoaded()) ? findScreen("system/screenNotFound") : null;
   const refusal = found && findRefusal(found, origin);
   const screen = found && !refusal ? found : notFound;
-  // The link keeps waiting, for the next screen.
+  // The link stays in the state, for the next screen.
   if (!screen) return;
   if (!found) warnDevelopers(`Neither a screen nor a handler is registered for ${url}`);
   if (refusal) warnDevelopers(`The screen of ${url} ${refusal}`);
@@ -142,7 +142,10 @@ function* getWaitingLink() {
   return url ? { url, origin: yield* select(getDeepLinkOrigin, url) } : null;
 }
 
-/** Offers the link to the front screen. The link is removed first, so that the screen notices the same one again. */
+/**
+ * Puts the link into the state, where the front screen finds it. Empties the state first, so that the screen notices a
+ * repeated link.
+ */
 function* offerLink(link: WaitingLink) {
   const last = yield* getWaitingLink();
   if (last && mustLinkWait(last.url, last.origin)) processState.postponedLink = last;
@@ -179,7 +182,7 @@ function* handle(action: UnknownAction) {
   }
 }
 
-/** Handles these actions one after the other. */
+/** Handles links, and the actions that build new screens, one after the other. */
 export function* watchProcessDeepLinkSaga() {
   for (;;) {
     const action = yield* take([deeplinkReceived, processDeeplink, APP_START, LOAD_USER_CONFIG, SIGN_OUT]);

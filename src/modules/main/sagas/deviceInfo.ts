@@ -53,7 +53,10 @@ function* beforeLogin() {
   }
 }
 
-/** Runs again at each return to the app. That cancels the run before, which may still have to show the first screen. */
+/**
+ * Runs again at each return to the app, and that cancels the last run. `isBeforeLoginDue` makes sure that the first
+ * screen appears anyway.
+ */
 export function* loadDeviceInfo({ payload }: PayloadAction<{ shouldStartBeforeLoginScreen?: boolean } | undefined>) {
   if (payload?.shouldStartBeforeLoginScreen) processState.isBeforeLoginDue = true;
   try {

@@ -11,7 +11,7 @@ import { closeSystemMessageOverlay, showSystemMessageOverlay } from "@/src/share
 import { GLOBAL_LOADING_OVERLAY_ID } from "../definition";
 import { processState } from "../processState";
 
-/** Returns true during a sign-out, which shows the splash screen. At a launch something else covers it. */
+/** Returns true during a sign-out, which opens the splash screen again. Returns false during the launch. */
 const isSplashOpen = (state: RootState) => system.getAppInitDone(state) && isOpen(DEFAULT_SCREEN_NAME);
 
 const loadingSelectors = [

@@ -27,8 +27,8 @@ export const PASSCODE_SCREEN = "vimo-login/passcode";
 const ENTRANCES = [DEFAULT_SCREEN_NAME, "system/beforeLogin", "vimo-login/home", LOGIN_SCREEN, PASSCODE_SCREEN];
 
 /**
- * After an update of the app, clears what web pages have stored: it may not work with the new build. The feature that
- * clears it must be loaded by now.
+ * After an app update, has the web pages' storage cleared, because it may not work with the new build. Call this only
+ * after the features are loaded: one of them clears the storage.
  */
 export function* clearWebStorageIfBuildNumberChanged() {
   const { knownBuildNumber } = processState;
@@ -60,8 +60,8 @@ function* goBackTo(screenId: string) {
 }
 
 /**
- * Deletes the cookies of all web pages. With its own, the sign-in page would let the last customer in without a
- * password, for example if the app was killed before the tokens arrived. The page opens even if this fails.
+ * Deletes all cookies. Otherwise the sign-in page could let the last customer in without a password, for example if the
+ * app was killed before the tokens arrived. The page opens even if this fails.
  */
 const clearLastSignIn = () => clearCookies().catch(() => undefined);
 

@@ -32,7 +32,7 @@ export function* prepareSignOut() {
   const save = async () => persistor()?.flush();
   try {
     yield* race([all([call(save), call(runSignOutHooks)]), delay(MAX_WAIT_MS)]);
-    // A reset deletes what survives a sign-out, too. An example is the record of whose steps the phone counts.
+    // A reset also deletes what survives a sign-out, such as the record of whose steps the phone counts.
     if (yield* call(completeReset)) yield* put({ type: CLEAR_PERSISTED_DATA });
   } catch (error) {
     logFailure("The sign-out hooks failed", error, SIGN_OUT_START);

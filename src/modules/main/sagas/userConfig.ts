@@ -43,7 +43,7 @@ function* buildUserScreens() {
   yield* call(loadModules, userConfig);
   // The app may have been locked meanwhile.
   if (!(yield* select(getIsUnlocked))) return;
-  // The lock has hidden the tab bar. If it came back after the screens, it would push up their content.
+  // The lock has hidden the tab bar. Show it before the screens: later, it would push up their content.
   yield* put({ type: SHOW_BOTTOM_TABS });
   yield* call(resetNavigation, userConfig);
 }

@@ -38,7 +38,7 @@ const loadingFlags = [
   types.IS_TURN_OFF_APP_UPDATE_PAGE,
 ];
 
-/** A new action cancels the handler that is still busy with the last one. */
+/** The handlers of single actions. A new action cancels its handler if that is still busy with the last one. */
 export const latest: readonly [trigger: string | string[], handler: Handler][] = [
   // Launch, start and configuration
   [types.APP_INIT, appInit],

@@ -66,7 +66,7 @@ function* listen(ask: Handler, action: Action) {
   }
 }
 
-/** The page that asked waits for `setIsUserRespondedNotiPermission`, even if the phone couldn't show its question. */
+/** Always dispatches `setIsUserRespondedNotiPermission`, since the page that asked for the permission waits for it. */
 function* askCustomer() {
   const isGranted = yield* call(askPhone);
   yield* put(setIsUserRespondedNotiPermission(true));
@@ -80,15 +80,15 @@ export function* requestNotifications(action: Action) {
   yield* listen(askCustomer, action);
 }
 
-/** For notifications that are already allowed, so the phone shows no question. `registerCustomer` switches push on. */
+/** Used if notifications are already allowed, so the system shows no question. `registerCustomer` switches push on. */
 function* confirmPermission() {
   yield* call(pushNotificationHandler.requestPermissions);
   yield* put(setIsUserRespondedNotiPermission(true));
 }
 
 /**
- * Runs at each start, and when the customer comes back from the phone's settings. While the app is locked, taps must
- * wait.
+ * Handles notifications if they are allowed. Runs at each start, and whenever the customer comes back to the app. While
+ * the app is locked, taps on notifications must wait.
  */
 export function* startNotifications(action: Action) {
   const isAllowed = (yield* select(getIsUnlocked)) && (yield* call(isGrantedNotificationPermission));

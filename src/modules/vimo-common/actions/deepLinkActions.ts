@@ -7,7 +7,7 @@ const type = (name: string) => `app/vimo-common/actions/deepLinkActions/${name}`
 
 export type LinkRequest = ReturnType<typeof withLink>;
 
-/** Shows a disclaimer before its buttons open anything. */
+/** Shows a disclaimer, whose buttons open further links. */
 export const disclaimerLink = createLinkActions("vimo-common", "DEEPLINK_VIMO_COMMON");
 export const deepLinkToVimoCommon = disclaimerLink.request;
 

@@ -44,7 +44,7 @@ function* openSalesPage(shop: string, banner: BannerRoutingLink, { url, origin }
   yield* call(openUrl, link, configuredOrigin(url, origin));
 }
 
-/** Opens a page with questions. Its answers return with a link to this banner, which then opens the shop. */
+/** Opens the page with the shop's questions. It then opens the banner's link again, with the customer's answers. */
 function* openQuestions({ promoCode, landingUrl, label = "" }: BannerRoutingLink, request: Request) {
   const language = yield* select(getLanguage);
   const url = fillAddress(yield* select(settings.getVhisIntermediaryPageLink), { language });
@@ -83,7 +83,7 @@ function* openPage({ landingUrl = "", label = "" }: BannerRoutingLink, request: 
   yield* openConfiguredLink(yield* select(settings.getDetailWebViewDeepLink), request, { url, label });
 }
 
-// ---- the right page ----
+// ---- the choice of the page ----
 
 function* openBanner(banner: BannerRoutingLink, request: Request) {
   // While the app is locked, somebody else may be holding the phone. So only pages without customer data open.

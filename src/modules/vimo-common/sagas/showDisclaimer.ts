@@ -18,7 +18,7 @@ import { getDisclaimers } from "../selectors";
 /** After this time, the disclaimer is shown, even if the customer has accepted it before. */
 const MAX_WAIT_MS = 5000;
 
-/** Right after the sign-in, the list of accepted disclaimers is still loading. */
+/** Waits for the list of accepted disclaimers, which is still loading right after the sign-in. */
 function* hasAccepted(id: string) {
   if (!(yield* select(getKnownTncDisclaimerIds))) {
     yield* put(accepted.fetchTncDisclaimerState());
@@ -46,5 +46,8 @@ function* followDisclaimerLink({ componentId, url, origin }: FollowedLink) {
   yield* call(openUrl, accept.deepLink, next);
 }
 
-/** Skips a disclaimer that shows only once, if the customer has accepted it. Its link then opens at once. */
+/**
+ * Shows the disclaimer that a link names. If it only shows once and the customer has accepted it, opens the link of its
+ * accept button instead.
+ */
 export const showDisclaimer = linkHandler(disclaimerLink, followDisclaimerLink);

@@ -7,7 +7,7 @@ import type { LinkRequest } from "../actions/deepLinkActions";
 import { urlChangeWebView } from "../screens/urlChangeWebView";
 import { readMonitor } from "../urlChangeMonitor";
 
-/** The link can't bring scripts, styles or a policy number. */
+/** The options that the link can set: all common ones, apart from scripts, styles and the policy number. */
 const options = difference<WebViewOption>(commonOptions, ["injectCss", "injectJs", "policyNumber"]);
 
 export function* showUrlChangeWebView({ payload: { componentId, url, origin } }: LinkRequest) {

@@ -75,8 +75,8 @@ export function TransitionModal(props: Props) {
   };
 
   /**
-   * Returns true if the page may replace the message. The links of that page call this, too, so all links count as
-   * untrusted.
+   * Opens a link in the message, or returns true if the linked page may replace the message. That page's links come
+   * here, too, so all links count as untrusted.
    */
   const follow = ({ url }: HtmlLink): boolean => {
     const address = deepLinkParse(url);
@@ -120,7 +120,7 @@ export function TransitionModal(props: Props) {
           label: button.label,
           onPress: () => press(button),
           isDisabled: !canPress(button, props, consent),
-          // Buttons that lead on are filled, so that they stand out.
+          // Only the buttons that continue are filled, so that they stand out.
           isOutlined: button.actionType === "pdf" || button.actionType === "closePage",
         }))}
       />

@@ -24,8 +24,8 @@ export class UrlChangeWebViewScreen extends VimoWebViewScreen<Props> {
   #open(deepLink: string, address: string, { origin }: UrlChangeMonitor): void {
     const { label } = this.props;
     const link = fillAnswers(deepLink, address, { deviceId: getUUID(store.getState()), label });
-    // The page adds the answers, but the link comes from whoever opened the page. If that was untrusted, the address ""
-    // makes the link untrusted, too.
+    // This link was part of the link that opened the page. If that one was untrusted, the address "" makes this one
+    // untrusted, too.
     this.webViewHelper.handleOpenDeepLink(link, isUntrusted(origin) ? "" : undefined);
   }
 }

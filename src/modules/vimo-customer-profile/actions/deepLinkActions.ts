@@ -1,5 +1,5 @@
-// Actions for links to the My Profile tab, and for links that change the customer's details or their sign-in. No
-// handler waits for the success and failure actions.
+// Actions for links to the My Profile tab, and for links that change the customer's details or their sign-in. The
+// success and failure actions have no handlers.
 import { createAction } from "@reduxjs/toolkit";
 import { getLogger } from "@/framework/log/getLogger";
 import { withLink } from "@/framework/withLink";
@@ -21,12 +21,12 @@ export interface PolicyQuery {
 
 export const deepLinkToProfile = createAction(type("DEEPLINK_PROFILE_REQUEST"), withLink);
 
-// Links that open after the PIN
+// Links that ask for the PIN before they open a page
 
 export const deepLinkToProfileAuth = createAction(type("DEEPLINK_PROFILE_AUTH_REQUEST"), withLink);
 
 const RESET_LINK = "://vimo-customer-profile/profile-auth?url=vimo-customer-profile-resetusenameorpassword";
-/** Always uses `RESET_LINK`. The parameters of `url` are ignored. */
+/** Asks for the PIN, and then opens the page to reset the username or password. Ignores the parameters of `url`. */
 export function deepLinkToResetUsernameOrPassword(componentId: string, url: string, origin?: Origin) {
   logger.info(`deepLinkToResetUsernameOrPassword componentId ${componentId} url ${url}`);
   return deepLinkToProfileAuth(componentId, RESET_LINK, origin);
@@ -58,7 +58,7 @@ export const deepLinkToRenewalUpdateSuccess = (payload: LinkRequest["payload"], 
 });
 export const deepLinkToRenewalUpdateFailure = createAction<SerializedError>(type("DEEPLINK_RENEWAL_UPDATE_FAILURE"));
 
-/** Opened by a web page that has saved the customer's changes. */
+/** For the link that a web page opens after it has saved the customer's changes. */
 export const deepLinkToRenewalSuccessCallback = createAction(
   type("DEEPLINK_RENEWAL_SUCCESS_CALLBACK_REQUEST"),
   (componentId: string, url: string, origin?: Origin) => {
@@ -67,7 +67,7 @@ export const deepLinkToRenewalSuccessCallback = createAction(
   },
 );
 
-// The new sign-in after a changed password
+// Links that make the customer sign in again after they have changed their login details
 
 export const deepLinkToUpdateForceLogoutFlag = createAction(
   type("DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_REQUEST"),

@@ -24,7 +24,10 @@ const getTitle = (state: RootState) =>
   getCustomerName(getCustomersState(state)) ||
   resolveMultiLangStringByState((root) => getProfileLabels(root).welcomeGuest, state);
 
-/** Presses only count for analytics. They open nothing, so screen readers must not announce buttons. */
+/**
+ * The customer's picture and name. A press opens nothing and is only reported to analytics, so screen readers must not
+ * announce buttons.
+ */
 export function UserInfoSection() {
   const picture = useSelector(getPicture);
   const title = useSelector(getTitle);

@@ -101,6 +101,7 @@ export function* deepLinkSaga() {
   yield* latest(actions.deepLinkToRenewalSuccessCallback, notifyPageBelow);
   yield* latest(actions.deepLinkToUpdateForceLogoutFlag, updateFlag);
   yield* latest(actions.deepLinkToCheckForceLogout, checkForceLogoutOfLink);
-  // Two links show two dialogs, and each of them signs out.
+  // Not `latest`, which would cancel the handler of an earlier link. The earlier dialog would stay open, but its button
+  // wouldn't sign the customer out.
   yield* takeEvery(actions.deepLinkToReLoginDialog, whileUnlocked(forceNewSignIn));
 }

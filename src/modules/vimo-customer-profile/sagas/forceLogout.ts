@@ -1,5 +1,6 @@
-// After a new password the customer has to sign in again. The web page sets a flag through a link. The app then asks
-// them to sign in when they leave the page, or signs them out at the next start.
+// Makes the customer sign in again after they have changed their login details on a web page. The page sets a flag
+// through a link. When the customer leaves the page, the app asks them to sign in again. If they haven't done so by the
+// next start, it signs them out.
 import { call, put, select } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { addSignOutWarnings } from "@/framework/loadModules";
@@ -29,7 +30,7 @@ export function* updateFlag({ payload: { url, origin } }: actions.LinkRequest) {
   }
 }
 
-/** Only trusted links may skip the question. */
+/** Asks the customer to sign in again if the flag is set. Only trusted links may sign them out without a question. */
 export function* checkForceLogoutOfLink({ payload: { url, origin } }: actions.LinkRequest) {
   yield* put(updateIsNoAlertFlag(!isUntrusted(origin) && isTrue(url, "isNoAlert")));
   yield* put(checkForceLogout());

@@ -1,4 +1,4 @@
-// Decides which pop-ups about their details the customer sees, and counts how often they have seen them.
+// Decides which pop-ups about the customer's details are shown, and counts how often the customer has seen them.
 import { call, put, select, take, takeEvery, takeLatest } from "typed-redux-saga";
 import { HOME_PAGE_LOADED } from "@/framework/actionTypes";
 import { homePagePopUpRegistry } from "@/framework/registries";

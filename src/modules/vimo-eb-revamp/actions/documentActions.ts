@@ -1,4 +1,5 @@
-// Actions for a policy's documents. The actions for the lists of policies are in `lineActions`, as for all lines.
+// Actions for a policy's documents. The actions for the lists of policies are in `lineActions`, as for all lines of
+// business.
 import { createAction } from "@reduxjs/toolkit";
 import type { SerializedError } from "@/net/serializeError";
 import type { DocumentListRequest, DocumentRequest, PolicyDocument } from "@/src/shared/policies/groupCards/types";

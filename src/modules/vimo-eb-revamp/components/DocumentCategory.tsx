@@ -15,7 +15,7 @@ interface Props {
   onPressDocument(document: PolicyDocument): void;
 }
 
-/** A press on its label expands or collapses it. */
+/** The documents of one category. A press on the category's label shows or hides them. */
 export function DocumentCategory(props: Props) {
   const { label, documents, downloadingDocumentId, isExpanded, onToggle, onPressDocument } = props;
   return (

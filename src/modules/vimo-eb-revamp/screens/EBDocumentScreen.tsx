@@ -30,7 +30,8 @@ const formatPolicy = ({ policyNumber, certificateNumber }: Policy): string =>
   `PN. ${policyNumber}${certificateNumber ? `${GAP}CN. ${certificateNumber}` : ""}`;
 
 /**
- * Chooses the policy once, and keeps it if the list changes. Chooses the first one if the list doesn't contain `id`.
+ * Returns the policy with this id, or the first one if the list doesn't contain it. The policy stays the same if the
+ * list changes later.
  */
 function useChosenPolicy(featureId: string, id?: string) {
   const dispatch = useDispatch();

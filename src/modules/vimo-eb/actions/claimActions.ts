@@ -20,7 +20,10 @@ export const initClaimState = createAction<UnsentClaim>(type("INIT_CLAIM_STATE")
 /** Replaces the whole form. Use `changeClaim` to change some of its fields. */
 export const updateEBClaimFrom = createAction<OfClaim & { form: EBClaimForm }>(type("UPDATE_EB_CLAIM_FORM"));
 
-/** Dispatched with a place before the customer takes or chooses a photo, and without one afterwards. */
+/**
+ * Stores which claim the next photo is for, before the customer takes or chooses it. Dispatched without a place
+ * afterwards.
+ */
 export const expectPhoto = createAction<PhotoPlace | undefined>(type("EXPECT_PHOTO"));
 
 /** Marks the claim as pending, and stores a copy of the form as it was sent. */
@@ -33,10 +36,9 @@ export const fetchEBClaimSubmitSuccess = createAction<OfClaim>(type("FETCH_EB_CL
 export const fetchEBClaimSubmitFailure = createAction<OfClaim>(type("FETCH_EB_CLAIM_SUBMIT_FAILURE"));
 /** The customer has read whether the claim was sent or has failed. */
 export const readEBClaimOutcome = createAction<OfClaim>(type("READ_EB_CLAIM_OUTCOME"));
-/** Deletes the claim. */
 export const removeClaim = createAction<OfClaim>(type("GIVE_UP_CLAIM"));
 
-// ---- what the insurer offers for it ----
+// ---- the insurer's choices for a claim: patients, consultation types, diagnoses ----
 
 export const fetchEBClaimInitFormStarted = createAction<OfClaim>(type("FETCH_EB_CLAIM_INIT_FORM_STARTED"));
 export const fetchEBClaimInitFormSuccess = createAction<OfClaim & { result: EBClaimInitForm }>(

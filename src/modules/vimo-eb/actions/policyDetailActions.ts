@@ -16,5 +16,5 @@ export const fetchPolicyDetailStarted = createAction<PolicyDetailRequest>(type("
 export const fetchPolicyDetailSuccess = createAction<PolicyDetail>(type("FETCH_POLICY_DETAIL_SUCCESS"));
 export const fetchPolicyDetailFailure = createAction<{ error: SerializedError }>(type("FETCH_POLICY_DETAIL_FAILURE"));
 
-/** Stores the policies that a link has found. */
+/** Stores the opened policies if a link names none, and so opens all policies of its feature. */
 export const selectPolicies = createAction<readonly Policy[]>(type("SELECT_POLICIES"));

@@ -28,7 +28,10 @@ export interface BannerPage {
   /** The type of the action that requests the banners. The saga adds "_STARTED", "_SUCCESS" or "_FAILED" to it. */
   request: string;
   featureName: string;
-  /** The name under which `bannerStatus.ts` records that the customer has closed the banner. It isn't fetched then. */
+  /**
+   * The name under which `bannerStatus.ts` records that the customer has closed the banner. Closed banners aren't
+   * fetched.
+   */
   closedAs?: string;
   slots: readonly BannerSlot[];
 }

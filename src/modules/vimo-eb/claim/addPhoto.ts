@@ -13,7 +13,10 @@ import { addDocument } from "./changeClaim";
 import { photoFolder, removePhotos } from "./photoFiles";
 import "./texts";
 
-/** The size limits, in pixels, still leave receipts readable. */
+/**
+ * Returns where the claim's photos are stored, and their maximum size in pixels. Receipts are still readable at that
+ * size.
+ */
 export const pictureOptions = ({ claimId }: PhotoPlace) =>
   ({ maxWidth: 1000, maxHeight: 1000, saveToPhotos: false, folder: photoFolder(claimId) }) as const;
 

@@ -30,7 +30,10 @@ export function changeClaim(claimId: string, change: Change): void {
   for (const { uri } of photosOf(before)) if (!kept.includes(uri)) remove(uri);
 }
 
-/** Clears the consultation date if this patient can't claim for it. Without `insured`, no patient is chosen. */
+/**
+ * Chooses the patient, or none if `insured` is undefined. Clears the consultation date if this patient can't claim for
+ * that day.
+ */
 export function choosePatient(claimId: string, insured: Insured | undefined): void {
   const { min, max } = consultationDays(getClaim(store.getState(), claimId)?.initForm ?? {}, insured?.id);
   changeClaim(claimId, ({ consultationDate = "" }) => ({
@@ -49,7 +52,10 @@ export const chooseDiagnosis = (claimId: string, diagnosis: Diagnosis | undefine
       diagnosis && ["en", "zh"].map((language) => resolveMultiLangStringByLang(diagnosis.desc, language)).join("-"),
   });
 
-/** Removes the letters and the amount of the other insurer from the claim. */
+/**
+ * Called if the customer hasn't claimed from another insurer. Removes the photos of that insurer's letters, and the
+ * amount that it has paid.
+ */
 export const claimFromOneInsurer = (claimId: string): void =>
   changeClaim(claimId, ({ files }) => ({
     secondClaim: "false",

@@ -11,7 +11,7 @@ export const HERBALIST = "H";
 const PHARMACY = "Pharmacy";
 /** The code of a diagnosis that customers describe in their own words. */
 export const OTHER_DIAGNOSIS = "OTHERS";
-/** The limit for each category. */
+/** The maximum number of photos in each category. */
 export const MAX_DOCUMENTS = 5;
 
 /** Converts the text of an amount field. Returns 0 for an empty one. */
@@ -28,14 +28,20 @@ export type FilledClaim = Pick<ClaimState, "initForm" | "form">;
 export const findConsultationType = ({ initForm, form }: FilledClaim): ConsultationType | undefined =>
   initForm.consultationType?.find(({ id }) => id === form.consultationType);
 
-/** Fields that the app fills in by itself. It does so with the patient's if only one person is insured. */
+/**
+ * Fields that don't count as the customer's entries, because the app can fill them in by itself. It chooses the patient
+ * if only one person is insured.
+ */
 const FILLED_BY_APP = ["policy", "companyCode", "patientId", "patientName", "dependentNumber"];
 
 /** Returns true if the customer has entered something. */
 export const hasEntries = (form: EBClaimForm): boolean =>
   Object.entries(form).some(([name, entry]) => !FILLED_BY_APP.includes(name) && Boolean(entry));
 
-/** Returns true if everything that the form has to offer was loaded. Otherwise no claim can be made. */
+/**
+ * Returns true if the patients, the consultation types and the highest amount have loaded. Without them, the customer
+ * can't make a claim.
+ */
 export function isFormLoaded({ initForm }: Pick<ClaimState, "initForm">): boolean {
   const { policies, consultationType, maxClaimAmount } = initForm;
   return Boolean(policies?.[0]?.insureds.length && consultationType?.length && maxClaimAmount);

@@ -27,8 +27,8 @@ const uploads = new Map<string, Upload>();
 const plain = (form: EBClaimForm): unknown => JSON.parse(JSON.stringify(form));
 
 /**
- * Returns the last id again if the form hasn't changed. If the claim did arrive and only the response was lost, the
- * insurer then recognises it.
+ * Returns the id for the claim's next message. It's the last one again if the form hasn't changed: if only the response
+ * was lost, the insurer then recognises the claim.
  */
 const messageIdFor = ({ form, lastSent }: ClaimState): string =>
   lastSent && isEqual(plain(lastSent.form), plain(form)) ? lastSent.messageId : uuidV1();
@@ -68,8 +68,9 @@ export function sendOnce(claim: ClaimState): Promise<void> {
 export const whenOutcomeKnown = async (claimId: string): Promise<void> => uploads.get(claimId)?.ended;
 
 /**
- * Marks claims as failed that the last process was still sending. If one did arrive, the insurer recognises it when
- * it's sent again. Deletes the photos of claims that have arrived. Called at each start.
+ * Called at each start. Marks claims as failed if they were still being sent when the last process ended. If such a
+ * claim did arrive, the insurer recognises it when the customer sends it again. Deletes the photos of claims that have
+ * arrived.
  */
 export function failInterruptedUploads(): void {
   for (const { id: claimId, outcome } of getSavedClaims(store.getState())) {

@@ -8,11 +8,11 @@ import { removePhotos } from "./photoFiles";
 
 /**
  * Deletes claims that the customer last opened more than `DAYS_TO_CLAIM` days ago, since it's too late to send them.
- * The customer couldn't delete them once the policy has left their list. Claims with an unread outcome stay. Called at
- * each launch.
+ * Customers can't do that themselves once the policy has left their list. Keeps claims with an unread outcome. Called
+ * at each launch.
  *
- * Uses the time of the last token if the phone's clock is later. If that clock is months ahead, the phone can't reach
- * the insurer, and claims from yesterday would look old.
+ * Counts back from the time of the last token, or from now if that is earlier. A phone whose clock is months ahead
+ * can't reach the insurer, so it gets no new token. Counted from now, claims from yesterday would look old.
  */
 export function deleteOldClaims(): void {
   const state = store.getState();

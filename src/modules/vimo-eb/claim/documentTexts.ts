@@ -13,5 +13,5 @@ export const receiptLabel = ({ consultationType }: EBClaimForm): string =>
 export const referralLabel = (form: EBClaimForm): string =>
   text(needsReferral(form) ? "REFERRAL_REQUIRED" : "REFERRAL");
 
-/** Returns the same name in both languages. */
+/** Returns "Document 1" for the first photo in a category, in both languages. */
 export const documentName = (position: number): string => `Document\u00a0${position}`;

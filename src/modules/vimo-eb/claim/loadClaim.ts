@@ -81,7 +81,9 @@ export async function loadDiagnoses(claimId: string): Promise<void> {
   if (diagnosisList.length > 0 && form?.diagnosisCode && !isOffered) chooseDiagnosis(claimId, undefined);
 }
 
-/** Clears the diagnosis too, since each type has its own list. Without an id, no type is chosen. */
+/**
+ * Chooses the consultation type, or none if `id` is undefined. Clears the diagnosis, since each type has its own list.
+ */
 export function chooseConsultationType(claimId: string, id: string | undefined): void {
   if (claimOf(claimId)?.form.consultationType === id) return;
   changeClaim(claimId, { consultationType: id, diagnosisCode: undefined, diagnosisName: undefined });

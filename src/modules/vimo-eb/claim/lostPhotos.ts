@@ -25,8 +25,8 @@ const boxesOf = (form: EBClaimForm, lost: readonly { category: string }[]): stri
     .join("\n");
 
 /**
- * Resolves with false if photos were lost. An alert then names the boxes to fill again, and the lost photos leave the
- * claim once the customer has read it.
+ * Resolves with true if the phone still has all photos of the claim. Otherwise an alert names the boxes whose photos
+ * are missing. Once the customer has read it, these photos are removed from the claim.
  */
 export async function checkPhotos(claimId: string): Promise<boolean> {
   const form = getClaim(store.getState(), claimId)?.form ?? {};

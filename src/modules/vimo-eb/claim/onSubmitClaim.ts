@@ -6,8 +6,8 @@ import { openInpatientClaim } from "./openInpatientClaim";
 import { openOutpatientClaim } from "./openOutpatientClaim";
 
 /**
- * Opens the kind of claim that the first policy allows, or a choice if it allows both kinds. Throws if there is no
- * policy.
+ * Opens the form for the kind of claim that the first policy allows. If it allows both kinds, the customer chooses one.
+ * Throws if there is no policy.
  */
 export function onSubmitClaim(componentId: string, language: string, [first]: readonly Policy[]): Promise<unknown> {
   if (!first) throw new Error("There is no policy to claim on");

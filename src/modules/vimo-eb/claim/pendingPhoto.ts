@@ -1,5 +1,5 @@
-// Android: recovers a photo if the system killed the app while the camera was open. The system keeps it until the app
-// asks for it.
+// Android: recovers a photo if the system killed the app while the camera was open. The system keeps the photo until
+// the app asks for it.
 import { store } from "@/framework/store/storeIndex";
 import { pendingPicture } from "@/platform/media/pickers";
 import { getPhotoPlace } from "@/src/shared/policies/group/selectors";

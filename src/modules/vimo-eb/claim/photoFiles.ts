@@ -1,4 +1,4 @@
-// The photos of unsent claims. Their folder is one that the system never cleans up, so they must be deleted with their
+// The photos of unsent claims. The system never cleans up their folder, so the app must delete them together with the
 // claim.
 import { folders, removeFolder } from "@/platform/storage/files";
 

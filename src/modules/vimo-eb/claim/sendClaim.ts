@@ -36,13 +36,14 @@ export async function showOutcome({ id, policy, outcome }: SentClaim, componentI
 }
 
 /**
- * The latest call of `waitForOutcome`. Only this one shows the outcome, if the customer has come back and waits again.
+ * Identifies the latest call of `waitForOutcome`. If the customer comes back to the claim and waits again, only the
+ * latest call shows the outcome.
  */
 let lastWait: object | undefined;
 
 /**
- * Covers the app until the outcome is known, and then shows it. If the customer continues meanwhile, or the app locks,
- * the overlay is gone. `outcomeSaga` then shows the outcome on the home screen.
+ * Covers the app until the outcome is known, and then shows it. The overlay closes earlier if the customer presses its
+ * button, or if the app locks. `outcomeSaga` then shows the outcome on the home screen.
  */
 export async function waitForOutcome(claimId: string, ended = whenOutcomeKnown(claimId)): Promise<void> {
   const wait = {};
@@ -58,8 +59,8 @@ export async function waitForOutcome(claimId: string, ended = whenOutcomeKnown(c
 export async function sendClaim({ id, policy }: SentClaim): Promise<void> {
   const findClaim = () => getClaim(store.getState(), id);
   if (!findClaim()) {
-    // A page in another tab may still offer to send a claim that the insurer already has. Deleted claims have no open
-    // pages.
+    // The insurer has already received this claim, but a page in another tab still offers to send it. The claim can't
+    // have been deleted, since that closes all its pages.
     markHandled(showOutcome({ id, policy, outcome: "sent" }, frontScreenId()));
     return;
   }

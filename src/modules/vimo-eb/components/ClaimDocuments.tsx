@@ -76,7 +76,8 @@ export function ClaimDocuments({ category, label, hint }: Props) {
   const documents = documentsOf(form, category);
   const box = useRef<View>(null);
   const [deletions, setDeletions] = useState(0);
-  // The pressed button has disappeared. Otherwise the focus would move to the next one, which deletes another photo.
+  // Moves the focus to the box after a photo was deleted. Otherwise screen readers would continue with the next delete
+  // button.
   useEffect(() => {
     if (deletions > 0) moveScreenReaderFocus(box.current);
   }, [deletions]);

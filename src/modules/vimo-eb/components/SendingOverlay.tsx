@@ -15,7 +15,7 @@ import "../claim/texts";
 
 const BUTTON_DELAY_MS = 15_000;
 
-/** The button opens the home screen, where the outcome is shown later. All steps of the claim close. */
+/** The button closes all steps of the claim and opens the home screen, where the outcome is shown later. */
 export function SendingOverlay() {
   const dispatch = useDispatch();
   const [canContinue, setCanContinue] = useState(false);

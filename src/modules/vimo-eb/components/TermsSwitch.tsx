@@ -9,7 +9,7 @@ import { useClaim } from "./withClaim";
 import "../claim/texts";
 
 interface Props {
-  /** A press opens the terms. Without it, a press accepts them, or takes that back. */
+  /** True if a press opens the terms. Otherwise a press accepts them, or withdraws the consent. */
   isLink?: boolean;
   onPress(): void;
 }

@@ -1,4 +1,5 @@
-// Wraps the pages of a claim. Each page is opened for one claim, and shows that one for as long as it's open.
+// Gives each page of a claim the claim that it was opened for. Even if the customer begins another one, an open page
+// keeps its own.
 import { type ComponentType, createContext, useContext, useState } from "react";
 import { useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";

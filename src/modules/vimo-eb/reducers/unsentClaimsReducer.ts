@@ -1,4 +1,5 @@
-// The claims that the customer has begun or sent. They are saved with the state, at the latest until the sign-out.
+// The claims that the customer has begun or sent. They are saved with the state, and deleted at the sign-out at the
+// latest.
 import type { Action } from "@/framework/state";
 import type { UnsentClaim, UnsentClaims } from "@/src/shared/policies/group/claimTypes";
 import * as actions from "../actions/claimActions";

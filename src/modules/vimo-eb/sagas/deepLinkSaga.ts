@@ -35,10 +35,10 @@ function* openFeature({ componentId, url }: FollowedLink) {
 const openPage = (link: FollowedLink) =>
   openLinePage(ebWebViewScreen, link, ["webViewUrl", "label", "policyNumber", "onlyPolicyNumber"]);
 
-/** Gives the customer time to see their claims. */
+/** The customer sees their claims for this time before the panel covers them. */
 const PANEL_DELAY_MS = 2000;
 
-/** Opens the panel if the page is still in front and has a banner. Untrusted links can come at any time. */
+/** Opens the panel only if the page is still in front and there is a banner: untrusted links can come at any time. */
 function* showClaimHistoryPanel({ componentId, url }: FollowedLink) {
   yield* delay(PANEL_DELAY_MS);
   if (!isInFront(componentId) || !(yield* select(getClaimHistoryBanner)).title) return;

@@ -10,7 +10,7 @@ import { latest } from "@/src/utils/guarded";
 import { type BannerPage, bannerPages } from "../banners/bannerPages";
 import { fetchBannerReply } from "../services/fetchBannerReply";
 
-/** Returns the policy that the banners are for. Banners for webinars are for all customers. */
+/** Returns the policy that the banners are for, or undefined for webinar banners, which are for all customers. */
 const policyOf = ({ type, payload }: Action): PolicyNumbers | undefined =>
   type === FETCH_WEBINAR_BANNER ? undefined : (payload as PolicyNumbers);
 

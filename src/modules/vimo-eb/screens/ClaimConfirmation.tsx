@@ -93,7 +93,10 @@ function Banner({ policy }: { policy: ClaimedPolicy }) {
   return banner.text ? <FeaturePageStaticBanner {...banner} /> : null;
 }
 
-/** In ms. When the customer returns to the app, it may lock a moment later, before they have read anything. */
+/**
+ * An outcome counts as read after this time. When the customer returns to the app, it may lock a moment later, before
+ * they have read anything.
+ */
 const READ_DELAY_MS = 1000;
 
 /**

@@ -1,4 +1,4 @@
-// The terms of a claim. A press on the switch accepts them, or takes that back, and returns to the review.
+// The terms of a claim. A press on the switch accepts them, or withdraws the consent, and returns to the review.
 import { ScrollView, View } from "react-native";
 import { useSelector } from "react-redux";
 import { pop } from "@/framework/navigation/navigationService";

@@ -110,5 +110,8 @@ export function PolicyDetailsScreen({ componentId, data: [policy] = [] }: Props)
   );
 }
 
-/** The height of the tip with its button. If it floated over the page, it would hide whose policy this is. */
+/**
+ * The height fits the tip with its button. The tip has its own place: if it floated over the page, it would hide whose
+ * policy this is.
+ */
 const styles = StyleSheet.create({ tip: { height: 104, marginTop: 8 } });

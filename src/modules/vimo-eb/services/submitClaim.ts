@@ -67,7 +67,7 @@ export async function submitClaim(claim: ClaimState, messageId: string, request:
     ...images(claim.form),
   ];
   const headers = { ...(await tokenHeaders()), "x-jovhk-msgid": messageId, Accept: "application/json" };
-  // The customer has signed out, so the token may be the next customer's.
+  // Without the claim in the state, the customer has signed out. The token may then be the next customer's.
   if (!getClaim(store.getState(), claim.id)) throw LOGGED_OUT;
   const timer = setTimeout(() => request.abort(), MAX_UPLOAD_MS);
   try {

@@ -36,7 +36,7 @@ export function ChatBotSection({ maxHeight, onPressOverlayButton }: Props) {
   const isEnabled = useSelector(getChatbotServiceEnabled);
   /** True if the speech bubble has disappeared by itself, or the customer has closed it. */
   const [isDismissed, setDismissed] = useState(false);
-  /** Not every closed bubble is stored. This keeps the others closed, too. */
+  /** When the customer last closed a bubble here. Not every closed bubble is stored, but all must stay closed. */
   const [closeTime, setCloseTime] = useState<number>();
   const closedBefore = useSelector(getClosedSpeechBubble);
   if (!isEnabled) return null;

@@ -14,7 +14,10 @@ import { useScrollToStart } from "./useScrollToStart";
 
 /** How far the page can be pulled up beyond its end. */
 const OVERSCROLL = 48;
-/** Fades the page in while the open sheet moves down. Without it, half of the logo would show above the open sheet. */
+/**
+ * Hides the page behind the open sheet, and fades it in while the sheet moves down. Otherwise half of the logo would
+ * show above the open sheet.
+ */
 const FADE: Animated.InterpolationConfigType = { inputRange: [0, 64], outputRange: [0, 1], extrapolate: "clamp" };
 
 interface Props {

@@ -24,7 +24,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** How far a finger may move during a press. */
+/** How far a finger may move during a press, in points. Beyond that, it pulls the sheet. */
 const MIN_PULL = 6;
 /** In ms. A released sheet opens or closes as if it kept its speed for this long. */
 const GLIDE_MS = 150;
@@ -121,8 +121,8 @@ export function Sheet(props: Props) {
   // A closed sheet shows the beginning of its content.
   const startAtTopProps = useScrollToStart(!isExpanded);
   const beganAtTop = useRef(false);
-  // Phones scroll to what the screen reader reads. So the closed sheet can scroll, too, and its list ends at the
-  // screen's edge.
+  // True while a screen reader reads the closed sheet. Phones scroll to what is read, so the closed sheet can scroll,
+  // too, and its list ends at the screen's edge.
   const isRead = useScreenReader() && !isExpanded;
 
   return (

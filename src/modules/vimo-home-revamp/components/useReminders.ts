@@ -70,7 +70,7 @@ export function useReminders() {
     const remaining = shown.filter(({ id }) => latest.some((reminder) => reminder.id === id));
     if (remaining.length === shown.length) return;
     setShown(remaining);
-    // The content below the removed reminders moves up.
+    // The content below moves up now, and a tap could hit the wrong button.
     blockTaps();
   }, [hasReturned, latest, shown]);
   return { reminders, dismiss };

@@ -12,7 +12,7 @@ import { CWP_PROFILES } from "../contentProfiles";
 import type { TutorialOverlayProps } from "./TutorialOverlay";
 import { useTutorialCards } from "./useTutorialCards";
 
-/** The profile of customers for whom there is no tutorial. */
+/** Used for signed-in customers whose profile isn't known. No tutorial has this tag. */
 const NO_PROFILE: readonly string[] = ["placeholder"];
 
 const getProfile = (state: RootState): readonly string[] =>

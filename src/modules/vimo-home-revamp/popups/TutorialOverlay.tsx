@@ -28,7 +28,7 @@ function useMarkAsSeen(): (cardId: string | undefined) => void {
     if (!cardId) return;
     const id = getReadStateId(cardId);
     if (marked.current.includes(id) || hasEntry(getReadState(store.getState()), id)) return;
-    // Includes the cards before it. Quick customers open the next card before the last one is stored.
+    // Stores the cards before it again, too. If the customer is quick, the last one isn't stored yet.
     marked.current.push(id);
     store.dispatch(updateReadState(getNewReadStateObj(marked.current, false, 1)));
   };

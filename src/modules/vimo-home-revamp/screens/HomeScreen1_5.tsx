@@ -30,7 +30,8 @@ interface Props {
 }
 
 /**
- * The height is 0 until it's measured. In the browser, a covered screen has height 0. It keeps its last height here.
+ * Returns the height and the function that sets it. The height is 0 until it's measured. Browsers report 0 for covered
+ * screens, and that is ignored.
  */
 function useHeight() {
   const [height, setHeight] = useState(0);

@@ -37,7 +37,7 @@ const fields: Readers<PolicyFields> = {
   partyRoleCd: asTexts,
 };
 
-/** Records have the policy's fields in `policy`. Some may also be beside it. */
+/** A record has the policy's fields in `policy`. The record itself may have some of them, too. */
 const asPolicy = (value: unknown) => (isPlainObject(value) ? readFields(value, fields) : undefined);
 const readRecords = asRecords<PolicyRecord>({ ...fields, policy: asPolicy });
 
@@ -50,7 +50,8 @@ const withoutHiddenRiders = (list: readonly PolicyRecord[], hidden: readonly str
   });
 
 /**
- * Only policies of the step-bonus programme have leaflets. The service has no list of these, so they are filtered here.
+ * The id of the list of leaflets. Only policies of the step-bonus programme have one. The service has no list of these,
+ * so `fetchPolicies` filters all policies.
  */
 const LEAFLETS = "viewleaflet";
 

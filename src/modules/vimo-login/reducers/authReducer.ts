@@ -61,7 +61,7 @@ function keepConsumerLogin({ consumerLogin, deviceVersion = "" }: UserConfig): S
   return { ...consumerLogin, policies: [], loginId: "", deviceVersion, profile: [profile] };
 }
 
-/** Returns the new tags. Returns the old ones if there are no new tags, or the same. */
+/** Returns the new tags. If there are none, or they are the same, returns the old array. */
 function keepTags(old: string[] | null | undefined, tags: unknown): string[] | null | undefined {
   if (!Array.isArray(tags) || typeof tags[0] !== "string" || isEqual(old, tags)) return old;
   return [...tags];

@@ -54,7 +54,7 @@ import { prepareLoadedFeatures } from "./prepareLoadedFeatures";
 
 const PASSCODE_SCREEN_NAME = "vimo-login/passcode";
 
-/** Some links send a request before they open anything. */
+/** How long a page may take to open. Some links send a request first. */
 const MAX_OPENING_MS = 30_000;
 
 // ---- a single page ----
@@ -113,8 +113,8 @@ function* checkTerms() {
 }
 
 /**
- * Shows the start-failure screen after the maximum wait, if the PIN screen is still open. That screen doesn't respond
- * any more.
+ * Shows the start-failure screen after the maximum wait, if the PIN screen is still open. The PIN screen doesn't
+ * respond any more by then.
  */
 function* limitWait(waited: number) {
   yield* delay(MAX_WAIT_MS - waited);
@@ -181,9 +181,9 @@ function* fetchWhileHere(action: Action) {
 const getLatePoliciesMessage = () => ({ title: t("UI_POLICIES_LATE"), message: t("UI_POLICIES_LATE_MESSAGE") });
 
 /**
- * Runs when a page has found more policies of the customer's, and has nothing else to show. If they don't load in time,
- * the customer comes to the home screen with the current ones, unless they have left the page. The new ones follow. Any
- * page can request this, even over the locked app.
+ * Runs when a page has found more of the customer's policies. Fetches them and opens the home screen. If that takes too
+ * long, opens it with the current policies, and fetches the new ones in the background. It doesn't open if the customer
+ * has left the page. Does nothing while the app is locked, because any page can request this.
  */
 export function* reloadUserConfigSaga(action: Action) {
   if (!(yield* select(getIsUnlocked))) return;

@@ -26,7 +26,8 @@ interface Props {
  */
 function useAutomaticPrompt({ mode, isOffered, detect, check }: Biometrics, { appUpdate, hasAppeared }: Props): void {
   const isStarted = useRef(false);
-  // While a sound plays, the app can lock itself behind other apps. The system doesn't allow a prompt there.
+  // While a sound plays, the app runs behind other apps, and can lock itself there. The system doesn't allow a prompt
+  // then.
   const isInFront = useSyncExternalStore(onAppState, appState) === "active";
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: asks once, when nothing covers the screen

@@ -120,7 +120,7 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
    * first page loads again.
    */
   #changeLanguage(): void {
-    // With the first code, the customer is done with the pages.
+    // Once there is a code, the customer doesn't see the pages any more.
     if (this.state.code) return;
     const url = [this.webViewHelper.reportedUrl, this.getUrl()].find((address) => address && LANGUAGE.test(address));
     if (url) this.setState({ webViewUrl: url.replace(LANGUAGE, `lang=${this.props.language}`) });

@@ -23,7 +23,10 @@ function triggerCtaBtnGaEvent(journeyName: string, text: string): void {
   trackClickCtaButton(text);
 }
 
-/** Opens a link inside the app, whatever its scheme is. With `journeyName`, the target can end that pop-up. */
+/**
+ * Opens a link inside the app, whatever its scheme is. With `journeyName`, the link's target can end the pop-up's turn,
+ * so that the home screen's next pop-up opens.
+ */
 export function openModalLink(link: string, origin: Origin, more?: { journeyName: string }): void {
   const { host, pathname, query } = deepLinkParse(link);
   const address = (host + pathname).replace(/^\//, "");
@@ -32,7 +35,7 @@ export function openModalLink(link: string, origin: Origin, more?: { journeyName
   openUrl(deepLinkFormat({ host: address, query: { ...query, ...more } }, language), origin);
 }
 
-/** Returns true if a configured pop-up has this action. Links can name any action, but the app mustn't send others. */
+/** Returns true if a configured pop-up has this action. Links can name any action, but the app only sends these. */
 function isConfigured(action: string): boolean {
   return Object.values(getModals(store.getState())).some((template) => {
     const { blueButtonAction, whiteButtonAction, topRightButtonAction }: Record<string, unknown> =

@@ -20,7 +20,7 @@ function* showModalOfLink({ payload: { url, origin } }: ReturnType<typeof action
   }
   yield* put(actions.showModalFailure(query));
   if (isForged) return;
-  // No overlay can end this journey now, and the next pop-ups would wait for it.
+  // End the journey here, since no overlay has opened that could end it. The next pop-ups would wait for it.
   const { journeyName } = modalTexts(query);
   if (journeyName) yield* call(() => homePagePopUpRegistry.setJourneyEnded(journeyName));
 }

@@ -21,8 +21,8 @@ function* registerAndDisplayModals() {
   }
 
   /**
-   * The pop-ups shown since the home screen was loaded. One that the customer closed without an answer returns with the
-   * next load, and not before.
+   * The pop-ups shown since the home screen was loaded. If the customer closes one without an answer, it appears again,
+   * but only after the next load.
    */
   const opened = new Set<string>();
   for (;;) {

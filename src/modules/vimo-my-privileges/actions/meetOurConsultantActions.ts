@@ -1,4 +1,4 @@
-// Actions of the two lead forms. Each form has the same four, with its own names.
+// Actions of the two forms in which customers ask for a call. Each form has the same four actions, under its own names.
 import { createAction } from "@reduxjs/toolkit";
 
 const PATH = "app/vimo-my-privileges/actions/meetOurConsultantActions";

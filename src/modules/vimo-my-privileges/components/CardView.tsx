@@ -38,8 +38,8 @@ function getHasRedDot(state: RootState, featureId: string): boolean {
 }
 
 /**
- * Returns the link that a press opens. `cardDeeplink` comes first, even for locked cards. Without it, they don't open
- * the partner's page.
+ * Returns the link that a press opens: `cardDeeplink` if the settings have one, even for locked cards. Otherwise locked
+ * cards open `deepLinkLock`, and the others open the partner's page.
  */
 function linkOf(source: PrivilegesSource, moduleName: string, isLocked: boolean): string {
   const cardDeeplink = read.getCardDeeplink(source);

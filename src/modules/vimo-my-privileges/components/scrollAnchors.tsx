@@ -4,7 +4,7 @@ import { ScrollView, type ScrollViewProps, View, type ViewProps } from "react-na
 import { JovTouchableOpacity, type JovTouchableOpacityProps } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 
 interface Anchors {
-  /** Returns a function that removes the name again. */
+  /** Adds a target. Returns a function that removes it. */
   add(name: string, view: View): () => void;
   scrollTo(name: string): void;
 }

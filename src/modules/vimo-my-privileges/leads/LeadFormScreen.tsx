@@ -36,8 +36,9 @@ import "@/framework/spokenTexts";
 const ALL_FIELDS: readonly LeadField[] = ["name", "email", "countryCode", "mobile", "preferredContactTime"];
 
 /**
- * Shows a field's error after the customer has left the field, and all errors after a press on the button. The button
- * is disabled while there are errors, but not before the customer has entered something or left a field.
+ * The form's values and errors. A field's error is shown after the customer has left the field, and all errors after a
+ * press on the button. The button is disabled while there are errors, but not before the customer has entered something
+ * or left a field.
  */
 function useLeadValues() {
   const loginId = useSelector(getLoginId);
@@ -106,7 +107,10 @@ export function LeadFormScreen({ form, leadSource = "" }: Props) {
   const dispatch = useDispatch();
   const { bottom } = useSafeAreaInsets();
   const language = useSelector(getLanguage);
-  /** The state alone isn't enough: a lead of the other form, or of an earlier visit, may still be sending. */
+  /**
+   * True once the customer has sent the form. The state alone isn't enough: it may be about the other form, or an
+   * earlier visit.
+   */
   const [hasSubmitted, setSubmitted] = useState(false);
   const isSubmitting = useSelector(getIsSubmittingMeetOurConsultantForm) && hasSubmitted;
   const { messageHtml, disclaimer } = useSelector((state: Parameters<typeof getLanguage>[0]) =>

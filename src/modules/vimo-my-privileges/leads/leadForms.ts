@@ -12,7 +12,7 @@ interface Row {
   started: string;
   success: string;
   failure: string;
-  /** The name that the insurer's sales staff use. */
+  /** The campaign's name in requests to the insurer. */
   campaign: string;
   screenName: string;
   /** Returns the lead's name in analytics, without its id. `leadSource` is the page that opened the form. */

@@ -18,7 +18,7 @@ const CHINA = "+86";
 const ANY_TIME = "Any Time";
 const ANY_TIME_TEXT = "MEET_OUR_CONSULTANT_PREFERRED_CONTACT_TIME_ANY_TIME";
 
-/** Text keys by the names that the service uses. */
+/** The keys of the contact times' texts, by the names that the service uses. */
 const contactTimes = new Map<string, TextKey>([
   [ANY_TIME, ANY_TIME_TEXT],
   ["In the Morning", "MEET_OUR_CONSULTANT_PREFERRED_CONTACT_TIME_IN_THE_MORNING"],
@@ -46,8 +46,9 @@ export function initialValues(loginId: string): LeadValues {
 export const isChinese = (countryCode: string): boolean => countryCode === CHINA;
 
 /**
- * Returns the maximum length of a number that begins with these digits. It's longer with a country code, or for another
- * country's number: cut off after 8 digits, that could be somebody else's local number.
+ * Returns the maximum length of a number that begins with these digits. Local numbers have 8 digits. Numbers with a
+ * country code, or from another country, are longer: cut off after 8 digits, they could be somebody else's local
+ * number.
  */
 function longestNumber(countryCode: string, digits: string): number {
   if (digits.startsWith("86")) return 13;

@@ -36,14 +36,14 @@ const BELOW = 90;
 const STRIP = 16;
 const MARGIN = 16;
 
-/** Counts as one view, so the card may open again later. */
+/** Closes the card and counts it as seen once. It may open again later. */
 function close(): void {
   dismissCustomOverlay(OFFER_OVERLAY_ID);
   store.dispatch(updateReadState(getNewReadStateObj(OFFER_OVERLAY_ID, false)));
   homePagePopUpRegistry.setJourneyEnded(OFFER_OVERLAY_ID);
 }
 
-/** Opens the tab. Neither the card nor the tab's red dot appears again. */
+/** Closes the card and opens the privileges tab. Neither the card nor the tab's red dot appears again. */
 function showOffers(): void {
   dismissCustomOverlay(OFFER_OVERLAY_ID);
   store.dispatch(updateReadState(getNewReadStateObj(definition.moduleName, true)));

@@ -53,7 +53,10 @@ const isItsTurn = () =>
   homePagePopUpRegistry.getIsReadyToDisplay(OFFER_OVERLAY_ID) &&
   !homePagePopUpRegistry.getIsJourneyEnded(OFFER_OVERLAY_ID);
 
-/** Skips offers without a picture, a text or a button: the overlay would be empty, and block all touches. */
+/**
+ * Shows the offer if it's new to the customer. Skips offers without a picture, a text or a button: the overlay would be
+ * empty, and block all touches.
+ */
 function* takeTurn() {
   yield* checkSelectedBottomTab();
   yield* readStateLoaded();

@@ -30,8 +30,8 @@ function withReferral(state: PrivilegesState, featureId: string, entry: Referral
 }
 
 /**
- * Called after a failed request. Customers with a referral code keep it. The others may have received one since, so
- * their status is unknown.
+ * Returns what the app still knows after a failed request. Customers who have a referral code keep it. The others may
+ * have received one since, so their status is unknown.
  */
 function keptReferral({ referralEnrollmentState }: PrivilegesState, featureId: string): ReferralEnrollmentEntry {
   const known = referralEnrollmentState?.[featureId];

@@ -48,8 +48,8 @@ function* requestBody(campaign: string, lead: Lead) {
 const hasReadTerms = (state: RootState) => getTncKey(state) === getCustKey(state);
 
 /**
- * Customers who ask for a call agree to direct marketing. Reads their consents first if necessary: otherwise this would
- * overwrite all others.
+ * Customers who ask for a call agree to direct marketing. This stores all their consents at once, so it first loads the
+ * others if necessary. Otherwise it would delete them.
  */
 function* storeConsent() {
   if (!(yield* select(hasReadTerms))) {

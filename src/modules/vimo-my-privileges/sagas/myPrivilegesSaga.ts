@@ -70,7 +70,8 @@ function* loadPurchaseStatus(moduleName: string) {
 }
 
 /**
- * The loading view covers the page until this ends. Otherwise customers who have bought the plan could buy it again.
+ * A loading view covers the page until the customer's purchases are known. Without it, customers who have bought the
+ * plan could buy it again.
  */
 function* loadDetailsPageInfo({ payload: { moduleName } }: ReturnType<typeof privileges.fetchDetailsPageInfo>) {
   if (moduleName === CDP_MODULE_NAME) yield* loadPurchaseStatus(moduleName);

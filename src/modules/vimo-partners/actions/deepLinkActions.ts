@@ -1,5 +1,5 @@
 import { createLinkActions } from "@/src/utils/createLinkActions";
 
-/** The short links of partner services. They count as successful even if there was nothing to open. */
+/** The short links of partner services. `success` follows even if there was nothing to open. */
 export const serviceLink = createLinkActions("vimo-partners", "DEEPLINK_PARNTER_SERVICES");
 export const deepLinkToParnterServices = serviceLink.request;

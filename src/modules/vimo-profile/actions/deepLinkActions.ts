@@ -9,7 +9,7 @@ export const deepLinkToSetting = createAction(type("DEEPLINK_SETTING_REQUEST"), 
 
 export const deepLinkToDeleteAccount = createAction(type("DEEPLINK_DELETE_ACCOUNT_REQUEST"), withLink);
 
-/** The app is asking the customer for the PIN. */
+/** The screen that asks for the PIN has opened. The customer hasn't entered the PIN yet. */
 export const deepLinkToDeleteAccountAuthSuccess = createAction(type("DEEPLINK_DELETE_ACCOUNT_AUTH_SUCCESS"));
 
 export const deepLinkToDeleteAccountAuthFailure = createAction<SerializedError>(

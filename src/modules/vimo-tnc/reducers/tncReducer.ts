@@ -1,5 +1,5 @@
-// The customer's record of accepted terms, saved on the phone. Each sign-in resets it. There may not have been a
-// sign-out before: a customer can leave the sign-in before they have set a PIN.
+// The customer's record of accepted terms, saved on the phone. Each sign-in resets it, since the last customer may not
+// have signed out: they can leave the sign-in before they have set a PIN.
 import { createReducer, isAnyOf } from "@reduxjs/toolkit";
 import dayjs from "dayjs";
 import { PASSCODE_NOT_PASS } from "@/framework/actionTypes";

@@ -48,7 +48,7 @@ function* askWhenKnown() {
 }
 
 /**
- * Asks over the home screen, if the customer was let in before the record could be read. Stops if another screen covers
+ * Shows the terms over the home screen, if the customer got there before the record could be read. Stops if they leave
  * the home screen first.
  */
 export function* askForTermsOnHome() {

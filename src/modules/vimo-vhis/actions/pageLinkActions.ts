@@ -35,8 +35,8 @@ export const deepLinkToMultiplePoliciesScreen = link("DEEPLINK_TO_MULTIPLE_POLIC
 export const deepLinkToVhisSupport = link("DEEPLINK_TO_VHIS_SUPPORT");
 
 /**
- * "Get started" on the page with the rules, which closes then. Untrusted links get no `componentId`, so that they can't
- * close another page.
+ * The customer has pressed "Get started" on the page with the rules. The page closes, and the terms open. Untrusted
+ * links get no `componentId`, so that they can't close another page.
  */
 export const deeplinkClickRulesGetStarted = createAction(
   type("DEEPLINK_RULES_GET_STARTED_CLICK"),

@@ -34,7 +34,7 @@ type OwnConsent = ConsentLink & { customer: string };
 
 const first = (value?: Query[string]): string => [value].flat()[0] ?? "";
 
-// ---- to the terms ----
+// ---- opening the terms ----
 
 const MAX_WAIT_MS = 5000;
 
@@ -44,7 +44,7 @@ const MAX_WAIT_MS = 5000;
  */
 function* waitForPolicies() {
   if (!(yield* select(selectors.getAreCustomerPoliciesKnown))) {
-    // After a failed request, nothing else repeats it.
+    // If the last request failed, nothing else repeats it.
     if (yield* select(selectors.getPostLoginError)) yield* put({ type: FETCH_USER_CONFIG_FROM_SERVER_REQUEST });
     yield* race([take([FETCH_CUSTOMER_SUCCESS, FETCH_POST_LOGIN_CONFIG_ERROR]), delay(MAX_WAIT_MS)]);
   }

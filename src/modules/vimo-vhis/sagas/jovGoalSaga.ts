@@ -39,7 +39,7 @@ import { fetchVhisDisclaimerState } from "./vhisDisclaimerSaga";
 const JOURNEY = definition.moduleName;
 /** The time limit for the tracker's answer. It comes at once, unless the tracker's feature isn't loaded. */
 const TERMS_CHECK_MS = 1000;
-/** Requests to a store that keeps failing are repeated for a minute. The other pop-ups don't wait that long. */
+/** The other pop-ups wait this long for the consents. If the requests keep failing, they are repeated for a minute. */
 const MAX_READ_MS = 10_000;
 
 // ---- data ----
@@ -106,8 +106,8 @@ function* endJourneyLater() {
 }
 
 /**
- * Returns true if the other pop-ups didn't wait for the consents. It's then too late for the introduction, until the
- * next visit.
+ * Reads the consents. Returns true if that took so long that the other pop-ups no longer wait for it. The introduction
+ * then has to wait for the next visit to the home screen.
  */
 function* readConsents() {
   const timeout = yield* fork(endJourneyLater);

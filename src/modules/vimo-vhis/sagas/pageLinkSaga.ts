@@ -138,7 +138,7 @@ function* openSupport() {
   yield* call(openUrl, link);
 }
 
-// ---- table ----
+// ---- handlers ----
 
 /** Shows an error, because the customer has pressed the link and is waiting. */
 function* showError(error: unknown) {

@@ -35,7 +35,7 @@ export function* fetchVhisDisclaimerState() {
   try {
     const consents = yield* call(readConsents, yield* select(getCustKey));
     const known = yield* select(getDisclaimerState);
-    // Another consent was stored meanwhile, and this reply may be older. The next consent would be built on it.
+    // Ignore this reply if a consent was stored meanwhile: it may be older, and the next consent would be built on it.
     if (known !== before && !known.error) return known;
     yield* put(actions.fetchVhisDisclaimStateSuccess(consents));
     return consents;
@@ -69,7 +69,7 @@ function* errorHandlingDisclaimer({ payload }: ReturnType<typeof actions.putVhis
   yield* call(showDisclaimerAlert, yield* select(getBonusAlert), payload?.errorCode ?? "");
 }
 
-/** The introduction that the customer has closed won't open again, and the next pop-up of the home screen can open. */
+/** Stores that the customer has closed the introduction, so it won't open again. Then the next pop-up can open. */
 function* onClosedJovGoalDisclaimer() {
   homePagePopUpRegistry.setJourneyEnded(definition.moduleName);
   yield* put(updateReadState(getNewReadStateObj(yield* select(getCustKey), true, 1)));

@@ -32,7 +32,7 @@ async function leaveFor(getLink: GetLink): Promise<void> {
   await openTokenLink(getLink);
 }
 
-/** Replaces each placeholder where it first appears. */
+/** Replaces the first occurrence of each placeholder. */
 const fill = (text: string, values: Readonly<Record<string, unknown>>): string =>
   Object.entries(values).reduce((filled, [name, value]) => filled.replace(`{${name}}`, () => String(value)), text);
 

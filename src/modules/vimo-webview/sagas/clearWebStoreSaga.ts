@@ -4,7 +4,6 @@ import { takeLatest } from "typed-redux-saga";
 import { APP_START, BUILD_NUMBER_CHANGED } from "@/framework/actionTypes";
 import { clearCookies } from "@/platform/webView/webViews";
 
-/** Doesn't wait until the cookies are deleted. */
 const clear = () => void clearCookies();
 
 export function* clearWebStoreSaga() {

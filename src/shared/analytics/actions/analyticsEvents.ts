@@ -17,7 +17,8 @@ export const firebaseAnalyticsEvent = createAction<AnalyticsEvent>(FIREBASE_ANAL
 // ---- names of screens ----
 
 /**
- * Resolves with the screen's name for events, in which the language is capitalised. Screen views have it in lower case.
+ * Resolves with the screen's name for events, such as "En/M/PreLogin". In screen views, the language is in lower case:
+ * "en/M/PreLogin".
  */
 export async function getScreenName(path: string): Promise<string> {
   const state = store.getState();
@@ -30,7 +31,7 @@ export async function getScreenName(path: string): Promise<string> {
 export const getPreviousScreeName = async (): Promise<string> =>
   getScreenName(getPreviousScreen(store.getState()).screenId ?? "");
 
-// ---- two kinds of events ----
+// ---- helpers for the events below ----
 
 function trackEvent(event: string, params: Parameters): void {
   try {

@@ -18,7 +18,7 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 const onPress = () => done.push("pressed");
-/** Events wait for the name of their screen. */
+/** Resolves when the events have been sent. They first wait for the name of their screen. */
 const named = () => new Promise((resolve) => setTimeout(resolve, 0));
 const onScreen = (event: string, params: object, screen_path = "vimo-home/home") =>
   firebaseAnalyticsEvent({ event, params: { ...params, screen_path, screen_name: screen_path } });

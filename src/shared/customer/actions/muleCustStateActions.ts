@@ -3,7 +3,7 @@ import { createAction } from "@reduxjs/toolkit";
 import type { SerializedError } from "@/net/serializeError";
 import type { WebinarRedDots } from "../types";
 
-/** Reads a key. The value is JSON. It's URI-decoded first, unless `withoutDecodeResponse` is set. */
+/** Reads a key's value, which is JSON. The value is URI-decoded first, unless `withoutDecodeResponse` is set. */
 export const FETCH_MULE_CUST_STATE_REQUEST =
   "app/vimo-home-revamp/actions/muleCustStateActions/FETCH_MULE_CUST_STATE_REQUEST";
 export const fetchMuleCustStateRequest = (

@@ -1,5 +1,5 @@
-// The read state: what the customer has already seen. Red dots and one-time pop-ups depend on it. The first read
-// empties the list and a refresh doesn't, so each names its own result actions.
+// Actions for the read state: the list of what the customer has already seen. Red dots and one-time pop-ups depend on
+// it. A first read empties the list until the response arrives, but a refresh keeps it. So each has its own actions.
 import { createAction } from "@reduxjs/toolkit";
 import type { SerializedError } from "@/net/serializeError";
 import type { ReadState, ReadStateEntry } from "../types";

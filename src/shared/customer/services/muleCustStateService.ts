@@ -17,7 +17,9 @@ const addressOf = (state: RootState, custKey: string) =>
     .replace("${custKey}", () => custKey)
     .replace("${channel}", () => getMuleCustStateChannel(state));
 
-/** Resolves with the first entry of the response. Rejects with the response if it's an error, or no list. */
+/**
+ * Resolves with the response's first entry. Rejects with the response if its status isn't 200 or it contains no list.
+ */
 export async function readEntry(custKey: string, headers?: Record<string, string>): Promise<Entry | undefined> {
   const reply = await duVirFetchWithToken(addressOf(store.getState(), custKey), { method: "GET", headers });
   if (reply.status !== 200) throw reply;

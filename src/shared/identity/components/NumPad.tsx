@@ -20,13 +20,13 @@ interface NumPadProps {
   passcode: string;
   /** Ignores presses, and looks disabled. */
   disabled?: boolean;
-  /** Ignores presses for a moment, which is too short to show it. */
+  /** Ignores presses, but doesn't look disabled, since this only lasts a moment. */
   paused?: boolean;
   onPasscodeChange(passcode: string): void;
 }
 
 export function NumPad({ passcode, disabled = false, paused = false, onPasscodeChange }: NumPadProps) {
-  // Quick customers press the next key before the last one is rendered.
+  // Customers who type quickly press the next key before the last digit is rendered.
   const latest = useRef({ passcode, paused, onPasscodeChange });
   latest.current = { passcode, paused, onPasscodeChange };
   /** These functions never change, so a press doesn't render the keys again. */

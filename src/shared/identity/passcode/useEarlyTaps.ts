@@ -11,7 +11,7 @@ const SEEN_AFTER_MS = 200;
 export function useEarlyTaps(componentId: string): void {
   useEffect(() => {
     const previousTapsEnd = lastTouch() + PREVIOUS_SCREEN_TAPS_MS;
-    // This also happens when the loading overlay above the pad closes.
+    // Closing the loading overlay above the pad is a command, too.
     return on("commandIssued", () => {
       if (isTouchable(componentId)) unblockTapsIn(Math.max(previousTapsEnd - performance.now(), SEEN_AFTER_MS));
     });

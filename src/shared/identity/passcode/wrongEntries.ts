@@ -15,8 +15,8 @@ function limit(state: RootState): number {
 export const isLimitReached = (state: RootState): boolean => (getLocalAuth(state).failedCount ?? 0) >= limit(state);
 
 /**
- * Resolves when the wrong entry is saved. Don't show before that it was wrong: by closing the app, people could get
- * another try. The last entry is saved, too, because the sign-out after it takes time.
+ * Resolves when the wrong entry is saved. Don't tell the customer earlier that the PIN was wrong: they could close the
+ * app and get another try. Saves the last allowed entry, too, since the sign-out after it takes time.
  */
 export async function saveWrongEntry(): Promise<void> {
   store.dispatch(localAuthPasscodeFailure());

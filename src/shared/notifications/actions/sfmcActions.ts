@@ -37,7 +37,7 @@ export const markMessageWithIdRead = createAction(type("MARK_MESSAGE_WITH_ID_REA
 /** Dispatched when the push service deletes messages that are too old to be shown. */
 export const removeExpiredMessages = createAction(type("REMOVE_EXPIRED_MESSAGES"));
 
-// ---- where the customer goes ----
+// ---- screens ----
 
 export const goToListScreen = createAction(type("GO_TO_LIST"), () => ({ payload: {} }));
 

@@ -49,9 +49,9 @@ function routingLink(content: Fields, policy: Omit<FilteredBanners, "data">): st
 }
 
 /**
- * Returns the banners of the first policy that has any: those with `featureId`, or all. `policyNumber` limits the
- * search to this policy. Returns no banners if the response is an array. Throws if it has any other unexpected
- * structure.
+ * Returns the banners of the first policy that has any. With `featureId`, only this feature's banners count. With
+ * `policyNumber`, only this policy is searched. Returns no banners if the response is an array. Throws if it has any
+ * other unexpected structure.
  */
 export function filterBanner(
   reply: unknown,

@@ -21,7 +21,7 @@ export const putVhisDisclaimStateFailure = createAction<{ errorCode?: string }>(
   type("PUT_VHIS_DISCLAIM_STATE_FAILURE"),
 );
 
-/** True while the customer's consent is being stored. */
+/** The payload is true when the app begins to store a consent, and false when that has ended. */
 export const setIsStoringConsent = createAction<boolean>(type("SET_CONSENT_ON_ITS_WAY"));
 
 /** For testers: deletes all of the customer's consents. */
@@ -31,5 +31,5 @@ export const resetVhisDisclaimStateFailure = createAction<{ errorCode: unknown }
   type("RESET_VHIS_DISCLAIM_STATE_FAILURE"),
 );
 
-/** The customer has closed an introduction. */
+/** Dispatched when the customer has closed an introduction. */
 export const onCloseDisclaimer = createAction(type("CLOSED_JOV_GOAL_DISCLAIMER"));

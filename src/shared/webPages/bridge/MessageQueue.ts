@@ -1,4 +1,4 @@
-/** Even a busy page has fewer messages waiting. */
+/** Even busy pages have fewer messages waiting than this. */
 const MAX_WAITING = 100;
 
 /**

@@ -23,7 +23,7 @@ const OPENING = new Set([
   "@VIMO_JS/RESET_NAV",
 ]);
 
-/** More than one, since some belong together: a tab, and a page in it. */
+/** A page may open several things at once if they belong together, such as a tab and a page in it. */
 const MAX_AT_ONCE = 5;
 const PAUSE_MS = 1000;
 
@@ -41,7 +41,7 @@ export class OpenLimiter {
     if (!OPENING.has(action)) return true;
     const now = performance.now();
     const isPaused = now - this.last > PAUSE_MS;
-    // Without a pause, the request belongs to an earlier one, which may have covered the page.
+    // A request right after another one belongs to it, and is allowed even if that one has covered the page.
     if (isPaused && !isInView && !isTrusted) return false;
     this.last = now;
     this.count = isPaused ? 1 : this.count + 1;

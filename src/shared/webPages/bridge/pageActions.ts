@@ -25,7 +25,7 @@ const setHeight: PageAction = ({ message, setState }) => {
   if (typeof message.payload === "number") setState({ webViewHeight: message.payload });
 };
 
-/** The page reports its new address shortly before it gets there. */
+/** Waits a moment, since the page reports its new address shortly before it opens it. */
 const refreshPageId: PageAction = ({ message, bridge }) => {
   setTimeout(() => bridge.recordIfUrlChange({ url: text(message.url) }), 100);
 };

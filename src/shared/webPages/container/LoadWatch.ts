@@ -6,7 +6,9 @@ import type { NavigationType, WebViewEvent } from "@/platform/webView/WebView";
 import { MAX_WEBVIEW_LOADING_IN_SECOND } from "../bridge/webViewBridge";
 import type { ContainerState } from "./types";
 
-/** Reports within this time of each other are about the same end. */
+/**
+ * Web views may report the end of a load several times. Reports that follow each other within this time count as one.
+ */
 const SAME_END_MS = 500;
 
 /** If no page has begun to arrive by then, the response was a file or had no content. */
@@ -28,10 +30,10 @@ interface Screen {
 }
 
 export class LoadWatch {
-  /** The loaded page, if there is one: "served" once its load has ended. */
+  /** "new" when a page has begun to arrive, "served" once its load has ended. Undefined before the first page. */
   private page?: "new" | "served";
   private isAwaited = false;
-  /** The load under way sends a form, or follows its redirect. */
+  /** True if the current load sends a form, or follows the redirect after it. */
   private isForm = false;
   private longest?: ReturnType<typeof setTimeout>;
   private silence?: ReturnType<typeof setTimeout>;

@@ -13,7 +13,7 @@ interface Host {
 }
 
 export class PageNotifier {
-  /** A message has come since this screen opened, and hasn't been sent yet. */
+  /** True if a message waits for this page. Only messages that came after the screen opened count. */
   private isMessageDue = false;
 
   constructor(private readonly host: Host) {}

@@ -11,7 +11,10 @@ import { HtmlBlock } from "./HtmlBlock";
 import { OptionCards } from "./OptionCards";
 import type { DetailsPage } from "./page";
 
-/** All such sections of a page share the selected kind, and how far the customer has scrolled in the rows. */
+/**
+ * Shared by all dropdown sections of a page: the selected kind of service, and the handler that reports to analytics
+ * how far the customer scrolls in the rows.
+ */
 export interface Dropdown {
   selectedSubFeature: string;
   siaDropdownChangeHandler(value: string): void;

@@ -1,4 +1,5 @@
-// Reports banners to analytics, under the company whose policy the customer has selected. Without one, reports nothing.
+// Reports banners to analytics, together with the company whose policy the customer has selected. Reports nothing if
+// they haven't selected one.
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";

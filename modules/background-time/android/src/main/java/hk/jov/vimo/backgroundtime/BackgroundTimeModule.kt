@@ -7,8 +7,8 @@ import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
 /**
- * Keeps the network for a minute after the customer leaves the app. From Android 15 on, apps without a running service
- * lose it after some seconds.
+ * Lets the app use the network for a minute after the customer has left it. From Android 15 on, apps without a running
+ * service lose the network after some seconds.
  */
 class BackgroundTimeModule : Module() {
   /** The number of running tasks. */

@@ -8,6 +8,6 @@ import android.os.IBinder
 class BackgroundTimeService : Service() {
   override fun onBind(intent: Intent?): IBinder? = null
 
-  /** Otherwise, Android restarts the service after it has killed the app. */
+  /** Keeps Android from restarting the service after it has killed the app. */
   override fun onStartCommand(intent: Intent?, flags: Int, startId: Int): Int = START_NOT_STICKY
 }

@@ -51,7 +51,9 @@ class WebViewsModule : Module() {
     view.destroy()
   }
 
-  /** Deletes the photos and videos that the customer has taken for web pages. The package of the web view never does. */
+  /**
+   * Deletes the photos and videos that the customer has taken for web pages. The web view itself never deletes them.
+   */
   private fun deletePictures() {
     val files = appContext.reactContext?.getExternalFilesDir(null)?.listFiles() ?: return
     files.filter { it.name.startsWith("image-") || it.name.startsWith("video-") }.forEach { it.delete() }
