@@ -13,7 +13,7 @@ async function restartAndUnlock(phone: Phone, page: Page): Promise<void> {
 }
 
 /** Waits until the back end has stored that the customer has seen this id. */
-const isStored = (phone: Phone, id: string) =>
+const whenStored = (phone: Phone, id: string) =>
   expect.poll(async () => (await phone.requests("/api/customer-state")).at(-1)?.body).toContain(id);
 
 test("all pop-ups can be closed, and only some appear again after a restart", async ({ phone, page }) => {
@@ -32,7 +32,7 @@ test("the prompts and the tutorial appear once, and an opened service is never m
   const claims = page.getByRole("button", { name: /^Make a Claim/ });
   await expect(claims).toHaveText(/NEW$/);
   await claims.click();
-  await isStored(phone, "claimsubmit");
+  await whenStored(phone, "claimsubmit");
 
   await restartAndUnlock(phone, page);
   await closePopUps(page, chanTaiMan, false);
@@ -51,5 +51,5 @@ test("a new customer goes through the introduction to the home screen", async ({
   }).toPass();
   await button(page, "Get Started").click();
   await expect(button(page, "Skip")).toHaveCount(0);
-  await isStored(phone, "vimo-intro");
+  await whenStored(phone, "vimo-intro");
 });

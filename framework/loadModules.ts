@@ -1,5 +1,5 @@
 // Loads the features that a configuration names.
-import { loadLazily } from "@/platform/lazyModule";
+import { loadOrThrow } from "@/platform/loadOrThrow";
 import type { FeatureEntry, FeatureIndex, ModuleList } from "./featureIndex";
 import { registerComponentsWithRedux } from "./navigation/navigationService";
 import { reducerRegistry, screenRegistry } from "./registries";
@@ -43,7 +43,7 @@ export function initModule(name: string, config?: Config): boolean {
     registerComponentsWithRedux(screenRegistry.getScreensByModule(name));
   };
   // `init` evaluates most of the feature's files.
-  const isReady = attempt(name, () => loadLazily(load));
+  const isReady = attempt(name, () => loadOrThrow(load));
   if (!isReady) screenRegistry.clearModule(name);
   return isReady;
 }
@@ -57,7 +57,7 @@ export function prepareFeatures(): void {
   const next = () => {
     const [name, entry] = waiting.shift() ?? [];
     if (!name || !entry) return;
-    attempt(name, () => loadLazily(entry.load));
+    attempt(name, () => loadOrThrow(entry.load));
     setTimeout(next, 0);
   };
   setTimeout(next, 0);
@@ -95,7 +95,7 @@ export function getInitialModuleConfig(): ModuleConfig {
   const modules: Record<string, FeatureConfig | undefined> = {};
   for (const name of FIRST_FEATURES) {
     attempt(name, () => {
-      modules[name] = loadLazily(() => moduleList.get(name)?.load())?.initialConfig;
+      modules[name] = loadOrThrow(() => moduleList.get(name)?.load())?.initialConfig;
     });
   }
   return { modules };

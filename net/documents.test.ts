@@ -1,7 +1,7 @@
 import { store } from "@/framework/store/storeIndex";
 import { calls, emit } from "@/platform/simulator";
 import { simulateFault } from "@/scripts/connectSandbox";
-import { passTime, settled, signIn, startClock } from "@/scripts/requestHelpers";
+import { passTime, resultOrError, signIn, startClock } from "@/scripts/requestHelpers";
 import { getToken } from "./auth/authSelectors";
 import { downloadDocument } from "./downloadDocument";
 import { downloadAndOpenPdf, openRemotePdf } from "./pdf";
@@ -49,7 +49,7 @@ test.each([
   ["gone.pdf", 404, []],
 ])("opening the document %s (simulated status: %s)", async (name, status, expected) => {
   await simulateFault({ route: `${DOCUMENTS}*`, status });
-  await settled(downloadAndOpenPdf({ payload: { pdfUrl: `${TRUSTED}${DOCUMENTS}${name}`, title: "Policy" } }));
+  await resultOrError(downloadAndOpenPdf({ payload: { pdfUrl: `${TRUSTED}${DOCUMENTS}${name}`, title: "Policy" } }));
   expect(opened()).toEqual(expected);
 });
 
@@ -67,8 +67,8 @@ test("a document that arrives while another app is in front opens when the custo
 test("a public document opens with its title, and a missing one causes an error", async () => {
   await openRemotePdf({ pdfUrl: `${TRUSTED}${PAGE}`, pdfTitle: { en: "Leaflet", zh: "單張" } });
   expect(opened()).toEqual([[expect.stringMatching(/^\/cache\/\d+\.pdf$/), "Leaflet"]]);
-  expect(await settled(openRemotePdf({ pdfUrl: `${TRUSTED}/nothing.pdf` }))).toMatchObject({ status: 404 });
+  expect(await resultOrError(openRemotePdf({ pdfUrl: `${TRUSTED}/nothing.pdf` }))).toMatchObject({ status: 404 });
   // A web page instead of the document, although the address ends in ".pdf".
-  expect(await settled(openRemotePdf({ pdfUrl: `${TRUSTED}/pages/hotel.pdf` }))).toBeInstanceOf(Error);
+  expect(await resultOrError(openRemotePdf({ pdfUrl: `${TRUSTED}/pages/hotel.pdf` }))).toBeInstanceOf(Error);
   expect(opened()).toHaveLength(1);
 });

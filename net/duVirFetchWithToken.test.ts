@@ -1,8 +1,16 @@
 import { SIGN_OUT } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
-import { answers, calls, emit, simulate } from "@/platform/simulator";
+import { calls, emit, getSimulatedAnswers, simulate } from "@/platform/simulator";
 import { simulateFault } from "@/scripts/connectSandbox";
-import { arrivals, configure, newCodes, passTime, settled, signIn, startClock } from "@/scripts/requestHelpers";
+import {
+  applySettings,
+  newSignInCodes,
+  passTime,
+  requestTimes,
+  resultOrError,
+  signIn,
+  startClock,
+} from "@/scripts/requestHelpers";
 import { getToken } from "./auth/authSelectors";
 import { requestToken } from "./auth/requestToken";
 import { duVirFetchWithToken } from "./duVirFetchWithToken";
@@ -18,7 +26,7 @@ const renewal = (fault: Fault) => simulateFault({ route: "/api/tokens/vimo/renew
 
 beforeEach(async () => {
   await signIn();
-  configure({ system: { fetchRetryCount: 3, fetchRetryDelay: [1, 3] } });
+  applySettings({ system: { fetchRetryCount: 3, fetchRetryDelay: [1, 3] } });
   startClock();
 });
 afterEach(() => jest.useRealTimers());
@@ -34,15 +42,15 @@ test.each<[name: string, play: () => unknown, sent: number[], renewed: number[],
   ["no network", () => emit({ type: "network", isConnected: false }), [], [], { message: "Network request failed" }],
 ])("a call with %s", async (_, play, sent, renewed, outcome) => {
   await play();
-  const call = settled(duVirFetchWithToken(ECHO));
+  const call = resultOrError(duVirFetchWithToken(ECHO));
   await passTime(10);
   expect(await call).toMatchObject(outcome);
-  expect([await arrivals(/echo/), await arrivals(/renewal/)]).toEqual([sent, renewed]);
+  expect([await requestTimes(/echo/), await requestTimes(/renewal/)]).toEqual([sent, renewed]);
 });
 
 test("a call isn't repeated after a timeout", async () => {
   simulate({ http: { fetch: () => new Promise(() => undefined) } });
-  const all = [duVirFetchWithToken(ECHO), duVirFetchWithToken(ECHO, { timeout: 7 })].map(settled);
+  const all = [duVirFetchWithToken(ECHO), duVirFetchWithToken(ECHO, { timeout: 7 })].map(resultOrError);
   await passTime(7);
   expect(await Promise.all(all)).toEqual([
     "request timeout: fetchConnectionTimeout=5",
@@ -56,7 +64,7 @@ test("callers can accept a failure, and allow no retries", async () => {
   const accept = jest.fn(async (_error, reply) => (await reply.json()).reason === "no policy");
   expect(await duVirFetchWithToken(ECHO, {}, undefined, accept)).toMatchObject({ status: 404 });
   expect(accept).toHaveBeenCalledTimes(1);
-  expect(await settled(duVirFetchWithToken(ECHO, {}, undefined, undefined, 0))).toMatchObject({ status: 404 });
+  expect(await resultOrError(duVirFetchWithToken(ECHO, {}, undefined, undefined, 0))).toMatchObject({ status: 404 });
 });
 
 test("a request contains the token, the caller's headers and the body as JSON", async () => {
@@ -77,7 +85,7 @@ test("a request contains the token, the caller's headers and the body as JSON", 
   });
 });
 
-const fiveCalls = () => Promise.all([1, 2, 3, 4, 5].map(() => settled(duVirFetchWithToken(ECHO))));
+const fiveCalls = () => Promise.all([1, 2, 3, 4, 5].map(() => resultOrError(duVirFetchWithToken(ECHO))));
 
 test.each<[name: string, play: () => unknown, sent: number[]]>([
   ["by the phone's clock", () => startClock(811), Array(5).fill(0)],
@@ -87,12 +95,12 @@ test.each<[name: string, play: () => unknown, sent: number[]]>([
   const all = fiveCalls();
   await passTime(2);
   expect(await all).toEqual(Array(5).fill(expect.objectContaining({ status: 200 })));
-  expect([await arrivals(/renewal/), await arrivals(/echo/)]).toEqual([[0], sent]);
+  expect([await requestTimes(/renewal/), await requestTimes(/echo/)]).toEqual([[0], sent]);
 });
 
 /** Makes the token service never respond. */
 function silenceTokenService(): void {
-  const { fetch } = answers("http", { fetch: window.fetch });
+  const { fetch } = getSimulatedAnswers("http", { fetch: window.fetch });
   const partly: typeof fetch = (input, init) =>
     String(input).includes("renewal") ? new Promise(() => undefined) : fetch(input, init);
   simulate({ http: { fetch: partly } });
@@ -119,7 +127,7 @@ test.each<[name: string, age: number, play: () => unknown, sent: number[], renew
   const all = fiveCalls();
   await passTime(7.5);
   expect(await all).toEqual(Array(5).fill(expect.objectContaining(outcome)));
-  expect([await arrivals(/echo/), await arrivals(/renewal/)]).toEqual([sent, renewed]);
+  expect([await requestTimes(/echo/), await requestTimes(/renewal/)]).toEqual([sent, renewed]);
 });
 
 test.each<[name: string, next: string | undefined]>([
@@ -127,18 +135,18 @@ test.each<[name: string, next: string | undefined]>([
   ["another customer", "wong.kayan"],
 ])("a call ends with its customer's session if %s signs in next", async (_, next) => {
   await echo({ status: 500 });
-  const call = settled(duVirFetchWithToken(ECHO, { body: { note: "mine" } }));
+  const call = resultOrError(duVirFetchWithToken(ECHO, { body: { note: "mine" } }));
   await passTime(0.5);
   store.dispatch({ type: SIGN_OUT });
-  if (next) await requestToken(...newCodes(next));
+  if (next) await requestToken(...newSignInCodes(next));
   await passTime(10);
   expect(await call).toEqual(LOGGED_OUT);
-  expect(await arrivals(/echo/)).toEqual([0]);
+  expect(await requestTimes(/echo/)).toEqual([0]);
 });
 
 test("a response that arrives after the sign-out is ignored", async () => {
   const judge = jest.fn(() => true);
-  const call = settled(duVirFetchWithToken(ECHO, {}, () => store.dispatch({ type: SIGN_OUT }), judge));
+  const call = resultOrError(duVirFetchWithToken(ECHO, {}, () => store.dispatch({ type: SIGN_OUT }), judge));
   await passTime(5);
   expect(await call).toEqual(LOGGED_OUT);
   expect(judge).not.toHaveBeenCalled();
@@ -148,7 +156,7 @@ test.each(["http://www.jov.example/a", "//www.jov.example/a", "/api/services/ech
   "no token is sent to %j",
   async (url) => {
     const before = calls("http").length;
-    expect(await settled(duVirFetchWithToken(url))).toBeInstanceOf(Error);
+    expect(await resultOrError(duVirFetchWithToken(url))).toBeInstanceOf(Error);
     expect(calls("http")).toHaveLength(before);
   },
 );

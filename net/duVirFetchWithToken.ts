@@ -7,11 +7,11 @@ import { uuid } from "@/platform/crypto/uuid";
 import type { Reply } from "@/platform/http/http";
 import { getJovId, getToken, getTokens } from "./auth/authSelectors";
 import { FETCH_WITH_TOKEN, logger, statusOf, withProcessLog } from "./auth/loginLog";
-import { renewIfDue } from "./auth/refreshToken";
+import { renewTokenIfDue } from "./auth/refreshToken";
 import { fetchWithTimeout, isTimeout, type TimedOptions } from "./fetchWithTimeout";
 import { mergeHeaders } from "./headers";
 import { getRetryCount } from "./requestSettings";
-import { secureAddress } from "./secureAddress";
+import { requireSecureAddress } from "./requireSecureAddress";
 import { withRetries } from "./withRetries";
 
 export interface FetchOptions extends Omit<TimedOptions, "body"> {
@@ -60,7 +60,7 @@ async function waitForToken(call: Call): Promise<string> {
     const token = getToken(store.getState());
     return token === call.rejectedToken ? "" : token;
   };
-  await renewIfDue(!findToken());
+  await renewTokenIfDue(!findToken());
   // A running sign-in may still bring a token.
   for (let seconds = 0; seconds <= MAX_WAIT_SECONDS; seconds += 1) {
     checkCustomer(call);
@@ -156,7 +156,7 @@ export async function duVirFetchWithToken(
   retries = getRetryCount(store.getState()),
 ): Promise<Reply> {
   const customer = getJovId(store.getState());
-  const call = { url: secureAddress(url), options, onBeforeFetch, onError, customer };
+  const call = { url: requireSecureAddress(url), options, onBeforeFetch, onError, customer };
   const first = await callWithRetries(call, retries);
   if ("response" in first) return first.response;
   const second = await callWithRetries({ ...call, ...first }, retries);

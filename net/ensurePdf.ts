@@ -1,4 +1,4 @@
-import { beginsWith, type Download, folders, move, remove, safeName } from "@/platform/storage/files";
+import { type Download, fileBeginsWith, folders, move, remove, safeName } from "@/platform/storage/files";
 import { decode } from "./webAddress";
 
 /**
@@ -14,7 +14,7 @@ const nameIn = (headers: Download["headers"]): string | undefined =>
  */
 export async function ensurePdf({ path, ...reply }: Download): Promise<string> {
   if (!path) throw reply;
-  if (!(await beginsWith(path, "%PDF"))) {
+  if (!(await fileBeginsWith(path, "%PDF"))) {
     remove(path);
     throw new Error("The downloaded file isn't a PDF");
   }

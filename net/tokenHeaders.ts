@@ -1,7 +1,7 @@
 import { store } from "@/framework/store/storeIndex";
 import { uuidV1 } from "@/platform/crypto/uuid";
 import { getToken } from "./auth/authSelectors";
-import { renewIfDue } from "./auth/refreshToken";
+import { renewTokenIfDue } from "./auth/refreshToken";
 
 /**
  * Resolves with headers that contain the customer's token, for requests that `duVirFetchWithToken` can't send, such as
@@ -9,7 +9,7 @@ import { renewIfDue } from "./auth/refreshToken";
  * Resolves with undefined if there's none.
  */
 export async function tokenHeaders(): Promise<Record<string, string> | undefined> {
-  await renewIfDue().catch(() => undefined);
+  await renewTokenIfDue().catch(() => undefined);
   const token = getToken(store.getState());
   return token ? { Authorization: `Bearer ${token}`, "x-jovhk-msgid": uuidV1() } : undefined;
 }

@@ -8,6 +8,7 @@ import { testServices } from "@/scripts/phone/testServices";
 import { appState } from "./device/appState";
 import { authenticate, biometricKind } from "./device/biometrics";
 import { copyText } from "./device/clipboard";
+import { getPosition } from "./device/getPosition";
 import {
   createChannel,
   type NotificationEvent,
@@ -15,15 +16,14 @@ import {
   removeNotifications,
   setBadge,
 } from "./device/notifications";
-import { ask, check, notificationRecord } from "./device/permissions";
-import { position } from "./device/position";
+import { checkPermission, readNotificationPermission, requestPermission } from "./device/permissions";
 import { alert, choose } from "./dialogs/dialogs";
 import { dismissQuestions } from "./dialogs/questions";
 import { share, shareTo } from "./dialogs/share";
 import * as audio from "./media/audioPlayer";
 import { closeDocuments, isDocumentOpen, openDocument } from "./media/documentViewer";
-import { choosePdf, choosePicture, pendingPicture, removePickedPictures, takePicture } from "./media/pickers";
-import { register, setRoot } from "./navigation/navigation";
+import { choosePdf, choosePicture, recoverPicture, removePickedPictures, takePicture } from "./media/pickers";
+import { registerScreen, setRoot } from "./navigation/navigation";
 import { folders, readBase64, writeText } from "./storage/files";
 
 const isIos = process.env.EXPO_OS === "ios";
@@ -57,7 +57,7 @@ async function losePrompt(): Promise<unknown> {
     jest.runAllTimers();
     return calls("ExpoLocalAuthentication.cancelAuthenticate").length;
   };
-  // The prompt opens right after the customer has come back to the app. Coming back must not cancel the prompt.
+  // The prompt opens right after the customer has come back to the app. This event mustn't cancel it.
   emit("appStateFocusChange", true);
   const before = ends();
   emit("appStateDidChange", { app_state: "background" });
@@ -175,7 +175,7 @@ function emitFromPackage(event: string, content: object): void {
 }
 
 function openApp(): void {
-  register("home", () => () => null);
+  registerScreen("home", () => () => null);
   setRoot({ stack: { children: [{ name: "home" }] } });
 }
 
@@ -480,18 +480,25 @@ testServices({
   permissions: [
     {
       when: "nothing was requested yet",
-      call: () => Promise.all([check("camera"), check("location"), check("notifications"), notificationRecord()]),
+      call: () =>
+        Promise.all([
+          checkPermission("camera"),
+          checkPermission("location"),
+          checkPermission("notifications"),
+          readNotificationPermission(),
+        ]),
       returns: ["denied", "denied", "denied", isIos ? { authorizationStatus: 0 } : { alert: false }],
     },
     {
       when: "the customer allows everything",
-      call: () => Promise.all([ask("camera"), ask("location"), ask("notifications")]),
+      call: () =>
+        Promise.all([requestPermission("camera"), requestPermission("location"), requestPermission("notifications")]),
       returns: ["granted", "granted", "granted"],
     },
     {
       when: "the customer has refused permanently",
       phone: { "ExponentImagePicker.requestCameraPermissionsAsync": { granted: false, canAskAgain: false } },
-      call: () => ask("camera"),
+      call: () => requestPermission("camera"),
       returns: "blocked",
     },
     {
@@ -499,7 +506,7 @@ testServices({
       on: "android",
       async call() {
         const version = jest.replaceProperty(Platform.constants as { Version: number }, "Version", 32);
-        const status = await check("notifications");
+        const status = await checkPermission("notifications");
         version.restore();
         return status;
       },
@@ -507,12 +514,12 @@ testServices({
     },
   ],
   position: [
-    { when: "the customer allows it", call: position, returns: { latitude: 22.28, longitude: 114.16 } },
+    { when: "the customer allows it", call: getPosition, returns: { latitude: 22.28, longitude: 114.16 } },
     {
       when: "the customer allowed it only once, on the day before",
       on: "android",
       phone: { "ExpoLocation.getForegroundPermissionsAsync": { granted: false, canAskAgain: false } },
-      call: position,
+      call: getPosition,
       returns: { latitude: 22.28, longitude: 114.16 },
       nativeCalls: [
         ["ExpoLocation.getForegroundPermissionsAsync"],
@@ -526,7 +533,7 @@ testServices({
         "ExpoLocation.requestForegroundPermissionsAsync": { granted: false, canAskAgain: false },
         "ExpoLocation.getCurrentPositionAsync": new Error("Not authorized to use location services"),
       },
-      call: position,
+      call: getPosition,
       returns: new Error("Not authorized to use location services"),
     },
   ],
@@ -614,7 +621,7 @@ testServices({
         "ExponentImagePicker.getPendingResultAsync": { canceled: false, assets: [photo] },
         "ExpoImageManipulator.manipulate": manipulate,
       },
-      call: () => withPhoto(pendingPicture),
+      call: () => withPhoto(recoverPicture),
       returns: { name: "Receipt.jpg", base64: SMALL, left: [SMALL], afterwards: {} },
     },
     {
@@ -626,7 +633,7 @@ testServices({
         await writeText(`${folder}/empty.jpeg`, "");
         await writeText(`${folder}/photo.jpeg`, "a receipt");
         await writeText(`${folder}/copy.jpeg`, "a rec");
-        const answers = [await pendingPicture(BOX), await pendingPicture(BOX)];
+        const answers = [await recoverPicture(BOX), await recoverPicture(BOX)];
         return [answers, Object.values(filesOnDisk())];
       },
       returns: [[{ assets: [expect.objectContaining({ fileName: "photo.jpg" })] }, { didCancel: true }], [SMALL]],
@@ -643,7 +650,7 @@ testServices({
     },
     {
       when: "no photo was taken while the app was killed",
-      call: () => pendingPicture(BOX),
+      call: () => recoverPicture(BOX),
       returns: { didCancel: true },
     },
     {

@@ -1,8 +1,8 @@
 import { appState, onAppState } from "./device/appState";
 import { app, readDevice } from "./device/device";
+import { getPosition } from "./device/getPosition";
 import { getSetting, removeSetting, setSetting } from "./device/nativeSettings";
-import { ask, check, notificationRecord } from "./device/permissions";
-import { position } from "./device/position";
+import { checkPermission, readNotificationPermission, requestPermission } from "./device/permissions";
 import { network, onNetwork } from "./http/network";
 import { emit, resetPhone, simulate } from "./simulator";
 import * as plainStore from "./storage/plainStore";
@@ -53,23 +53,32 @@ test("the app state and its changes are reported", () => {
 });
 
 test("permissions follow the customer's answers, and old Android versions need none for notifications", async () => {
-  expect([await check("camera"), await notificationRecord()]).toEqual(["denied", { authorizationStatus: 0 }]);
-  expect([await ask("camera"), await check("camera"), await check("location")]).toEqual([
-    "granted",
-    "granted",
+  expect([await checkPermission("camera"), await readNotificationPermission()]).toEqual([
     "denied",
+    { authorizationStatus: 0 },
   ]);
+  expect([
+    await requestPermission("camera"),
+    await checkPermission("camera"),
+    await checkPermission("location"),
+  ]).toEqual(["granted", "granted", "denied"]);
   simulate({ permissions: { notifications: "blocked" } });
-  expect([await ask("notifications"), await notificationRecord()]).toEqual(["blocked", { authorizationStatus: 1 }]);
+  expect([await requestPermission("notifications"), await readNotificationPermission()]).toEqual([
+    "blocked",
+    { authorizationStatus: 1 },
+  ]);
   simulate({ device: { os: "android", apiLevel: 32 } });
-  expect([await check("notifications"), await notificationRecord()]).toEqual(["granted", { alert: true }]);
+  expect([await checkPermission("notifications"), await readNotificationPermission()]).toEqual([
+    "granted",
+    { alert: true },
+  ]);
 });
 
 test("the position requests its permission itself, and rejects after a refusal", async () => {
   simulate({ position: { latitude: 0 } });
-  expect((await position()).latitude).toBe(0);
+  expect((await getPosition()).latitude).toBe(0);
   simulate({ permissions: { location: "blocked" } });
-  await expect(position()).rejects.toThrow("Not authorized to use location services");
+  await expect(getPosition()).rejects.toThrow("Not authorized to use location services");
 });
 
 test("a missing setting rejects, and the customer can change settings outside the app", async () => {

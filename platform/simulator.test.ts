@@ -1,6 +1,6 @@
 import { runInNewContext } from "node:vm";
 import { os, windowSize } from "./device/os";
-import { calls, emit, onPhoneEvent, record, resetPhone, simulate } from "./simulator";
+import { calls, emit, onPhoneEvent, recordCall, resetPhone, simulate } from "./simulator";
 
 test("simulated answers are laid over the defaults, even if they come from another window", () => {
   simulate(runInNewContext("({ device: { os: 'android', window: { width: 320 } } })"));
@@ -10,9 +10,9 @@ test("simulated answers are laid over the defaults, even if they come from anoth
 
 test("a simulated failure happens once", () => {
   simulate({ fail: { files: "disk full" } });
-  expect(() => record("clipboard", "copyText")).not.toThrow();
-  expect(() => record("files", "remove", "/a")).toThrow("disk full");
-  expect(() => record("files", "remove", "/b")).not.toThrow();
+  expect(() => recordCall("clipboard", "copyText")).not.toThrow();
+  expect(() => recordCall("files", "remove", "/a")).toThrow("disk full");
+  expect(() => recordCall("files", "remove", "/b")).not.toThrow();
   expect(calls("files").map((call) => call.args)).toEqual([["/a"], ["/b"]]);
   resetPhone();
   expect(calls()).toEqual([]);

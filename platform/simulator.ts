@@ -4,7 +4,7 @@ import { Listeners } from "./listeners";
 
 /**
  * The simulated answers of each service. Services add their part by declaration merging, and pass the defaults to
- * `answers`.
+ * `getSimulatedAnswers`.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the services
 export interface SimulatedAnswers {}
@@ -96,7 +96,7 @@ export function installSimulator(): void {
 // ---- for the browser's service files ----
 
 /** Returns a service's answers: the defaults, with the simulated ones laid over them. */
-export function answers<K extends keyof SimulatedAnswers>(
+export function getSimulatedAnswers<K extends keyof SimulatedAnswers>(
   service: K,
   defaults: SimulatedAnswers[K],
 ): SimulatedAnswers[K] {
@@ -105,7 +105,7 @@ export function answers<K extends keyof SimulatedAnswers>(
 }
 
 /** Records a call. Throws if `simulate` made the service's next call fail. */
-export function record(service: string, name: string, ...args: unknown[]): void {
+export function recordCall(service: string, name: string, ...args: unknown[]): void {
   recorded.push({ service, name, args });
   if (recorded.length > MAX_RECORDS) recorded.shift();
   const failure = failures.get(service);

@@ -2,16 +2,25 @@
 // every install, and Git ignores its files. To add a picture, add a line to one of the tables in `scripts/artwork/`.
 import { mkdir, rm, writeFile } from "node:fs/promises";
 import path from "node:path";
-import { encoded, endingOf, iconFor, named, type Picture, put } from "./artwork/draw";
-import { appIcon, appMark, avatar, drawing, greetingGround, illustration, logo, servicePicture } from "./artwork/forms";
+import { drawIcon, encoded, endingOf, iconFor, libraryIcon, type Picture } from "./artwork/draw";
 import { greetings } from "./artwork/greetings";
 import { hubPictures } from "./artwork/hub";
 import { iconNames, iconTable } from "./artwork/icons";
+import {
+  appIcon,
+  appMark,
+  avatar,
+  drawSharedPicture,
+  greetingBackground,
+  iconOnTint,
+  illustration,
+  logo,
+} from "./artwork/pictureStyles";
 import { otherFiles, pictureNames, serviceIcons, welcomeIcons } from "./artwork/pictures";
 import { privilegesPictures } from "./artwork/privileges";
 import { spinners } from "./artwork/spinners";
 import { bonusPictures, trackerPictures } from "./artwork/tracker";
-import { band, vimoWithGlasses } from "./artwork/vimo";
+import { headerBackground, vimoWithGlasses } from "./artwork/vimo";
 
 const root = path.join(__dirname, "..");
 const KIT = "vimo-mobile-stylesheet/inner";
@@ -41,7 +50,7 @@ const pictureTable = (files: [key: string, file: string][]) =>
     "];\n",
   ].join("\n");
 
-function icons(): string {
+function iconPathsCode(): string {
   const lines = Object.entries(iconNames).flatMap(([set, names]) =>
     names.map((name) => {
       const { path: drawn, scale } = iconFor(name, [iconTable[set as keyof typeof iconTable]]);
@@ -51,22 +60,22 @@ function icons(): string {
   return `export const iconPaths = {\n${lines.join("\n")}\n} as const satisfies Record<string, readonly [path: string, scale: number]>;\n`;
 }
 
-async function sharedPictures() {
+async function writeSharedPictures() {
   const keys = Object.entries(pictureNames).flatMap(([prefix, names]) =>
     names.map((name): [string, string] => [`${prefix}${name}.png`, otherFiles.get(prefix + name) ?? name]),
   );
-  const pictures = new Map<string, Picture>(keys.map(([, file]) => [file, { content: drawing(file) }]));
-  pictures.set("greeting-slides/greeting-bg", { content: greetingGround });
-  pictures.set("navigation-bar", { content: band, width: 1125, height: 624, canvas: "0 0 375 208" });
+  const pictures = new Map<string, Picture>(keys.map(([, file]) => [file, { content: drawSharedPicture(file) }]));
+  pictures.set("greeting-slides/greeting-bg", { content: greetingBackground });
+  pictures.set("navigation-bar", { content: headerBackground, width: 1125, height: 624, canvas: "0 0 375 208" });
   pictures.set("vimo-smile-glasses", { content: vimoWithGlasses, width: 408, height: 480, canvas: "0 0 102 120" });
   // The app's icon and splash screen, which `app.config.ts` names.
   pictures.set("app-icon", { content: appIcon, width: 1024, height: 1024 });
   pictures.set("app-mark", { content: appMark, width: 1024, height: 1024 });
   pictures.set("vimoby-jov-logo-blue-rgb", { content: logo("#494df4"), ...LOGO });
-  pictures.set("icon-16-px-functional-cross-blue", { content: put(named("close"), "#00008f") });
-  pictures.set("icon-16-px-functional-arrow-blue", { content: put(named("chevron-left"), "#00008f") });
+  pictures.set("icon-16-px-functional-cross-blue", { content: drawIcon(libraryIcon("close"), "#00008f") });
+  pictures.set("icon-16-px-functional-arrow-blue", { content: drawIcon(libraryIcon("chevron-left"), "#00008f") });
   for (const [name, picture] of bonusPictures) pictures.set(name, picture);
-  for (const [id, icon] of serviceIcons) pictures.set(`services/${id}`, { content: servicePicture(icon) });
+  for (const [id, icon] of serviceIcons) pictures.set(`services/${id}`, { content: iconOnTint(icon) });
   await writePictures(`${SHARED}/images`, pictures);
   await write(
     `${SHARED}/pictures.generated.ts`,
@@ -78,14 +87,14 @@ async function sharedPictures() {
   );
 }
 
-async function kitPictures() {
+async function writeKitPictures() {
   const pictures = new Map<string, Picture>([
     ["logo-light", { content: logo("#ffffff"), ...LOGO }],
     ["logo-dark", { content: logo("#00008f"), ...LOGO }],
     ["male-avatar", { content: avatar("face-man") }],
     ["female-avatar", { content: avatar("face-woman") }],
     ["unisex-avatar", { content: avatar("account-circle") }],
-    ["arrow-down-dark", { content: put(named("menu-down"), "#333333") }],
+    ["arrow-down-dark", { content: drawIcon(libraryIcon("menu-down"), "#333333") }],
   ]);
   await writePictures(`${KIT}/images`, pictures);
   await write(
@@ -115,9 +124,9 @@ const besideTab = new Map<string, readonly (readonly [name: string, picture: Pic
   ["vimo-my-privileges", partnerPictures],
 ]);
 
-async function tabPictures() {
+async function writeTabPictures() {
   const folders = tabs.map(([feature, name, icon]) => {
-    const tab = [name, { content: put(named(icon), "#000") }] as const;
+    const tab = [name, { content: drawIcon(libraryIcon(icon), "#000") }] as const;
     const pictures = new Map<string, Picture>([tab, ...(besideTab.get(feature) ?? [])]);
     return writePictures(`src/modules/${feature}/assets`, pictures);
   });
@@ -129,7 +138,7 @@ async function tabPictures() {
   await write("src/modules/vimo-my-privileges/assets/pictures.generated.ts", pictureTable(table));
 }
 
-async function eHubPictures() {
+async function writeHubPictures() {
   const folder = "src/shared/partners/assets";
   await writePictures(folder, hubPictures);
   const files = [...hubPictures].map(([name, picture]): [string, string] => [
@@ -140,7 +149,7 @@ async function eHubPictures() {
 }
 
 /** The slides of the welcome screen. */
-async function welcomePictures() {
+async function writeWelcomePictures() {
   const folder = "src/modules/vimo-login/assets";
   const names = [...welcomeIcons.keys()];
   await writePictures(
@@ -163,7 +172,7 @@ async function writeTrackerPictures() {
   await write(`${folder}/pictures.generated.ts`, pictureTable(files));
 }
 
-async function animations() {
+async function writeAnimations() {
   for (const [name, record] of Object.entries(await spinners()))
     await write(`${KIT}/${name}.generated.json`, JSON.stringify(record));
   for (const [name, record] of Object.entries(await greetings()))
@@ -171,12 +180,12 @@ async function animations() {
 }
 
 void Promise.all([
-  write(`${KIT}/iconPaths.generated.ts`, icons()),
-  sharedPictures(),
-  kitPictures(),
-  tabPictures(),
-  eHubPictures(),
-  welcomePictures(),
+  write(`${KIT}/iconPaths.generated.ts`, iconPathsCode()),
+  writeSharedPictures(),
+  writeKitPictures(),
+  writeTabPictures(),
+  writeHubPictures(),
+  writeWelcomePictures(),
   writeTrackerPictures(),
-  animations(),
+  writeAnimations(),
 ]);

@@ -6,10 +6,10 @@ import { join } from "node:path";
 import { type Browser, chromium as driver } from "@playwright/test";
 import { serveBuiltApp } from "../sandbox/appFiles";
 import { startSandbox } from "../sandbox/main";
+import { buildSampleApp } from "./buildSampleApp";
 import { chromium } from "./chromium";
 import { exportApp, root } from "./expo";
-import { sampleApp } from "./sampleApp";
-import { openPhone, unlockTime } from "./unlockTimes";
+import { measureUnlock, openPhone } from "./unlockTimes";
 
 const ROUNDS = 15;
 const SLOWED = 4;
@@ -95,7 +95,7 @@ async function bench() {
   await exportApp(emptyPage, ["--platform", "web"], { folder: join(root, "scripts/emptyPage") });
   const sandboxes = [
     await startSandbox(serveBuiltApp(emptyPage)),
-    await startSandbox(serveBuiltApp(await sampleApp())),
+    await startSandbox(serveBuiltApp(await buildSampleApp())),
   ] as const;
   const [empty, app] = sandboxes;
   const browser = await driver.launch(chromium());
@@ -112,7 +112,7 @@ async function bench() {
     const home = await openPhone(browser, app.address, "home");
     const all = await openPhone(browser, app.address, "all");
     for (let round = 0; round <= UNLOCK_ROUNDS; round += 1) {
-      unlocks.push({ home: await unlockTime(home, SLOWED), all: await unlockTime(all, SLOWED) });
+      unlocks.push({ home: await measureUnlock(home, SLOWED), all: await measureUnlock(all, SLOWED) });
     }
   } finally {
     await browser.close();

@@ -2,7 +2,7 @@
 //
 //   beforeEach(connectSandbox);
 //   await simulateFault({ route: "/api/app-info", status: 500 });
-import { answers, simulate } from "@/platform/simulator";
+import { getSimulatedAnswers, simulate } from "@/platform/simulator";
 import type { Fault } from "@/sandbox/faults";
 import { createSandbox } from "@/sandbox/server";
 import { buildSettings } from "./buildSettings";
@@ -45,7 +45,7 @@ export async function simulateFault(fault: Fault): Promise<void> {
  * arrive.
  */
 export function holdResponses(part: string): () => void {
-  const { fetch } = answers("http", { fetch: window.fetch });
+  const { fetch } = getSimulatedAnswers("http", { fetch: window.fetch });
   let release = () => {};
   const released = new Promise<void>((resolve) => {
     release = resolve;

@@ -17,7 +17,7 @@ async function freePort(): Promise<number> {
   return address.port;
 }
 
-async function untilReady(address: string): Promise<void> {
+async function whenReady(address: string): Promise<void> {
   const isReady = () =>
     fetch(address).then(
       (reply) => reply.ok,
@@ -70,7 +70,7 @@ async function start() {
   let isStarting = true;
   expo.stdout?.on("data", (text) => isStarting || process.stdout.write(text));
   const address = `http://localhost:${port}`;
-  await Promise.all([untilReady(`http://localhost:${bundlerPort}/status`), untilReady(address)]);
+  await Promise.all([whenReady(`http://localhost:${bundlerPort}/status`), whenReady(address)]);
   console.log(`\nThe app runs at ${address} and follows your changes.\nCtrl+C ends it.\n`);
   isStarting = false;
 }

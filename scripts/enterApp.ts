@@ -7,7 +7,7 @@ import { frontScreenId } from "@/platform/navigation/navigation";
 import { launch, prepare, until } from "@/src/modules/main/testApp";
 import { fetchAccessTokenRequest, localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
 import { connectSandbox } from "./connectSandbox";
-import { newCodes } from "./requestHelpers";
+import { newSignInCodes } from "./requestHelpers";
 
 export async function enterApp(): Promise<void> {
   for (const name of ["warn", "error"] as const) jest.spyOn(console, name).mockImplementation(() => undefined);
@@ -16,7 +16,7 @@ export async function enterApp(): Promise<void> {
   await launch();
   store.dispatch(beforeLoginRedirect({ componentId: frontScreenId(), target: TARGET_LOGIN }));
   await until("vimo-login/login");
-  const [code, additionalAuthCodes] = newCodes();
+  const [code, additionalAuthCodes] = newSignInCodes();
   const service = getRequestAccessTokenApiUrl(store.getState()) ?? "";
   store.dispatch(fetchAccessTokenRequest(service, { code, additionalAuthCodes }));
   await until("vimo-login/passcode");

@@ -7,7 +7,7 @@ import { refreshToken } from "@/net/auth/refreshToken";
 import { removeExpiredToken } from "@/net/auth/tokenActions";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
 import { type Link, type Origin, onLink } from "@/platform/links/links";
-import { answers, calls, simulate } from "@/platform/simulator";
+import { calls, getSimulatedAnswers, simulate } from "@/platform/simulator";
 import { customerRecord } from "@/sandbox/data/customerRecord";
 import { chanTaiMan } from "@/sandbox/data/customers";
 import { handOffPartners } from "@/sandbox/data/settings/partners/handOffs";
@@ -25,7 +25,7 @@ const SERVICES = "/api/partner-services";
 
 /** Follows redirects as phones do: the caller only gets the last response. */
 function followRedirects(): void {
-  const { fetch } = answers("http", { fetch: window.fetch });
+  const { fetch } = getSimulatedAnswers("http", { fetch: window.fetch });
   const follow: typeof fetch = async (input, init) => {
     const reply = await fetch(input, init);
     const target = reply.headers.get("location");

@@ -15,7 +15,7 @@ import { countSent, play, prepare, send, show } from "@/src/modules/main/testPho
 import { setActiveOverlayName } from "@/src/modules/vimo-home-revamp/actions/homePageActions";
 import { type PromptedPermission, useRequestPermissions } from "@/src/modules/vimo-home-revamp/useRequestPermissions";
 import { registerPersistedReducer as registerLogin } from "@/src/modules/vimo-login/persistedReducer";
-import type { BannerState } from "@/src/shared/customer/types";
+import type { HomeBannerState } from "@/src/shared/customer/types";
 import {
   localAuthPasscodeSuccess,
   setLocalAuthMode,
@@ -51,7 +51,7 @@ beforeEach(() => {
   jest.useFakeTimers({ now: NOW, advanceTimers: true });
   prepare();
   registerLogin();
-  reducerRegistry.register("vimo-home-revamp", "banner", (state: Partial<BannerState> = {}, action) =>
+  reducerRegistry.register("vimo-home-revamp", "banner", (state: Partial<HomeBannerState> = {}, action) =>
     setActiveOverlayName.match(action) ? { activeOverlayName: action.payload } : state,
   );
   reducerRegistry.register("system", "lock", lockReducer);

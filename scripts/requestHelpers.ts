@@ -17,14 +17,14 @@ import { connectSandbox, readSandbox } from "./connectSandbox";
 const features = { system, "vimo-login": login };
 type Settings = { [Name in keyof typeof features]?: object };
 
-export function configure(settings: Settings): void {
+export function applySettings(settings: Settings): void {
   for (const name of Object.keys(features) as (keyof Settings)[]) {
     store.dispatch(features[name].appendServerConfig(settings[name] ?? {}));
   }
 }
 
 /** Loads the features that requests need, with the sandbox's settings. Nobody is signed in yet. */
-export async function openApp(): Promise<void> {
+export async function startSignedOut(): Promise<void> {
   resetForTests();
   await connectSandbox();
   registerPersistedReducer();
@@ -36,21 +36,21 @@ export async function openApp(): Promise<void> {
   const { moduleConfig } = (await readSandbox("/api/app-info?configuration=samples")) as {
     moduleConfig: { modules: Settings };
   };
-  configure(moduleConfig.modules);
+  applySettings(moduleConfig.modules);
 }
 
 let signIns = 0;
 
 /** Returns codes that the sandbox accepts for a new sign-in. */
-export function newCodes(loginId = "taiman.chan@example.com"): [main: string, further: Record<string, string>] {
+export function newSignInCodes(loginId = "taiman.chan@example.com"): [main: string, further: Record<string, string>] {
   signIns += 1;
   const code = `${loginId}:${signIns}`;
   return [code, { tivara: code, wellness: code }];
 }
 
 export async function signIn(): Promise<void> {
-  await openApp();
-  await requestToken(...newCodes());
+  await startSignedOut();
+  await requestToken(...newSignInCodes());
   while (getAdditionalAccessTokens(store.getState()).length < 2) await new Promise((resolve) => setTimeout(resolve));
 }
 
@@ -69,11 +69,11 @@ export async function passTime(seconds: number): Promise<void> {
 }
 
 /** Resolves with the times at which matching requests reached the sandbox, in whole seconds since `startClock`. */
-export async function arrivals(path: RegExp): Promise<number[]> {
+export async function requestTimes(path: RegExp): Promise<number[]> {
   const requests = (await readSandbox("/sandbox/requests")) as { path: string; time: number }[];
   const wanted = requests.filter((request) => path.test(request.path) && request.time >= start);
   return wanted.map(({ time }) => Math.floor((time - start) / 1000));
 }
 
 /** Resolves with the value or the error. */
-export const settled = (call: Promise<unknown>): Promise<unknown> => call.catch((failure: unknown) => failure);
+export const resultOrError = (call: Promise<unknown>): Promise<unknown> => call.catch((failure: unknown) => failure);

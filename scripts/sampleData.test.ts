@@ -16,7 +16,7 @@ import { createSandbox } from "@/sandbox/server";
 import { trackerAssetsMapping } from "@/src/modules/aktivo-onboarding/trackerAssetsMapping";
 import { moduleList } from "@/src/modules/moduleList";
 import { privilegesImageMap } from "@/src/modules/vimo-my-privileges/privilegesImageMap";
-import { maskPN, POLICY_NUMBERS } from "@/src/shared/analytics/maskPN";
+import { maskPN, POLICY_NUMBER_PATTERN } from "@/src/shared/analytics/maskPN";
 import { ehubAssetsMapping } from "@/src/shared/partners/ehubAssetsMapping";
 import { assetsMapping } from "@/src/utils/assets/assetsMapping";
 import { iconPaths } from "@/vimo-mobile-stylesheet/inner/iconPaths.generated";
@@ -99,7 +99,7 @@ test("customers' services are configured, and analytics masks their policy numbe
   expect(services.flat().filter((id) => !configured.includes(id))).toEqual([]);
   // Customers with a health card also need the search for doctors who accept it.
   expect(services.filter((own) => own.includes("mycards") !== own.includes("findclinic"))).toEqual([]);
-  expect(numbers.filter((number) => !/^X+$/.test(maskPN(number, POLICY_NUMBERS)))).toEqual([]);
+  expect(numbers.filter((number) => !/^X+$/.test(maskPN(number, POLICY_NUMBER_PATTERN)))).toEqual([]);
   expect(new Set(numbers).size).toBe(numbers.length);
 });
 

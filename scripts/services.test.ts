@@ -2,15 +2,15 @@
 import { existsSync, readFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { moduleList } from "@/src/modules/moduleList";
-import { configurations, DOCUMENT, renewLists, routeFileOf, SERVICE } from "./services";
+import { configurations, routeFileOf, SERVICE_ROW, SERVICES_FILE, updateTables } from "./services";
 
-const text = readFileSync(DOCUMENT, "utf8");
+const text = readFileSync(SERVICES_FILE, "utf8");
 
 test("the tables hold every setting with an address. `npx tsx scripts/services.ts` updates them", () => {
-  expect(renewLists(text)).toBe(text);
+  expect(updateTables(text)).toBe(text);
   // New rows have "?" in the columns that are written by hand: the methods, and the file that reads the response.
   expect(text.match(/^.*\| \? +\|.*$/gm)).toBeNull();
-  const services = [...text.matchAll(SERVICE)].map(({ groups }) => groups);
+  const services = [...text.matchAll(SERVICE_ROW)].map(({ groups }) => groups);
   expect(services.length).toBeGreaterThan(50);
   const isWrong = ({ methods = "", path = "" } = {}) =>
     !methods.split(", ").every((method) => routeFileOf(path, method));
@@ -19,7 +19,7 @@ test("the tables hold every setting with an address. `npx tsx scripts/services.t
 
 test("the files, routes and settings that it names exist", () => {
   const isMissing = (name: string) => {
-    if (/^(net|platform|sandbox|scripts|src)\//.test(name)) return !existsSync(join(dirname(DOCUMENT), name));
+    if (/^(net|platform|sandbox|scripts|src)\//.test(name)) return !existsSync(join(dirname(SERVICES_FILE), name));
     if (name.startsWith("/api/")) return !routeFileOf(name);
     const [feature = "", setting = ""] = name.split(/[.[]/);
     const known = configurations.map(({ moduleConfig }) => moduleConfig.modules[feature]).filter(Boolean);

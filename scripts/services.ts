@@ -12,7 +12,7 @@ import type { Routes } from "../sandbox/server";
 
 const ORIGIN = "https://services.example";
 const ROUTES = join(__dirname, "../sandbox/routes");
-export const DOCUMENT = join(__dirname, "../SERVICES.md");
+export const SERVICES_FILE = join(__dirname, "../SERVICES.md");
 
 interface Setting {
   /** The setting's path, as code reads it. */
@@ -75,11 +75,11 @@ function drawTable(rows: string[][]): string {
 }
 
 /** Matches a row in the table of services. */
-export const SERVICE =
+export const SERVICE_ROW =
   /^\| `(?<name>.+?)` +\| (?<methods>\w+(, \w+)*|\?) +\| \[`(?<path>.+?)`\]\(.+?\) +\| (?<reader>.+?) +\|$/gm;
 
 function drawServices(text: string): string {
-  const known = new Map([...text.matchAll(SERVICE)].map(({ groups }) => [groups?.name, groups]));
+  const known = new Map([...text.matchAll(SERVICE_ROW)].map(({ groups }) => [groups?.name, groups]));
   const rows = allSettings()
     .filter(isService)
     .map(({ name, path: address }) => {
@@ -101,10 +101,10 @@ function drawPages(): string {
 }
 
 /** Returns the document with current tables. */
-export function renewLists(text: string): string {
+export function updateTables(text: string): string {
   const renew = (document: string, list: string, content: string) =>
     document.replace(new RegExp(`(?<=<!-- ${list} -->\n\n)[^]*?(?=\n\n<!-- end -->)`), () => content);
   return renew(renew(text, "services", drawServices(text)), "pages", drawPages());
 }
 
-if (require.main === module) writeFileSync(DOCUMENT, renewLists(readFileSync(DOCUMENT, "utf8")));
+if (require.main === module) writeFileSync(SERVICES_FILE, updateTables(readFileSync(SERVICES_FILE, "utf8")));

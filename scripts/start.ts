@@ -2,12 +2,12 @@
 import { serveBuiltApp } from "../sandbox/appFiles";
 import { chanTaiMan } from "../sandbox/data/customers";
 import { startSandbox } from "../sandbox/main";
+import { buildSampleApp } from "./buildSampleApp";
 import { findPort, networkAddress } from "./port";
-import { sampleApp } from "./sampleApp";
 
 async function start() {
   const port = await findPort();
-  const { address } = await startSandbox(serveBuiltApp(await sampleApp()), port);
+  const { address } = await startSandbox(serveBuiltApp(await buildSampleApp()), port);
   const elsewhere = networkAddress(port);
   const { loginId, password } = chanTaiMan;
   console.log(`\nThe app runs at ${address}`);

@@ -49,7 +49,7 @@ export async function openPhone(browser: Browser, address: string, features: "al
 }
 
 /** Starts the app again, and resolves with the time in ms from the last digit to the home screen. */
-export async function unlockTime(page: Page, slowedDown: number): Promise<number> {
+export async function measureUnlock(page: Page, slowedDown: number): Promise<number> {
   const tools = await page.context().newCDPSession(page);
   await tools.send("Emulation.setCPUThrottlingRate", { rate: 1 });
   await page.reload();

@@ -3,9 +3,9 @@ import { chanTaiMan } from "@/sandbox/data/customers";
 import { SIGN_IN_POST } from "@/sandbox/pages/signInPages";
 import { createSandbox } from "@/sandbox/server";
 import { endProcess } from "@/scripts/phone/appProcess";
-import { inFront } from "@/scripts/phone/inFront";
+import { findVisibleView } from "@/scripts/phone/findVisibleView";
 import { emit, simulate } from "@/scripts/phone/native";
-import { connect, HOST, type Server } from "@/scripts/phone/requests";
+import { HOST, type Server, setServer } from "@/scripts/phone/requests";
 import { SimulatedWebView } from "@/scripts/phone/webView";
 
 // The first run compiles all code for Jest. On a busy machine this takes most of a minute.
@@ -26,7 +26,7 @@ function launch() {
   const screen = render(<AppRoot />);
   const see = (role: "button" | "heading" | "tab", name: string) =>
     waitFor(() => {
-      const found = inFront(screen.getAllByRole(role, { name }));
+      const found = findVisibleView(screen.getAllByRole(role, { name }));
       if (!found) throw new Error(`No ${role} "${name}" is in front`);
       return found;
     });
@@ -41,7 +41,7 @@ function launch() {
 }
 
 test("the customer signs in and sets a PIN, and links open after the PIN, even if they launch the app", async () => {
-  connect(server);
+  setServer(server);
   const { see, press, enterPasscode, page, seePage } = launch();
   await press("LOGIN / REGISTER");
   await seePage("/sign-in");

@@ -6,12 +6,12 @@ import { idleTime } from "@/framework/system/idleTime";
 import { turnOnSecurityScreen } from "@/framework/system/securityScreen";
 import type { AppState } from "@/platform/device/appState";
 import { showNotice } from "@/platform/host/notices";
-import { register } from "@/platform/navigation/navigation";
+import { registerScreen } from "@/platform/navigation/navigation";
 import { emit } from "@/platform/simulator";
 import { App } from "./launchApp";
 
 beforeEach(async () => {
-  register("a/form", () => () => <TextInput aria-label="Name" />);
+  registerScreen("a/form", () => () => <TextInput aria-label="Name" />);
   render(<App onOpen={() => undefined} />);
   await act(() => setSimpleRoot("a/form"));
   act(() => showNotice("Saved"));

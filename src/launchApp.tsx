@@ -2,11 +2,11 @@
 import { Provider } from "react-redux";
 import { showLogOnConsole } from "@/framework/log/getLogger";
 import { store } from "@/framework/store/storeIndex";
-import { renewLastAccess } from "@/framework/system/idleTime";
+import { recordActivity } from "@/framework/system/idleTime";
 import { AppDefaultBg } from "@/framework/wrappers/AppDefaultBg";
 import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
 import { withSecurityScreen } from "@/framework/wrappers/withSecurityScreen";
-import { isForDevelopers } from "@/platform/debugClient";
+import { isDeveloperBuild } from "@/platform/developerTools";
 import { PanelHost } from "@/platform/host/PanelHost";
 import { UserActivityView } from "@/platform/input/UserActivityView";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
@@ -21,7 +21,7 @@ interface Props {
 /** From bottom to top: the navigation, panels such as questions and pickers, and the security cover. */
 export const App = withSecurityScreen(({ onOpen }: Props) => (
   <Provider store={store}>
-    <UserActivityView onUse={renewLastAccess}>
+    <UserActivityView onUse={recordActivity}>
       <NavigationHost onScreen={(name) => name !== DEFAULT_SCREEN_NAME && onOpen()}>
         <AppDefaultBg />
       </NavigationHost>
@@ -31,7 +31,7 @@ export const App = withSecurityScreen(({ onOpen }: Props) => (
 ));
 
 export function launchApp(): typeof App {
-  if (isForDevelopers()) showLogOnConsole();
+  if (isDeveloperBuild()) showLogOnConsole();
   startApp(moduleList);
   return App;
 }

@@ -12,9 +12,9 @@ import { WindowProvider } from "@/platform/device/os";
 import { ListDialog } from "@/platform/host/ListDialog";
 import { UserActivityView } from "@/platform/input/UserActivityView";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
-import { mergeOptions, register, setRoot } from "@/platform/navigation/navigation";
+import { mergeOptions, registerScreen, setRoot } from "@/platform/navigation/navigation";
+import { hostFunctions } from "@/vimo-mobile-stylesheet/app/hostFunctions";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
-import { port } from "@/vimo-mobile-stylesheet/app/port";
 import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
 import "@/framework/spokenTexts";
 import { getJovId } from "@/net/auth/authSelectors";
@@ -40,7 +40,7 @@ import { SendingOverlay } from "./modules/vimo-eb/components/SendingOverlay";
 import { TermsSwitch } from "./modules/vimo-eb/components/TermsSwitch";
 import { VisitSection } from "./modules/vimo-eb/components/VisitSection";
 import { withClaim } from "./modules/vimo-eb/components/withClaim";
-import { ClaimConfirmation } from "./modules/vimo-eb/screens/ClaimConfirmation";
+import { ClaimOutcomePage } from "./modules/vimo-eb/screens/ClaimOutcomePage";
 import { IntroPage } from "./modules/vimo-intro/screens/IntroPage";
 import { PromotionalOfferSwiper } from "./modules/vimo-jov-promotional-offer/components/PromotionalOfferSwiper";
 import { SlideCarousel } from "./modules/vimo-login/components/SlideCarousel";
@@ -59,7 +59,7 @@ import "@/src/shared/offers/texts";
 // The simulated phone needs the real `AccessibilityInfo`.
 jest.unmock("react-native/Libraries/Components/AccessibilityInfo/AccessibilityInfo");
 
-Object.assign(port, { t });
+Object.assign(hostFunctions, { t });
 
 const App = ({ children }: PropsWithChildren) => (
   <Provider store={store}>
@@ -177,7 +177,7 @@ test("a claim form names its step, answers and accepted terms, and announces add
 
 const sent = { id: "1", policy: { id: "1" }, outcome: "sent" } as const;
 test.each<[what: string, page: ReactElement, outcome: string]>([
-  ["a claim", <ClaimConfirmation key="1" componentId="" sentClaim={sent} />, "Success! Your Claim has been Submitted."],
+  ["a claim", <ClaimOutcomePage key="1" componentId="" sentClaim={sent} />, "Success! Your Claim has been Submitted."],
   ["a request for a call", <MeetOurConsultantSuccessView key="2" form="leadGeneration" />, "We will contact you soon"],
 ])("the outcome of %s is announced", (_what, page, outcome) => {
   render(page, { wrapper: App });
@@ -203,8 +203,8 @@ describe("content that appears or moves by itself", () => {
   });
 
   test("a tab announces nothing until the customer opens it", async () => {
-    register("Quiet", () => () => null);
-    register("Page", () => () => (
+    registerScreen("Quiet", () => () => null);
+    registerScreen("Page", () => () => (
       <>
         <SpeechPopUp bannerContent={{ content: "Ask me" }} language="en" />
         <Spinner />
@@ -310,7 +310,7 @@ describe("an error notice", () => {
   const reload = () => act(async () => void fireEvent.press(screen.getByRole("button", { name: "Reload" })));
 
   test("is announced only on the visible screen, and once for all its parts", async () => {
-    register("Page", () => () => [notice(), notice()].map((each, key) => <View key={String(key)}>{each}</View>));
+    registerScreen("Page", () => () => [notice(), notice()].map((each, key) => <View key={String(key)}>{each}</View>));
     render(<NavigationHost />, { wrapper: App });
     const tab = { children: [{ name: "Page" }] };
     await act(async () => void setRoot({ bottomTabs: { id: "BottomTabs", children: [tab, tab, tab] } }));

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { CacheImage } from "./CacheImage";
 import { Bar } from "./inner/Bar";
 import { CardFrame } from "./inner/CardFrame";
-import { cardLook, isFilled } from "./inner/cardLook";
+import { cardLook, hasContent } from "./inner/cardLook";
 import { SeeAll } from "./inner/SeeAll";
 import { VimoIcon } from "./VimoIcon";
 import { VimoTestId } from "./VimoTestId";
@@ -50,7 +50,7 @@ const Article = memo(function Article(props: ArticleContent) {
       </VimoText>
       <View style={styles.details}>
         <View style={styles.shrinking}>{category ? <Detail text={category} /> : null}</View>
-        {isFilled(readTime) && (
+        {hasContent(readTime) && (
           <>
             <View aria-hidden>
               <Detail text={SEPARATOR} />

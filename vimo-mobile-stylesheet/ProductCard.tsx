@@ -1,7 +1,7 @@
 import { memo } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { besidePictureStyle } from "./inner/besidePictureStyle";
-import { EventCard, type EventCardContent, EventNotice, EventText, hasFooter, range } from "./inner/event";
+import { EventCard, type EventCardContent, EventNotice, EventText, formatRange, hasFooter } from "./inner/event";
 
 type ProductCardProps = EventCardContent;
 
@@ -22,14 +22,14 @@ export const ProductCard = memo(function ProductCard({ style, onPress, ...produc
         {src ? <Image source={src} style={styles.picture} accessible={false} /> : null}
       </View>
       <View style={styles.row}>
-        <EventText look="range">{startDay || endDay ? range(startDay, endDay) : ""}</EventText>
+        <EventText look="range">{startDay || endDay ? formatRange(startDay, endDay) : ""}</EventText>
         <EventText look="largeHighlight" bold limit={8} wrapperStyle={styles.end}>
           {keyHighlight}
         </EventText>
       </View>
       {hasFooter(product) && (
         <View style={styles.row}>
-          <EventText look="range">{startTime || endTime ? range(startTime, endTime) : ""}</EventText>
+          <EventText look="range">{startTime || endTime ? formatRange(startTime, endTime) : ""}</EventText>
           <EventText look="range" wrapperStyle={styles.shrinking}>
             {languageText}
           </EventText>

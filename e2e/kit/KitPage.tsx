@@ -18,7 +18,7 @@ import { PanelHost } from "@/platform/host/PanelHost";
 import "@/framework/spokenTexts";
 import "@/src/modules/main/texts";
 import "@/src/shared/customer/texts";
-import { port } from "@/vimo-mobile-stylesheet/app/port";
+import { hostFunctions } from "@/vimo-mobile-stylesheet/app/hostFunctions";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { isSet, language, part, withSetting } from "./address";
 import { logPress, useLastPresses } from "./presses";
@@ -36,11 +36,11 @@ declare global {
 I18n.locale = language;
 setPageLanguage(language);
 setStatusBar({ visible: false });
-Object.assign(port, {
+Object.assign(hostFunctions, {
   t,
   tagClick: (label: string) => logPress(`tag "${label}"`),
   trackClickBanner: (...parts: string[]) => logPress(`banner "${parts.join('", "')}"`),
-  withGaClickCtaBtn: ({ gaText, onPress }: Parameters<typeof port.withGaClickCtaBtn>[0]) => {
+  withGaClickCtaBtn: ({ gaText, onPress }: Parameters<typeof hostFunctions.withGaClickCtaBtn>[0]) => {
     logPress(`tag ${JSON.stringify(gaText)}`);
     onPress?.();
   },

@@ -11,7 +11,7 @@ export type Samples = Record<string, Record<string, () => ReactNode>>;
 export const text = (english: string, chinese: string): string => (language === "zh" ? chinese : english);
 
 /** Returns a handler that shows the press at the foot of the page. */
-export const pressed = (what: string) => () => logPress(`pressed ${what}`);
+export const pressLogger = (what: string) => () => logPress(`pressed ${what}`);
 
 /** Lets a sample reach both edges of the screen. The others have a margin of 16. */
 export const FullWidth = ({ children }: { children: ReactNode }) => (

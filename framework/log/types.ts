@@ -49,7 +49,7 @@ export interface LogConfig extends FeatureConfig {
 }
 
 /** A queue that is saved on the device. */
-export interface KeptLogs {
+export interface SavedLogs {
   logs: readonly LogRecord[];
 }
 

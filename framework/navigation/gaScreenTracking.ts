@@ -1,4 +1,4 @@
-// Lists the screens for which analytics gets no screen view.
+// Lists the screens whose views the navigation doesn't report to analytics.
 import { emptyList } from "../empty";
 import type { RootState } from "../state";
 

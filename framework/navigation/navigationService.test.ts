@@ -1,4 +1,4 @@
-import { currentTree, on, register } from "@/platform/navigation/navigation";
+import { currentTree, onNavigationEvent, registerScreen } from "@/platform/navigation/navigation";
 import { GOOGLE_ANALYTICS, NEXT_BANNER_TO_SHOW } from "../actionTypes";
 import { homePagePopUpRegistry } from "../registries";
 import type { RootState } from "../state";
@@ -25,7 +25,7 @@ afterEach(() => jest.restoreAllMocks());
 
 /** Opens a screen as the root, and returns the actions that the store has received. */
 async function appear(name: string, properties = {}) {
-  register(name, () => Nothing);
+  registerScreen(name, () => Nothing);
   await service.setSimpleRoot(name, properties);
   return actions.map(({ type, payload }) => [shortName(type), Object.values(payload ?? {})[0]]);
 }
@@ -128,7 +128,7 @@ test.each([0, 1, 5])("%i screens become the root", async (count) => {
   const screens = new Map(names.map((name) => [name, bindScreenInfo("tabs", name)(Nothing)]));
   service.registerComponentsWithRedux(new Map([...screens].map(([id, component]) => [id, { component }])));
   const appeared: string[] = [];
-  const end = on("componentDidAppear", ({ componentName }) => appeared.push(componentName));
+  const end = onNavigationEvent("componentDidAppear", ({ componentName }) => appeared.push(componentName));
 
   await service.setRoot(screens);
   const completed = { type: "APP_START_COMPLETED", payload: { numOfBottomTabs: count } };
@@ -149,7 +149,7 @@ test("closing modals takes a second, or no time if none is open", async () => {
     await jest.advanceTimersByTimeAsync(2000);
     return done;
   };
-  register("a/b", () => Nothing);
+  registerScreen("a/b", () => Nothing);
   service.showModal({ screenId: "a/b" });
   expect(await waited()).toBeGreaterThanOrEqual(1000);
   expect(await waited()).toBeLessThan(10);
@@ -157,9 +157,11 @@ test("closing modals takes a second, or no time if none is open", async () => {
 });
 
 test("modals and the screens inside them have no tab bar", async () => {
-  register("a/b", () => Nothing);
+  registerScreen("a/b", () => Nothing);
   const opened: object[] = [];
-  const end = on("componentDidAppear", ({ componentId, passProps }) => opened.push({ ...passProps, componentId }));
+  const end = onNavigationEvent("componentDidAppear", ({ componentId, passProps }) =>
+    opened.push({ ...passProps, componentId }),
+  );
   await service.setSimpleRoot("a/b");
   const openFromLast = async () => {
     const { componentId } = opened.at(-1) as { componentId: string };

@@ -9,7 +9,7 @@ import { matchesAny } from "../patterns";
 import { homePagePopUpRegistry, reducerRegistry } from "../registries";
 import { persistStore, store } from "../store/storeIndex";
 import { logger } from "../system/logger";
-import { bottomTabSelected, googleAnalytics, topBarTitleChanged } from "../system/stateActions";
+import { bottomTabSelected, reportScreenView, topBarTitleChanged } from "../system/stateActions";
 import { navChangeComponentId, navComponentDidAppear, navComponentDidDisappear } from "../system/systemActions";
 import { warnDevelopers } from "../warnDevelopers";
 import { DEFAULT_SCREEN_NAME } from "../wrappers/DefaultScreen";
@@ -44,7 +44,7 @@ function reported<T>(command: Promise<T>): Promise<T> {
 export function registerComponentsWithRedux(screens: ReadonlyMap<string, { component: ScreenComponent }>): void {
   for (const [screenId, { component }] of screens) {
     // Wrapped on first use, because most screens never open.
-    navigation.register(
+    navigation.registerScreen(
       screenId,
       once(() => wrapDefaultHOC(component)),
     );
@@ -54,11 +54,11 @@ export function registerComponentsWithRedux(screens: ReadonlyMap<string, { compo
 export function registerCustomOverlayWithRedux(id: string, component: AnyComponent | null | undefined): void {
   if (!component) return;
   const wrapped = withOverlayBoundary(component);
-  navigation.register(id, () => wrapped);
+  navigation.registerScreen(id, () => wrapped);
 }
 
 export function registerRoot(): void {
-  navigation.on("appLaunched", bootstrap);
+  navigation.onNavigationEvent("appLaunched", bootstrap);
 }
 
 // ---- roots ----
@@ -219,7 +219,7 @@ navigation.setDefaultOptions({
   layout: { orientation: "portrait" },
 });
 
-navigation.on("componentDidAppear", ({ componentId, componentName, passProps }) => {
+navigation.onNavigationEvent("componentDidAppear", ({ componentId, componentName, passProps }) => {
   if (isScreen(componentId)) store.dispatch(navChangeComponentId(componentId));
 
   const { gaFeatureId, postfixScreenInfo }: PathProperties = passProps;
@@ -229,22 +229,22 @@ navigation.on("componentDidAppear", ({ componentId, componentName, passProps }) 
   ScreenIdStack.screenAppear(screenPath, isScreen(componentId) ? undefined : componentName);
 
   const isExcluded = isGaScreenTrackDisabled(basePath) || matchesAny(getExcludedScreenView(store.getState()), basePath);
-  if (!isExcluded) store.dispatch(googleAnalytics({ screen: screenPath }));
+  if (!isExcluded) store.dispatch(reportScreenView({ screen: screenPath }));
   store.dispatch(navComponentDidAppear(screenPath));
   homePagePopUpRegistry.resume(basePath);
 });
 
-navigation.on("componentDidDisappear", ({ componentId, componentName }) => {
+navigation.onNavigationEvent("componentDidDisappear", ({ componentId, componentName }) => {
   store.dispatch(navComponentDidDisappear(componentName));
   ScreenIdStack.screenDisappear(componentName);
   // The screen below an overlay stays visible, so it sends no event when the overlay closes.
   if (!isScreen(componentId)) homePagePopUpRegistry.resume(ScreenIdStack.getCurrentScreenId());
 });
 
-navigation.on("commandIssued", ({ name }) => {
+navigation.onNavigationEvent("commandIssued", ({ name }) => {
   if (["push", "pop", "popTo", "popToRoot"].includes(name)) store.dispatch(topBarTitleChanged({ title: "" }));
 });
 
-navigation.on("bottomTabSelected", (event) => {
+navigation.onNavigationEvent("bottomTabSelected", (event) => {
   store.dispatch(bottomTabSelected(event));
 });

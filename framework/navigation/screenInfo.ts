@@ -4,7 +4,7 @@ import type { ImageSourcePropType } from "react-native";
 import { getComponentName } from "../componentNames";
 import type { RootState } from "../state";
 import type { TextKey } from "../texts";
-import { createScreen } from "./createScreen";
+import { createNamedComponent } from "./createNamedComponent";
 
 export interface BottomTabTextOptions {
   /** The text key of the tab's label. */
@@ -69,6 +69,6 @@ export function bindScreenInfo(
       enableRedDot,
       enableNotiDot,
     };
-    return Object.assign(createScreen(component, `${screenId}/Connect(${getComponentName(component)})`), info);
+    return Object.assign(createNamedComponent(component, `${screenId}/Connect(${getComponentName(component)})`), info);
   };
 }

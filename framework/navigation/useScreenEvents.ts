@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "react";
-import { type BoundScreen, bind } from "@/platform/navigation/navigation";
+import { type BoundScreen, bindScreenEvents } from "@/platform/navigation/navigation";
 
 /** Calls the latest handlers when the screen appears and disappears. */
 export function useScreenEvents(componentId: string, events: BoundScreen): void {
@@ -7,7 +7,7 @@ export function useScreenEvents(componentId: string, events: BoundScreen): void 
   latest.current = events;
   useEffect(
     () =>
-      bind(
+      bindScreenEvents(
         {
           componentDidAppear: () => latest.current.componentDidAppear?.(),
           componentDidDisappear: () => latest.current.componentDidDisappear?.(),

@@ -1,6 +1,6 @@
 // Tracks waits between a press and the page that it opens. The customer sees a spinner and can cancel. A wait also ends
 // when they leave the page.
-import { on } from "@/platform/navigation/navigation";
+import { onNavigationEvent } from "@/platform/navigation/navigation";
 import { rememberPage } from "@/platform/navigation/rememberPage";
 import { store } from "../store/storeIndex";
 import { setIsAutoRedirecting } from "../system/systemActions";
@@ -26,7 +26,7 @@ export function startWait(): Wait {
     leave = () => void setTimeout(resolve);
   });
   const ends = [
-    on("componentDidAppear", () => isHere() || leave()),
+    onNavigationEvent("componentDidAppear", () => isHere() || leave()),
     store.subscribe(() => getIsUnlocked(store.getState()) === wasUnlocked || leave()),
   ];
   // Most links open at once, and a spinner would only flash.

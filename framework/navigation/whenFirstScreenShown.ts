@@ -1,4 +1,4 @@
-import { on } from "@/platform/navigation/navigation";
+import { onNavigationEvent } from "@/platform/navigation/navigation";
 import { DEFAULT_SCREEN_NAME } from "../wrappers/DefaultScreen";
 
 /**
@@ -6,7 +6,7 @@ import { DEFAULT_SCREEN_NAME } from "../wrappers/DefaultScreen";
  */
 export const whenFirstScreenShown = () =>
   new Promise<void>((resolve) => {
-    const end = on("componentDidAppear", ({ componentName }) => {
+    const end = onNavigationEvent("componentDidAppear", ({ componentName }) => {
       if (componentName === DEFAULT_SCREEN_NAME) return;
       end();
       resolve();

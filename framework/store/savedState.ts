@@ -6,11 +6,11 @@ import { secureStorage } from "./secureStorage";
 /** The name of the saved branch. Reducers become part of it if they're registered with this module name. */
 export const persistedReducerName = "persistedReducer";
 
-export const savedBranch = { key: "hk.jov.vimo/", storage: secureStorage, whitelist: [persistedReducerName] };
+export const savedBranchConfig = { key: "hk.jov.vimo/", storage: secureStorage, whitelist: [persistedReducerName] };
 
 /** Resolves with an empty state if nothing is saved or readable. */
 export const readSavedState = (): Promise<RootState> =>
-  getStoredState(savedBranch).then(
+  getStoredState(savedBranchConfig).then(
     (saved) => (saved ?? {}) as RootState,
     () => ({}),
   );

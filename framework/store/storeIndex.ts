@@ -20,13 +20,13 @@ import { logger } from "../system/logger";
 import { combine } from "./combine";
 import { migrateSavedState } from "./migrateSavedState";
 import { createSagaRunner } from "./sagas";
-import { savedBranch } from "./savedState";
+import { savedBranchConfig } from "./savedState";
 
 // In development, code that mutates the state throws. Release builds skip this check to save time.
 setAutoFreeze(__DEV__);
 
 const persistConfig = {
-  ...savedBranch,
+  ...savedBranchConfig,
   // The saved state replaces the whole state. All other branches get their initial values with the next action.
   stateReconciler: (saved: RootState, _before: RootState, { persistedReducer }: RootState): RootState => ({
     persistedReducer: migrateSavedState(saved.persistedReducer, persistedReducer),

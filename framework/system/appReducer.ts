@@ -36,7 +36,7 @@ function withoutCustomer(state: AppSlice): AppSlice {
  * Forgets that the customer left the app with the back button. A launch does so, too, because the process may have
  * ended in between.
  */
-function hasReturned(state: AppSlice): void {
+function clearBackToExit(state: AppSlice): void {
   state.androidBackToExit = false;
 }
 
@@ -54,8 +54,8 @@ export const appReducer = createReducer(AppInitialState, (builder) => {
     .addCase(fetchAppConfigFailure, (state, { payload }) => {
       if (isFilled(payload)) state.appConfigError = payload;
     })
-    .addCase(APP_START, hasReturned)
-    .addCase(APP_INIT, hasReturned)
+    .addCase(APP_START, clearBackToExit)
+    .addCase(APP_INIT, clearBackToExit)
     .addCase(ANDROID_BACK_TO_EXIT, (state) => {
       state.androidBackToExit = true;
     })

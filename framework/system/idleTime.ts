@@ -16,15 +16,15 @@ let lastTouch = now();
 let lastAccess = lastTouch;
 
 /** Called for everything that the customer does. */
-export function renewLastAccess(): void {
+export function recordActivity(): void {
   lastTouch = now();
   lastAccess = lastTouch;
 }
 
 /** Called while the customer is probably busy without touching the app, for example with a video or a text. */
-export function extendAccess(): void {
+export function restartIdleTime(): void {
   lastAccess = now();
 }
 
 export const idleTime = (): number => since(lastAccess);
-export const untouchedTime = (): number => since(lastTouch);
+export const timeSinceTouch = (): number => since(lastTouch);

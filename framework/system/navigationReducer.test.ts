@@ -3,14 +3,14 @@ import { webviewClosing, webviewDidAppear, webviewDidDisappear, webviewOnUrlChan
 import { setTabList } from "./appActions";
 import { NavigationInitialState } from "./initialStates";
 import { navigationReducer } from "./navigationReducer";
-import { bottomTabSelected, googleAnalytics, topBarTitleChanged } from "./stateActions";
+import { bottomTabSelected, reportScreenView, topBarTitleChanged } from "./stateActions";
 import { navComponentDidAppear, navComponentDidDisappear } from "./systemActions";
 
 const after = (actions: Parameters<typeof navigationReducer>[1][]) =>
   actions.reduce(navigationReducer, NavigationInitialState);
 
 const tabs = setTabList(["vimo-home", "vimo-chat"]);
-const view = googleAnalytics;
+const view = reportScreenView;
 const on = navComponentDidAppear;
 const off = navComponentDidDisappear;
 const pageOn = (screenId: string) => webviewDidAppear({ screenId });

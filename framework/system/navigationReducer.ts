@@ -15,7 +15,7 @@ import { webviewClosing, webviewDidAppear, webviewDidDisappear, webviewOnUrlChan
 import { setTabList } from "./appActions";
 import { NavigationInitialState } from "./initialStates";
 import { isFilled } from "./isFilled";
-import { bottomTabSelected, googleAnalytics, showBackdrop, topBarTitleChanged } from "./stateActions";
+import { bottomTabSelected, reportScreenView, showBackdrop, topBarTitleChanged } from "./stateActions";
 import { navChangeComponentId, navComponentDidAppear, navComponentDidDisappear } from "./systemActions";
 import type { NavigationState } from "./types";
 
@@ -98,7 +98,7 @@ export const navigationReducer = createReducer(NavigationInitialState, (builder)
     .addCase(navChangeComponentId, (state, { payload }) => {
       state.componentId = payload.componentId;
     })
-    .addCase(googleAnalytics, (state, { payload }) => {
+    .addCase(reportScreenView, (state, { payload }) => {
       if (payload.screen) state.screenId = payload.screen;
     })
     .addCase(navComponentDidAppear, appear)

@@ -18,8 +18,8 @@ interface QueuePass {
   token?: string;
   queueItToken?: string;
 }
-export const queueItServicePass = createAction<QueuePass | undefined>(types.QUEUE_IT_SERVICE_PASS);
-export const queueItCampaignPass = createAction<QueuePass | undefined>(types.QUEUE_IT_CAMPAIGN_PASS);
+export const setQueueItServicePass = createAction<QueuePass | undefined>(types.QUEUE_IT_SERVICE_PASS);
+export const setQueueItCampaignPass = createAction<QueuePass | undefined>(types.QUEUE_IT_CAMPAIGN_PASS);
 export const isLoadingQueueIt = createAction<boolean>(types.IS_LOADING_QUEUE_IT);
 
 export const topBarTitleChanged = createAction<{ title?: string } | undefined>(types.TOP_BAR_TITLE_CHANGED);
@@ -28,4 +28,4 @@ export const bottomTabSelected = createAction<{ selectedTabIndex: number; unsele
   types.BOTTOM_TAB_SELECTED,
 );
 /** Reports a screen view. */
-export const googleAnalytics = createAction<{ screen: string }>(types.GOOGLE_ANALYTICS);
+export const reportScreenView = createAction<{ screen: string }>(types.GOOGLE_ANALYTICS);

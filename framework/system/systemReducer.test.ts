@@ -16,7 +16,7 @@ test("a sign-out resets everything apart from the finished initialisation", () =
     { type: PASSCODE_PASSED },
     updateSystemIsConnected(false),
     app.fetchPostLoginConfigSuccess({ consumerLogin: { lobs: ["DOD"] } }),
-    app.queueItServicePass({ token: "t" }),
+    app.setQueueItServicePass({ token: "t" }),
     setAvators({ chatBotIcon: "a" }),
   ]);
   const signedOut = after([{ type: SIGN_OUT }], session);
@@ -85,7 +85,7 @@ test("only the value true sets a loading flag", () => {
 });
 
 test("the waiting room's token is accepted under both names", () => {
-  expect(after([app.queueItServicePass({ queueItToken: "a" })]).queueItServiceToken).toBe("a");
-  expect(after([app.queueItCampaignPass({ token: "b" })]).queueItCampaignToken).toBe("b");
-  expect(after([app.queueItServicePass({ token: "a" }), app.queueItServicePass()]).queueItServiceToken).toBe("");
+  expect(after([app.setQueueItServicePass({ queueItToken: "a" })]).queueItServiceToken).toBe("a");
+  expect(after([app.setQueueItCampaignPass({ token: "b" })]).queueItCampaignToken).toBe("b");
+  expect(after([app.setQueueItServicePass({ token: "a" }), app.setQueueItServicePass()]).queueItServiceToken).toBe("");
 });

@@ -140,10 +140,10 @@ export const systemReducer = createReducer(SystemInitialState, (builder) => {
     .addCase(system.setInitialPreloginBannerUid, (state, { payload }) => {
       state.initialPreloginBannerUid = payload ?? null;
     })
-    .addCase(app.queueItCampaignPass, (state, { payload }) => {
+    .addCase(app.setQueueItCampaignPass, (state, { payload }) => {
       state.queueItCampaignToken = payload?.token || payload?.queueItToken || "";
     })
-    .addCase(app.queueItServicePass, (state, { payload }) => {
+    .addCase(app.setQueueItServicePass, (state, { payload }) => {
       state.queueItServiceToken = payload?.token || payload?.queueItToken || "";
     })
 

@@ -24,7 +24,7 @@ export interface ModuleConfig {
 }
 
 /** Information on a newer version of the app. Titles and messages are by language. */
-export interface AppVersion {
+export interface UpgradeInfo {
   statusCode?: string;
   /** How long the upgrade page stays away after the customer has postponed the upgrade, in seconds. */
   reconfirmDelay?: number;
@@ -50,7 +50,7 @@ export interface SystemStatus {
 }
 
 export interface SystemStatusReply {
-  appVersion?: AppVersion;
+  appVersion?: UpgradeInfo;
   systemStatus?: SystemStatus;
 }
 

@@ -11,9 +11,9 @@ interface Background {
   src?: string;
 }
 
-const drawn: Background = { id: 0 };
+const defaultBackground: Background = { id: 0 };
 
-export function AppDefaultBg({ initBackground = drawn }: { initBackground?: Background }) {
+export function AppDefaultBg({ initBackground = defaultBackground }: { initBackground?: Background }) {
   const [background, setBackground] = useState(initBackground);
   if (initBackground.id !== background.id) setBackground(initBackground);
 

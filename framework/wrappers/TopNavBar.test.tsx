@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { Text } from "react-native";
 import { Provider } from "react-redux";
-import { on, register, setRoot } from "@/platform/navigation/navigation";
-import { port } from "@/vimo-mobile-stylesheet/app/port";
+import { onNavigationEvent, registerScreen, setRoot } from "@/platform/navigation/navigation";
+import { hostFunctions } from "@/vimo-mobile-stylesheet/app/hostFunctions";
 import { ScreenIdStack } from "../navigation/screenIdStack";
 import { bindScreenInfo } from "../navigation/screenInfo";
 import { resetForTests } from "../resetForTests";
@@ -51,12 +51,12 @@ const Note: AnyComponent = (props) => {
 const Page = withTopNavBar(Note);
 
 test("the back button closes the screen and is reported, unless the screen handles it", async () => {
-  const tagClick = jest.spyOn(port, "tagClick").mockImplementation(() => {
+  const tagClick = jest.spyOn(hostFunctions, "tagClick").mockImplementation(() => {
     throw new Error("no analytics");
   });
   const commands: string[] = [];
-  const end = on("commandIssued", ({ name }) => commands.push(name));
-  register("page", () => Page);
+  const end = onNavigationEvent("commandIssued", ({ name }) => commands.push(name));
+  registerScreen("page", () => Page);
   await setRoot({ stack: { children: [{ name: "page" }] } });
   render(
     <Provider store={store}>

@@ -1,7 +1,7 @@
 import { act, render, screen } from "@testing-library/react";
 import { Text } from "react-native";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
-import { push, register, setRoot } from "@/platform/navigation/navigation";
+import { push, registerScreen, setRoot } from "@/platform/navigation/navigation";
 import { calls, emit, simulate } from "@/platform/simulator";
 import { ANDROID_BACK_TO_EXIT } from "../actionTypes";
 import { resetForTests } from "../resetForTests";
@@ -26,8 +26,8 @@ beforeEach(async () => {
   resetForTests();
   jest.useFakeTimers();
   simulate({ device: { os: "android" } });
-  register("a/home", () => withBackPressToExit(Home));
-  register("a/detail", () => () => <Text>detail</Text>);
+  registerScreen("a/home", () => withBackPressToExit(Home));
+  registerScreen("a/detail", () => () => <Text>detail</Text>);
   render(<NavigationHost />);
   act(() => void setRoot({ stack: { children: [{ name: "a/home" }] } }));
   await pass(1);

@@ -6,7 +6,7 @@ import { getIsFullScreen } from "../system/navigationSelectors";
 import { createWrapper } from "./wrapper";
 
 /** Time until the idle lock, if the configuration has no other value. */
-export const DEFAULT_SECONDS = 300;
+export const DEFAULT_IDLE_SECONDS = 300;
 
 /** Props that every wrapped screen gets. */
 interface TimeoutProps {
@@ -19,7 +19,7 @@ interface TimeoutProps {
 /** Looked up by name, because the framework can't import `net/`. */
 const getTimeoutProps = (state: RootState): TimeoutProps => ({
   token: actionRegistry.getActionByName("getToken")?.(state) ?? "",
-  timeoutInSeconds: actionRegistry.getActionByName("getTimeoutInSeconds")?.(state) || DEFAULT_SECONDS,
+  timeoutInSeconds: actionRegistry.getActionByName("getTimeoutInSeconds")?.(state) || DEFAULT_IDLE_SECONDS,
   isLogin: actionRegistry.getActionByName("getIsLogin")?.(state) ?? false,
   isFullScreen: getIsFullScreen(state),
 });

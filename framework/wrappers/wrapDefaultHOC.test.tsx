@@ -3,7 +3,7 @@ import { createRef, type ReactNode, useImperativeHandle } from "react";
 import { Text } from "react-native";
 import { Provider } from "react-redux";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
-import { register, setRoot } from "@/platform/navigation/navigation";
+import { registerScreen, setRoot } from "@/platform/navigation/navigation";
 import { getComponentModuleName } from "../componentNames";
 import { bindScreenInfo } from "../navigation/screenInfo";
 import { actionRegistry } from "../registries";
@@ -79,7 +79,7 @@ test.each([
   [{ isHideChatbotIcon: true }, true, ["HIDE_CHATBOT_ICON"]],
 ])("a screen without tabs that appears with %j dispatches: %s", async (properties, hideBottomTabs, expected) => {
   const Screen = wrapDefaultHOC(bindScreenInfo("vimo-x", "page", undefined, { hideBottomTabs })(Details));
-  register("vimo-x/page", () => Screen);
+  registerScreen("vimo-x/page", () => Screen);
   const dispatch = jest.spyOn(store, "dispatch");
   render(<NavigationHost />, inApp);
   await act(() => setRoot({ stack: { children: [{ name: "vimo-x/page", passProps: properties }] } }));

@@ -2,7 +2,7 @@ import { SIGN_OUT } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
 import { calls } from "@/platform/simulator";
 import { simulateFault } from "@/scripts/connectSandbox";
-import { arrivals, configure, passTime, settled, signIn, startClock } from "@/scripts/requestHelpers";
+import { applySettings, passTime, requestTimes, resultOrError, signIn, startClock } from "@/scripts/requestHelpers";
 import { validateAdditionalAccessToken } from "./additionalTokens";
 import { getAdditionalAccessTokens } from "./authSelectors";
 
@@ -13,7 +13,7 @@ const tokenOf = (scope: string) =>
 
 beforeEach(async () => {
   await signIn();
-  configure({ system: { fetchRetryCount: 2, fetchRetryDelay: [1, 3] } });
+  applySettings({ system: { fetchRetryCount: 2, fetchRetryDelay: [1, 3] } });
 });
 afterEach(() => jest.useRealTimers());
 
@@ -38,20 +38,20 @@ test.each<[name: string, age: number, play: () => unknown, sent: number[], resul
   const before = tokenOf("tivara");
   await play();
   startClock(age);
-  const all = Promise.all([1, 2, 3].map(() => settled(validateAdditionalAccessToken("tivara"))));
+  const all = Promise.all([1, 2, 3].map(() => resultOrError(validateAdditionalAccessToken("tivara"))));
   await passTime(5);
   expect(await all).toEqual([result, result, result]);
-  expect(await arrivals(/renewal/)).toEqual(sent);
+  expect(await requestTimes(/renewal/)).toEqual(sent);
   expect(tokenOf("tivara") !== before).toBe(sent.length > 0 && result === undefined);
 });
 
 test("a scope without a token causes an error", async () => {
-  expect(await settled(validateAdditionalAccessToken("unknown"))).toBe(NOT_AVAILABLE);
+  expect(await resultOrError(validateAdditionalAccessToken("unknown"))).toBe(NOT_AVAILABLE);
 });
 
 test("a sign-out during a renewal leaves no token", async () => {
   startClock(301);
-  const end = settled(validateAdditionalAccessToken("tivara"));
+  const end = resultOrError(validateAdditionalAccessToken("tivara"));
   store.dispatch({ type: SIGN_OUT });
   await passTime(1);
   expect(await end).toBe(NOT_AVAILABLE);
@@ -60,8 +60,8 @@ test("a sign-out during a renewal leaves no token", async () => {
 
 test("no refresh token is sent to an insecure address", async () => {
   const open = { scope: "tivara", refreshAccessTokenApiUrl: "http://www.jov.example/token" };
-  configure({ "vimo-login": { additionalAccessTokens: [open] } });
+  applySettings({ "vimo-login": { additionalAccessTokens: [open] } });
   const before = calls("http").length;
-  expect(await settled(validateAdditionalAccessToken("tivara"))).toBeInstanceOf(Error);
+  expect(await resultOrError(validateAdditionalAccessToken("tivara"))).toBeInstanceOf(Error);
   expect(calls("http")).toHaveLength(before);
 });

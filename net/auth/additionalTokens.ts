@@ -5,7 +5,7 @@ import { getUUID } from "@/framework/system/deviceInfoSelectors";
 import type { Reply } from "@/platform/http/http";
 import { fetchWithTimeout } from "../fetchWithTimeout";
 import { getRetryCount } from "../requestSettings";
-import { secureAddress } from "../secureAddress";
+import { requireSecureAddress } from "../requireSecureAddress";
 import { withRetries } from "../withRetries";
 import { getAdditionalAccessTokens } from "./authSelectors";
 import * as config from "./loginConfigSelectors";
@@ -51,7 +51,7 @@ async function refreshAdditionalToken(
   refreshToken: string,
   retries = getRetryCount(store.getState()),
 ): Promise<ScopeToken> {
-  const address = secureAddress(url);
+  const address = requireSecureAddress(url);
   return withRetries(
     retries,
     () => withProcessLog(REFRESH_TOKEN_TIVARA, (processName) => attempt(address, refreshToken, processName)),

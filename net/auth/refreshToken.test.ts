@@ -3,9 +3,17 @@ import { SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTypes";
 import { persistStore, store } from "@/framework/store/storeIndex";
 import { calls, simulate } from "@/platform/simulator";
 import { simulateFault } from "@/scripts/connectSandbox";
-import { arrivals, configure, newCodes, passTime, settled, signIn, startClock } from "@/scripts/requestHelpers";
+import {
+  applySettings,
+  newSignInCodes,
+  passTime,
+  requestTimes,
+  resultOrError,
+  signIn,
+  startClock,
+} from "@/scripts/requestHelpers";
 import { getIsLogin, getJovId, getRefreshToken, getToken } from "./authSelectors";
-import { refreshToken, renewIfDue } from "./refreshToken";
+import { refreshToken, renewTokenIfDue } from "./refreshToken";
 import { requestToken } from "./requestToken";
 
 type Fault = Omit<Parameters<typeof simulateFault>[0], "route">;
@@ -18,7 +26,7 @@ const signOuts = () => dispatched.mock.calls.filter(([action]) => action.type ==
 
 beforeEach(async () => {
   await signIn();
-  configure({ system: { fetchRetryCount: 3, fetchRetryDelay: [1, 3] } });
+  applySettings({ system: { fetchRetryCount: 3, fetchRetryDelay: [1, 3] } });
   // Presses "OK" in every dialog.
   simulate({ dialogs: { alert: 0 } });
   dispatched = jest.spyOn(store, "dispatch");
@@ -39,11 +47,11 @@ test.each<[name: string, fault: Fault, sent: number[], result: object | undefine
 ])("a renewal that receives %s", async (_, fault, sent, result, alerts, expectedSignOuts) => {
   await renewal(fault);
   startClock();
-  const end = settled(refreshToken());
+  const end = resultOrError(refreshToken());
   await passTime(10);
   if (result) expect(await end).toMatchObject(result);
   else expect(await end).toBeUndefined();
-  expect(await arrivals(/renewal/)).toEqual(sent);
+  expect(await requestTimes(/renewal/)).toEqual(sent);
   expect([calls("dialogs").length, signOuts()]).toEqual([alerts, expectedSignOuts]);
 });
 
@@ -57,13 +65,13 @@ test.each<[when: string, renewAgain: () => Promise<void>, signOuts: number]>([
     },
     1,
   ],
-  ["is signed out when a service rejects the old token", () => renewIfDue(true), 1],
+  ["is signed out when a service rejects the old token", () => renewTokenIfDue(true), 1],
 ])("after the response to a renewal was lost, the customer %s", async (_, renewAgain, expectedSignOuts) => {
   const old = getRefreshToken(store.getState());
   await renewal({ cut: true, times: 1 });
-  expect(await settled(refreshToken(0))).toBeInstanceOf(Error);
+  expect(await resultOrError(refreshToken(0))).toBeInstanceOf(Error);
   // By now, the service only accepts the new refresh token.
-  expect(await settled(renewAgain())).toMatchObject({ status: 401 });
+  expect(await resultOrError(renewAgain())).toMatchObject({ status: 401 });
   // The sign-out comes after a short delay, so that messages about failed requests appear first.
   if (expectedSignOuts > 0) await waitFor(() => expect(signOuts()).toBeGreaterThan(0));
   else await new Promise((resolve) => setTimeout(resolve, 400));
@@ -88,7 +96,7 @@ test.each<[name: string, fault: Fault, next: string | undefined, customer: strin
   await renewal({ ...fault, delay: 50 });
   const end = refreshToken();
   store.dispatch({ type: SIGN_OUT });
-  if (next) await requestToken(...newCodes(next));
+  if (next) await requestToken(...newSignInCodes(next));
   await end;
   expect([getIsLogin(store.getState()), getJovId(store.getState())]).toEqual([customer !== "", customer]);
   expect([calls("dialogs").length, signOuts()]).toEqual([0, 0]);
@@ -102,16 +110,16 @@ test("a renewal sends no request during a sign-in or another renewal", async () 
   await Promise.all(all);
   expect(getRefreshToken(store.getState())).not.toBe(refresh);
 
-  const signingIn = requestToken(...newCodes());
+  const signingIn = requestToken(...newSignInCodes());
   await refreshToken();
   await passTime(0.5);
   await signingIn;
-  expect(await arrivals(/renewal/)).toEqual([0]);
+  expect(await requestTimes(/renewal/)).toEqual([0]);
 });
 
 test("no refresh token is sent to an insecure address", async () => {
-  configure({ "vimo-login": { accessToken: { refreshAccessTokenApiUrl: "http://www.jov.example/token" } } });
+  applySettings({ "vimo-login": { accessToken: { refreshAccessTokenApiUrl: "http://www.jov.example/token" } } });
   const before = calls("http").length;
-  expect(await settled(refreshToken())).toBeInstanceOf(Error);
+  expect(await resultOrError(refreshToken())).toBeInstanceOf(Error);
   expect(calls("http")).toHaveLength(before);
 });

@@ -3,7 +3,7 @@ import { delay } from "es-toolkit/promise/delay";
 import { persistor, store } from "@/framework/store/storeIndex";
 import { markHandled } from "@/platform/markHandled";
 import { getRetryCount } from "../requestSettings";
-import { secureAddress } from "../secureAddress";
+import { requireSecureAddress } from "../requireSecureAddress";
 import { withRetries } from "../withRetries";
 import { getRefreshToken, getToken } from "./authSelectors";
 import { getRefreshAccessTokenApiUrl } from "./loginConfigSelectors";
@@ -59,7 +59,7 @@ async function request(url: string, refreshToken: string, processName: string): 
 }
 
 async function renew(retries: number): Promise<void> {
-  const url = secureAddress(getRefreshAccessTokenApiUrl(store.getState()));
+  const url = requireSecureAddress(getRefreshAccessTokenApiUrl(store.getState()));
   const refreshToken = getRefreshToken(store.getState());
   if (!refreshToken) throw new Error("Nobody is signed in");
 
@@ -106,7 +106,7 @@ export async function whenRenewalEnds(): Promise<void> {
  * Renews the customer's token if it's due. Call this before each request with the token. Rejects if there's no valid
  * token and the renewal fails. `isRefused` means that a service has rejected the stored token as expired.
  */
-export async function renewIfDue(isRefused = false): Promise<void> {
+export async function renewTokenIfDue(isRefused = false): Promise<void> {
   if (isRefused) rejected = getToken(store.getState());
   if (isRefused || !isTokenValid()) {
     await refreshToken();

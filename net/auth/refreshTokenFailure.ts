@@ -4,7 +4,7 @@ import { store } from "@/framework/store/storeIndex";
 import { getIsSigningOut } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
 import { alert } from "@/platform/dialogs/dialogs";
-import { whenAnswered } from "@/platform/dialogs/questions";
+import { whenNoQuestionIsOpen } from "@/platform/dialogs/questions";
 import { getIsLogin } from "./authSelectors";
 import { signOut } from "./tokenActions";
 
@@ -22,7 +22,7 @@ export async function refreshTokenFailure(): Promise<void> {
   try {
     // Android: a new dialog replaces the open one. So this dialog waits until the others are closed.
     await delay(DELAY_MS);
-    await whenAnswered();
+    await whenNoQuestionIsOpen();
     const state = store.getState();
     if (getIsSigningOut(state) || !getIsLogin(state)) return;
     await alert({

@@ -3,7 +3,7 @@ import { store } from "@/framework/store/storeIndex";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { stillOnPage } from "../stillUnlocked";
 import { getIsLogin, getToken } from "./authSelectors";
-import { renewIfDue } from "./refreshToken";
+import { renewTokenIfDue } from "./refreshToken";
 
 /**
  * Renews the customer's token, if it's due, before it's written into a page's address or headers: the page can't renew
@@ -12,7 +12,7 @@ import { renewIfDue } from "./refreshToken";
  */
 export async function renewTokenForPage(): Promise<void> {
   const state = store.getState();
-  if (getIsLogin(state) && getIsUnlocked(state)) await stillOnPage(renewIfDue());
+  if (getIsLogin(state) && getIsUnlocked(state)) await stillOnPage(renewTokenIfDue());
 }
 
 /** Returns the customer's token, or "" while the app is locked: somebody else may be holding the phone. */

@@ -1,8 +1,16 @@
 import { SIGN_OUT } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
-import { answers, simulate } from "@/platform/simulator";
+import { getSimulatedAnswers, simulate } from "@/platform/simulator";
 import { holdResponses, simulateFault } from "@/scripts/connectSandbox";
-import { arrivals, configure, newCodes, openApp, passTime, settled, startClock } from "@/scripts/requestHelpers";
+import {
+  applySettings,
+  newSignInCodes,
+  passTime,
+  requestTimes,
+  resultOrError,
+  startClock,
+  startSignedOut,
+} from "@/scripts/requestHelpers";
 import { getAdditionalAccessTokens, getIsLogin, getJovId } from "./authSelectors";
 import { requestToken } from "./requestToken";
 import { FETCH_ACCESS_TOKEN_FAILURE } from "./tokenActions";
@@ -18,8 +26,8 @@ let dispatched: jest.SpyInstance;
 const failures = () => dispatched.mock.calls.filter(([action]) => action.type === FETCH_ACCESS_TOKEN_FAILURE).length;
 
 beforeEach(async () => {
-  await openApp();
-  configure({ system: { fetchRetryCount: 2, fetchRetryDelay: [1, 3] } });
+  await startSignedOut();
+  applySettings({ system: { fetchRetryCount: 2, fetchRetryDelay: [1, 3] } });
   dispatched = jest.spyOn(store, "dispatch");
   startClock();
 });
@@ -44,32 +52,32 @@ test.each<[name: string, play: () => unknown, sent: number[], customer: string, 
   ["no response for one scope", () => holdResponses("tivara"), [0], "JOV1000001", ["wellness"]],
 ])("a sign-in with %s succeeds", async (_, play, sent, customer, tokens) => {
   await play();
-  const end = requestToken(...newCodes());
+  const end = requestToken(...newSignInCodes());
   await passTime(5);
   await end;
   expect([getJovId(store.getState()), scopes(), failures()]).toEqual([customer, tokens, 0]);
-  expect(await arrivals(/vimo.exchange/)).toEqual(sent);
+  expect(await requestTimes(/vimo.exchange/)).toEqual(sent);
 });
 
 test("an additional scope's token is ignored if it arrives after the sign-out", async () => {
   const release = holdResponses("tivara");
-  await requestToken(...newCodes());
+  await requestToken(...newSignInCodes());
   store.dispatch({ type: SIGN_OUT });
-  await requestToken(newCodes("wong.kayan")[0]);
+  await requestToken(newSignInCodes("wong.kayan")[0]);
   release();
   await passTime(1);
   expect([getJovId(store.getState()), scopes()]).toEqual(["JOV1000002", []]);
-  expect(await arrivals(/tivara.exchange/)).toHaveLength(1);
+  expect(await requestTimes(/tivara.exchange/)).toHaveLength(1);
 });
 
 test("a sign-in that the customer has left signs nobody in later, and the next one doesn't wait for it", async () => {
-  const http = answers("http", { fetch: window.fetch });
+  const http = getSimulatedAnswers("http", { fetch: window.fetch });
   const release = holdResponses("vimo/exchange");
   let isOpen = true;
-  const first = requestToken(newCodes()[0], {}, () => isOpen);
+  const first = requestToken(newSignInCodes()[0], {}, () => isOpen);
   isOpen = false;
   simulate({ http });
-  await requestToken(newCodes("wong.kayan")[0]);
+  await requestToken(newSignInCodes("wong.kayan")[0]);
   release();
   await first;
   expect([getJovId(store.getState()), failures()]).toEqual(["JOV1000002", 0]);
@@ -80,19 +88,19 @@ test.each<[name: string, play: () => unknown, sent: number[]]>([
   [
     "503 for longer than the longest wait",
     async () => {
-      configure({ system: { fetchRetryCount: 10, fetchRetryDelay: [1, 3, 5, 7] } });
+      applySettings({ system: { fetchRetryCount: 10, fetchRetryDelay: [1, 3, 5, 7] } });
       await main(503);
     },
     [0, 1, 4, 9],
   ],
   // After a 500, there are no retries: the customer has to sign in again.
   ["500", () => main(500), [0]],
-  ["an insecure address", () => configure({ "vimo-login": { accessToken: {} } }), []],
+  ["an insecure address", () => applySettings({ "vimo-login": { accessToken: {} } }), []],
 ])("a sign-in with %s reports one failure", async (_, play, sent) => {
   await play();
-  const end = settled(requestToken(...newCodes()));
+  const end = resultOrError(requestToken(...newSignInCodes()));
   await passTime(20);
   await end;
   expect([getIsLogin(store.getState()), failures()]).toEqual([false, 1]);
-  expect(await arrivals(/vimo.exchange/)).toEqual(sent);
+  expect(await requestTimes(/vimo.exchange/)).toEqual(sent);
 });

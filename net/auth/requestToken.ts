@@ -4,7 +4,7 @@ import { store } from "@/framework/store/storeIndex";
 import { markHandled } from "@/platform/markHandled";
 import { isSecureAddress } from "../isTrustedAddress";
 import { getRetryCount } from "../requestSettings";
-import { secureAddress } from "../secureAddress";
+import { requireSecureAddress } from "../requireSecureAddress";
 import { serializeError } from "../serializeError";
 import { MAX_WAIT_MS, withRetries } from "../withRetries";
 import { getAdditionalAccessTokens, getTokens } from "./authSelectors";
@@ -74,7 +74,7 @@ async function exchangeAfterRenewal(url: string, signIn: SignIn): Promise<void> 
 /** Dispatches the tokens, or the failure, as actions. Waits only for the main scope's token. */
 export async function requestToken(code: string, additionalCodes: Codes = {}, isOpen = () => true): Promise<void> {
   try {
-    const url = secureAddress(config.getRequestAccessTokenApiUrl(store.getState()));
+    const url = requireSecureAddress(config.getRequestAccessTokenApiUrl(store.getState()));
     const attempt = () => exchangeAfterRenewal(url, { code, additionalCodes, isOpen });
     await withRetries(getRetryCount(store.getState()), attempt, () => !isOpen(), MAX_WAIT_MS);
   } catch (failure) {

@@ -1,11 +1,11 @@
 import { store } from "@/framework/store/storeIndex";
-import { configure, openApp } from "@/scripts/requestHelpers";
+import { applySettings, startSignedOut } from "@/scripts/requestHelpers";
 import { refreshTokenSuccess } from "./tokenActions";
 import { tokenExpired, tokenRefreshRequired } from "./tokenAge";
 
 const NOW = "2024-03-05T14:00:00+08:00";
 
-beforeEach(openApp);
+beforeEach(startSignedOut);
 afterEach(() => jest.useRealTimers());
 
 test.each([
@@ -21,7 +21,7 @@ test.each([
   "age $age s, lifetime $expiresIn s, renewal after $after s: expired $expired, due $due",
   ({ expiresIn, after, age, expired, due }) => {
     jest.useFakeTimers({ now: Date.parse(NOW) + age * 1000 });
-    configure({ "vimo-login": { accessToken: { refreshTokenAfter: after } } });
+    applySettings({ "vimo-login": { accessToken: { refreshTokenAfter: after } } });
     const record = { token: "t", refreshToken: "r", expiresIn, refreshTokenExpiresIn: 9000, fetchTime: NOW };
     store.dispatch(refreshTokenSuccess(record));
     expect([tokenExpired(), tokenRefreshRequired()]).toEqual([expired, due]);

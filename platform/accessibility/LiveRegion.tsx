@@ -3,13 +3,13 @@ import { View, type ViewProps } from "react-native";
 import { os } from "../device/os";
 import { useAnnouncement } from "./useAnnouncement";
 
-export interface LiveViewProps extends Omit<ViewProps, "role"> {
+export interface LiveRegionProps extends Omit<ViewProps, "role"> {
   role?: "alert" | "status";
   /** The text inside the view. */
   says: string;
 }
 
-export function LiveRegion({ role = "alert", says, ...view }: LiveViewProps) {
+export function LiveRegion({ role = "alert", says, ...view }: LiveRegionProps) {
   // Android announces live regions by itself.
   useAnnouncement(os() === "ios" ? says : "");
   return <View role={role} accessibilityLiveRegion={role === "alert" ? "assertive" : "polite"} {...view} />;

@@ -1,4 +1,4 @@
 import { View } from "react-native";
-import type { LiveViewProps } from "./LiveRegion";
+import type { LiveRegionProps } from "./LiveRegion";
 
-export const LiveRegion = ({ role = "alert", says: _says, ...view }: LiveViewProps) => <View role={role} {...view} />;
+export const LiveRegion = ({ role = "alert", says: _says, ...view }: LiveRegionProps) => <View role={role} {...view} />;

@@ -4,7 +4,10 @@ import { AccessibilityInfo, type FocusEvent } from "react-native";
 import { markHandled } from "../markHandled";
 
 /** Returns a hook that follows a setting. The hook returns false until the phone has reported the setting. */
-function followed(change: "screenReaderChanged" | "reduceMotionChanged", ask: () => Promise<boolean>): () => boolean {
+function createSettingHook(
+  change: "screenReaderChanged" | "reduceMotionChanged",
+  ask: () => Promise<boolean>,
+): () => boolean {
   let isOn = false;
   const subscribe = (draw: () => void) => {
     const hear = (value: boolean) => {
@@ -18,8 +21,12 @@ function followed(change: "screenReaderChanged" | "reduceMotionChanged", ask: ()
   return () => useSyncExternalStore(subscribe, () => isOn);
 }
 
-export const useScreenReader = followed("screenReaderChanged", () => AccessibilityInfo.isScreenReaderEnabled());
-export const useReducedMotion = followed("reduceMotionChanged", () => AccessibilityInfo.isReduceMotionEnabled());
+export const useScreenReader = createSettingHook("screenReaderChanged", () =>
+  AccessibilityInfo.isScreenReaderEnabled(),
+);
+export const useReducedMotion = createSettingHook("reduceMotionChanged", () =>
+  AccessibilityInfo.isReduceMotionEnabled(),
+);
 
 /** Returns true if a focus event comes from a keyboard or switch. On phones, touches don't move the focus. */
 export const isKeyboardFocus = (_event: FocusEvent): boolean => true;

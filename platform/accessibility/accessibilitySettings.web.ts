@@ -1,7 +1,7 @@
 // Browsers don't report screen readers, so tests simulate them.
 import { useSyncExternalStore } from "react";
 import type { FocusEvent } from "react-native";
-import { answers } from "../simulator";
+import { getSimulatedAnswers } from "../simulator";
 
 declare module "../simulator" {
   interface SimulatedAnswers {
@@ -9,17 +9,18 @@ declare module "../simulator" {
   }
 }
 
-export const useScreenReader = (): boolean => answers("readingAids", { screenReader: false }).screenReader;
+export const useScreenReader = (): boolean => getSimulatedAnswers("readingAids", { screenReader: false }).screenReader;
 
-const wish = () => window.matchMedia?.("(prefers-reduced-motion: reduce)");
+const reducedMotionQuery = () => window.matchMedia?.("(prefers-reduced-motion: reduce)");
 
 function subscribe(draw: () => void) {
-  const query = wish();
+  const query = reducedMotionQuery();
   query?.addEventListener("change", draw);
   return () => query?.removeEventListener("change", draw);
 }
 
-export const useReducedMotion = (): boolean => useSyncExternalStore(subscribe, () => wish()?.matches ?? false);
+export const useReducedMotion = (): boolean =>
+  useSyncExternalStore(subscribe, () => reducedMotionQuery()?.matches ?? false);
 
 /** In browsers, clicks move the focus, too. */
 export const isKeyboardFocus = ({ target }: FocusEvent): boolean =>

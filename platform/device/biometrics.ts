@@ -40,7 +40,7 @@ async function kind(): Promise<BiometricKind> {
 }
 
 /** In ms. If the app has had the focus for this long, the prompt is gone. */
-const UNTIL_LOST = 1000;
+const LOST_AFTER_MS = 1000;
 
 /**
  * Cancels a prompt that Android has closed without reporting it, because another window interrupted it. Without this,
@@ -55,7 +55,7 @@ async function endIfLost<T>(answer: Promise<T>): Promise<T> {
       hasLeft ||= state === "background";
     }),
     AppState.addEventListener("focus", () => {
-      if (hasLeft) wait = setTimeout(() => markHandled(cancelAuthenticate()), UNTIL_LOST);
+      if (hasLeft) wait = setTimeout(() => markHandled(cancelAuthenticate()), LOST_AFTER_MS);
     }),
     AppState.addEventListener("blur", () => clearTimeout(wait)),
   ];

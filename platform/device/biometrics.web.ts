@@ -3,7 +3,7 @@ import { createElement } from "react";
 import { BiometricPanel } from "../host/BiometricPanel";
 import { showPanel } from "../host/panels";
 import { markHandled } from "../markHandled";
-import { answers, record, simulate } from "../simulator";
+import { getSimulatedAnswers, recordCall, simulate } from "../simulator";
 import { biometricError } from "./biometricErrors";
 import type { BiometricKind, BiometricTexts } from "./biometrics";
 import { buildSetting } from "./buildSettings";
@@ -28,17 +28,17 @@ function sensor(): BiometricKind | "none" {
   return os() === "ios" ? "FaceID" : "TouchID";
 }
 
-const played = () => answers("biometrics", { kind: sensor(), next: undefined });
+const simulatedBiometrics = () => getSimulatedAnswers("biometrics", { kind: sensor(), next: undefined });
 
 async function readKind(): Promise<BiometricKind> {
-  record("biometrics", "biometricKind");
-  const { kind } = played();
+  recordCall("biometrics", "biometricKind");
+  const { kind } = simulatedBiometrics();
   if (kind === "none") throw biometricError("not_enrolled");
   return os() === "android" ? "TouchID" : kind;
 }
 
 function askSensor(reason: string, texts: BiometricTexts): Promise<BiometricOutcome> {
-  const { kind, next } = played();
+  const { kind, next } = simulatedBiometrics();
   simulate({ biometrics: { next: undefined } });
   if (next) return Promise.resolve(next);
   return new Promise((resolve) => {
@@ -53,8 +53,8 @@ function askSensor(reason: string, texts: BiometricTexts): Promise<BiometricOutc
 const CODES: Partial<Record<BiometricOutcome, string>> = { cancel: "user_cancel", fail: "authentication_failed" };
 
 async function prompt(reason: string, texts: BiometricTexts): Promise<boolean> {
-  record("biometrics", "authenticate", reason, texts);
-  const outcome = played().kind === "none" ? "not_enrolled" : await askSensor(reason, texts);
+  recordCall("biometrics", "authenticate", reason, texts);
+  const outcome = simulatedBiometrics().kind === "none" ? "not_enrolled" : await askSensor(reason, texts);
   if (outcome === "recognised") return true;
   throw biometricError(CODES[outcome] ?? outcome);
 }

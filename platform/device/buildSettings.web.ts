@@ -1,6 +1,6 @@
 // Returns the build's settings. An address without a host gets the page's origin, so that one build works on any port.
 import Constants from "expo-constants";
-import { answers } from "../simulator";
+import { getSimulatedAnswers } from "../simulator";
 
 declare module "../simulator" {
   interface SimulatedAnswers {
@@ -10,7 +10,7 @@ declare module "../simulator" {
 }
 
 export function buildSetting(name: string): string {
-  const played = answers("buildSettings", {});
+  const played = getSimulatedAnswers("buildSettings", {});
   const extra: Record<string, unknown> = { ...Constants.expoConfig?.extra, ...played };
   const value = Object.hasOwn(extra, name) ? extra[name] : undefined;
   if (typeof value !== "string") return "";

@@ -1,8 +1,8 @@
 import { markHandled } from "../markHandled";
-import { record } from "../simulator";
+import { recordCall } from "../simulator";
 
 async function copy(text: string): Promise<void> {
-  record("clipboard", "copyText", text);
+  recordCall("clipboard", "copyText", text);
   // Browsers may refuse, for example while their window isn't in front.
   await window.navigator.clipboard?.writeText(text).catch(() => undefined);
 }

@@ -3,7 +3,7 @@ import * as Application from "expo-application";
 import Constants from "expo-constants";
 import * as Device from "expo-device";
 import { markHandled } from "../markHandled";
-import { getUserAgent } from "../webView/webViews";
+import { getUserAgent } from "../webView/allWebViews";
 import { fontScale, os } from "./os";
 
 export interface AppInfo {

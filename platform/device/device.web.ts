@@ -2,7 +2,7 @@
 import Constants from "expo-constants";
 import { uuid } from "../crypto/uuid";
 import { markHandled } from "../markHandled";
-import { answers, record } from "../simulator";
+import { getSimulatedAnswers, recordCall } from "../simulator";
 import * as plainStore from "../storage/plainStore";
 import type { AppInfo, DeviceInfo } from "./device";
 import { fontScale, type OperatingSystem, os } from "./os";
@@ -42,14 +42,14 @@ const PHONES: Record<OperatingSystem, Phone> = {
 };
 
 const readApp = (): AppInfo =>
-  answers("app", {
+  getSimulatedAnswers("app", {
     name: Constants.expoConfig?.name ?? "",
     version: Constants.expoConfig?.version ?? "",
     build: "1",
     id: "hk.jov.vimo.sit",
   });
 
-const readPhone = () => answers("phone", { ...PHONES[os()], isEmulator: false, advertisingId: null });
+const readPhone = () => getSimulatedAnswers("phone", { ...PHONES[os()], isEmulator: false, advertisingId: null });
 
 export const app: AppInfo = {
   get name() {
@@ -77,7 +77,7 @@ async function uniqueId(): Promise<string> {
 }
 
 async function read(): Promise<DeviceInfo> {
-  record("device", "readDevice");
+  recordCall("device", "readDevice");
   const { advertisingId: _, ...phone } = readPhone();
   const { name, version, build, id } = readApp();
   return {
@@ -94,7 +94,7 @@ async function read(): Promise<DeviceInfo> {
 }
 
 async function readAdvertisingId(): Promise<string | null> {
-  record("device", "advertisingId");
+  recordCall("device", "advertisingId");
   return readPhone().advertisingId;
 }
 

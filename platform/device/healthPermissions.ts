@@ -3,7 +3,7 @@
 import { createElement } from "react";
 import { showPanel } from "../host/panels";
 import { type Question, QuestionPanel } from "../host/QuestionPanel";
-import { answers, emit } from "../simulator";
+import { emit, getSimulatedAnswers } from "../simulator";
 import * as plainStore from "../storage/plainStore";
 import { locale, os } from "./os";
 
@@ -88,11 +88,11 @@ async function readAnswers(): Promise<Partial<Record<HealthPermission, Answer>>>
   return text ? JSON.parse(text) : {};
 }
 
-async function keep(permission: HealthPermission, answer: Answer): Promise<void> {
+async function storeAnswer(permission: HealthPermission, answer: Answer): Promise<void> {
   await plainStore.set(KEY, JSON.stringify({ ...(await readAnswers()), [permission]: answer }));
 }
 
-const put = (permission: HealthPermission): Promise<boolean> =>
+const showQuestion = (permission: HealthPermission): Promise<boolean> =>
   new Promise((resolve) => {
     const texts = (locale().startsWith("zh") ? chinese : english)[permission];
     const onAnswer = (isAllowed: boolean) => {
@@ -115,11 +115,11 @@ export async function requestHealthPermission(
   const known = (await readAnswers())[permission] ?? { isAllowed: false, refusals: 0 };
   if (known.isAllowed || known.refusals >= MAX_QUESTIONS[permission]) return "not asked";
   emit({ type: "appState", state: os() === "ios" ? "inactive" : "background" });
-  const isGiven = answers("health", { answer: undefined }).answer ?? (await put(permission));
-  await keep(permission, { isAllowed: isGiven, refusals: known.refusals + (isGiven ? 0 : 1) });
+  const isGiven = getSimulatedAnswers("health", { answer: undefined }).answer ?? (await showQuestion(permission));
+  await storeAnswer(permission, { isAllowed: isGiven, refusals: known.refusals + (isGiven ? 0 : 1) });
   emit({ type: "appState", state: "active" });
   return isGiven ? "allowed" : "refused";
 }
 
 export const revokeHealthPermission = (permission: HealthPermission): Promise<void> =>
-  keep(permission, { isAllowed: false, refusals: 0 });
+  storeAnswer(permission, { isAllowed: false, refusals: 0 });

@@ -1,5 +1,5 @@
 import { markHandled } from "../markHandled";
-import { onPhoneEvent, record } from "../simulator";
+import { onPhoneEvent, recordCall } from "../simulator";
 import { readStored, removeStored, writeStored } from "../storage/storedSettings";
 
 declare module "../simulator" {
@@ -14,7 +14,7 @@ onPhoneEvent("setting", ({ key, value }) => {
 });
 
 async function run<T>(name: string, args: unknown[], step: () => Promise<T>): Promise<T> {
-  record("nativeSettings", name, ...args);
+  recordCall("nativeSettings", name, ...args);
   return step();
 }
 

@@ -82,7 +82,7 @@ export function onNotification(handler: NotificationHandler): () => void {
   return stop;
 }
 
-async function abandon(): Promise<void> {
+async function unregister(): Promise<void> {
   // The waiting tap belongs to the previous customer.
   Notifications.clearLastNotificationResponse();
   await Promise.all([
@@ -99,6 +99,6 @@ const showBadge = async (count: number): Promise<boolean> =>
 /** Android: creates a group of messages that the customer can switch off in the system's settings. */
 export const createChannel = (channel: Channel): Promise<void> => markHandled(create(channel));
 /** Removes the messages that the phone shows, and stops new ones until a handler is registered again. */
-export const removeNotifications = (): Promise<void> => markHandled(abandon());
+export const removeNotifications = (): Promise<void> => markHandled(unregister());
 /** iOS: sets the number on the app's icon. */
 export const setBadge = (count: number): Promise<boolean> => markHandled(showBadge(count));

@@ -6,13 +6,13 @@ import { NotificationBanner } from "../host/NotificationBanner";
 import { showPanel } from "../host/panels";
 import { markHandled } from "../markHandled";
 import { hasScreens } from "../navigation/navigation";
-import { emit, onPhoneEvent, onReset, record } from "../simulator";
+import { emit, onPhoneEvent, onReset, recordCall } from "../simulator";
 import { BrowserStorage } from "../storage/browserStorage";
 import { appState } from "./appState";
 import type { Channel, NotificationEvent, NotificationHandler } from "./notifications";
 import { onceInFront } from "./onceInFront";
 import { os } from "./os";
-import { check } from "./permissions";
+import { checkPermission } from "./permissions";
 
 type Data = NotificationEvent["data"];
 
@@ -76,7 +76,7 @@ function tap(data: Data): void {
 // ---- messages ----
 
 async function deliver(title: string, text: string, data: Data): Promise<void> {
-  if (storage.get(ABANDONED) || (await check("notifications")) !== "granted") return;
+  if (storage.get(ABANDONED) || (await checkPermission("notifications")) !== "granted") return;
   closeBanner();
   const banner = createElement(NotificationBanner, { title, text, onPress: () => tap(data) });
   // Outside the app's root, because a closed app would cover the banner.
@@ -94,7 +94,7 @@ onPhoneEvent("notification", ({ title, text, data = {} }) => markHandled(deliver
 // ---- calls from the app ----
 
 export function onNotification(next: NotificationHandler): () => void {
-  record("notifications", "onNotification");
+  recordCall("notifications", "onNotification");
   handler = next;
   storage.remove(ABANDONED);
   setTimeout(onceInFront, 0, tellTap);
@@ -104,18 +104,18 @@ export function onNotification(next: NotificationHandler): () => void {
 }
 
 async function create(channel: Channel): Promise<void> {
-  if (os() === "android") record("notifications", "createChannel", channel);
+  if (os() === "android") recordCall("notifications", "createChannel", channel);
 }
 
-async function abandon(): Promise<void> {
-  record("notifications", "removeNotifications");
+async function unregister(): Promise<void> {
+  recordCall("notifications", "removeNotifications");
   closeBanner();
   keepTap();
   storage.set(ABANDONED, "yes");
 }
 
 async function showBadge(count: number): Promise<boolean> {
-  record("notifications", "setBadge", count);
+  recordCall("notifications", "setBadge", count);
   if (os() === "android") return true;
   if (count > 0) storage.set(BADGE, String(count));
   else storage.remove(BADGE);
@@ -123,5 +123,5 @@ async function showBadge(count: number): Promise<boolean> {
 }
 
 export const createChannel = (channel: Channel): Promise<void> => markHandled(create(channel));
-export const removeNotifications = (): Promise<void> => markHandled(abandon());
+export const removeNotifications = (): Promise<void> => markHandled(unregister());
 export const setBadge = (count: number): Promise<boolean> => markHandled(showBadge(count));

@@ -70,7 +70,7 @@ const FontScale = createContext<number | undefined>(undefined);
 export const useFontScale = (): number => useContext(FontScale) ?? fontScale();
 
 /** Returns true if animations can run on the native side. */
-export const nativeDriver = (): boolean => true;
+export const canUseNativeDriver = (): boolean => true;
 
 /** Wraps the whole app. Provides the safe area and the font scale. */
 export function WindowProvider({ children }: { children: React.ReactNode }) {

@@ -1,7 +1,7 @@
 // Simulates the phone that the page's address names: `?os=android&fontScale=1.2`.
 import { useMemo, useSyncExternalStore } from "react";
 import { SafeAreaFrameContext, SafeAreaInsetsContext } from "react-native-safe-area-context";
-import { answers } from "../simulator";
+import { getSimulatedAnswers } from "../simulator";
 import type { Insets, OperatingSystem, Size } from "./os";
 
 interface DeviceAnswers {
@@ -20,7 +20,7 @@ declare module "../simulator" {
 
 function device(): DeviceAnswers {
   const query = new URLSearchParams(window.location.search);
-  return answers("device", {
+  return getSimulatedAnswers("device", {
     os: query.get("os") === "android" ? "android" : "ios",
     apiLevel: 34,
     locale: query.get("locale") ?? window.navigator.language,
@@ -46,7 +46,7 @@ export const initialInsets = (): Insets => INSETS[os()];
 export const statusBarHeight = (): number => initialInsets().top;
 export const fontScale = (): number => device().fontScale;
 export const useFontScale = fontScale;
-export const nativeDriver = (): boolean => false;
+export const canUseNativeDriver = (): boolean => false;
 
 function onResize(listener: () => void) {
   window.addEventListener("resize", listener);

@@ -8,10 +8,10 @@ import { androidApiLevel, os } from "./os";
 export type Permission = "camera" | "location" | "notifications";
 
 /** "denied" can still be requested. "blocked" can only be changed in the system's settings. */
-export type Status = "granted" | "denied" | "blocked" | "limited" | "unavailable";
+export type PermissionStatus = "granted" | "denied" | "blocked" | "limited" | "unavailable";
 
 /** The permission for notifications, in each system's own fields: `alert` on Android, `authorizationStatus` on iOS. */
-export type NotificationRecord = { alert: boolean } | { authorizationStatus: 0 | 1 | 2 | 3 | 4 };
+export type NotificationPermission = { alert: boolean } | { authorizationStatus: 0 | 1 | 2 | 3 | 4 };
 
 interface Answer {
   granted: boolean;
@@ -34,19 +34,21 @@ const questions: Record<Permission, () => Promise<Answer>> = {
 const needsNoPermission = (permission: Permission): boolean =>
   permission === "notifications" && os() === "android" && androidApiLevel() < 33;
 
-async function status(permission: Permission, from: typeof checks): Promise<Status> {
+async function status(permission: Permission, from: typeof checks): Promise<PermissionStatus> {
   if (needsNoPermission(permission)) return "granted";
   const { granted, canAskAgain } = await from[permission]();
   if (granted) return "granted";
   return canAskAgain ? "denied" : "blocked";
 }
 
-async function readNotifications(): Promise<NotificationRecord> {
+async function readNotifications(): Promise<NotificationPermission> {
   const { granted, ios } = await Notifications.getPermissionsAsync();
   return os() === "ios" ? { authorizationStatus: ios?.status ?? 0 } : { alert: granted };
 }
 
-export const check = (permission: Permission): Promise<Status> => markHandled(status(permission, checks));
+export const checkPermission = (permission: Permission): Promise<PermissionStatus> =>
+  markHandled(status(permission, checks));
 /** Shows the system's question if the permission can still be requested. */
-export const ask = (permission: Permission): Promise<Status> => markHandled(status(permission, questions));
-export const notificationRecord = (): Promise<NotificationRecord> => markHandled(readNotifications());
+export const requestPermission = (permission: Permission): Promise<PermissionStatus> =>
+  markHandled(status(permission, questions));
+export const readNotificationPermission = (): Promise<NotificationPermission> => markHandled(readNotifications());

@@ -1,3 +1,3 @@
-import { record } from "../simulator";
+import { recordCall } from "../simulator";
 
-export const protectSnapshots = (): void => record("snapshots", "protectSnapshots");
+export const protectSnapshots = (): void => recordCall("snapshots", "protectSnapshots");

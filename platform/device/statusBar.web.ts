@@ -1,7 +1,7 @@
 // Stores the options. `host/StatusBar.web.tsx` draws the bar.
 import { useSyncExternalStore } from "react";
 import { Listeners } from "../listeners";
-import { onReset, record } from "../simulator";
+import { onReset, recordCall } from "../simulator";
 import type { StatusBarOptions } from "./statusBar";
 
 const first: Required<StatusBarOptions> = { visible: true, style: "dark" };
@@ -9,7 +9,7 @@ const changes = new Listeners<void>();
 let current = first;
 
 export function setStatusBar(options: StatusBarOptions): void {
-  record("statusBar", "setStatusBar", options);
+  recordCall("statusBar", "setStatusBar", options);
   current = { visible: options.visible ?? current.visible, style: options.style ?? current.style };
   changes.call();
 }

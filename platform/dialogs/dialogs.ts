@@ -6,7 +6,7 @@ import { onceInFront } from "../device/onceInFront";
 import { os } from "../device/os";
 import { ListDialog } from "../host/ListDialog";
 import { markHandled } from "../markHandled";
-import { ask, askInPanel } from "./questions";
+import { askInPanel, askQuestion } from "./questions";
 
 export interface AlertButton {
   text: string;
@@ -38,7 +38,7 @@ export interface ChooseOptions {
 /** Calls the pressed button's `onPress`, then resolves with its index, or with null if the alert was dismissed. */
 export function alert({ title = "", message, buttons, cancelable = false }: AlertOptions): Promise<number | null> {
   const shown: readonly AlertButton[] = buttons?.length ? buttons : [{ text: "OK" }];
-  const answer = ask<number>(
+  const answer = askQuestion<number>(
     (give) => {
       const native = shown.map(({ text, style }, index) => ({ text, style, onPress: () => give(index) }));
       const show = () => Alert.alert(title, message, native, { cancelable, onDismiss: () => give(null) });
@@ -53,7 +53,7 @@ export function alert({ title = "", message, buttons, cancelable = false }: Aler
 }
 
 const chooseFromSheet = ({ title, items, cancel }: ChooseOptions): Promise<string | null> =>
-  ask((give) => {
+  askQuestion((give) => {
     const options = [...items.map((item) => item.label), cancel];
     ActionSheetIOS.showActionSheetWithOptions(
       { title: title || undefined, options, cancelButtonIndex: items.length },

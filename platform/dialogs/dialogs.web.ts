@@ -4,7 +4,7 @@ import { ActionSheet } from "../host/ActionSheet";
 import { AlertDialog } from "../host/AlertDialog";
 import { ListDialog } from "../host/ListDialog";
 import { markHandled } from "../markHandled";
-import { answers, record } from "../simulator";
+import { getSimulatedAnswers, recordCall } from "../simulator";
 import type { AlertButton, AlertOptions, ChooseOptions } from "./dialogs";
 import { askInPanel } from "./questions";
 
@@ -18,14 +18,14 @@ declare module "../simulator" {
   }
 }
 
-const played = () => answers("dialogs", { alert: undefined, choose: undefined });
+const simulatedDialogs = () => getSimulatedAnswers("dialogs", { alert: undefined, choose: undefined });
 
 async function askAlert(options: AlertOptions): Promise<number | null> {
-  record("dialogs", "alert", options);
+  recordCall("dialogs", "alert", options);
   const { title = "", message = "", cancelable = false } = options;
   const buttons: readonly AlertButton[] = options.buttons?.length ? options.buttons : [{ text: "OK" }];
   const press = (index: number) => buttons[index]?.onPress?.();
-  const index = played().alert;
+  const index = simulatedDialogs().alert;
   if (index === undefined) {
     return askInPanel(
       (onAnswer) => createElement(AlertDialog, { title, message, buttons, cancelable, onAnswer }),
@@ -37,8 +37,8 @@ async function askAlert(options: AlertOptions): Promise<number | null> {
 }
 
 async function askChoice(options: ChooseOptions): Promise<string | null> {
-  record("dialogs", "choose", options);
-  const id = played().choose;
+  recordCall("dialogs", "choose", options);
+  const id = simulatedDialogs().choose;
   if (id !== undefined) return id;
   const Sheet = os() === "ios" ? ActionSheet : ListDialog;
   return askInPanel((onChoose) => createElement(Sheet, { ...options, onChoose }));

@@ -3,7 +3,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { AccessibilityInfo, Text, type View } from "react-native";
 import { DialogView } from "../accessibility/DialogView";
-import { ShownControl } from "../accessibility/ShownControl";
+import { DisplayOnlyControl } from "../accessibility/DisplayOnlyControl";
 import { moveScreenReaderFocus } from "../accessibility/screenReaderFocus";
 import { Overlay } from "../host/Overlay";
 import { PanelHost } from "../host/PanelHost";
@@ -11,7 +11,7 @@ import { showPanel } from "../host/panels";
 import { TapBlocker } from "../input/TapBlocker";
 import { UserActivityView } from "../input/UserActivityView";
 import { NavigationHost } from "../navigation/NavigationHost";
-import { currentTree, dismissOverlay, push, register, setRoot, showOverlay } from "../navigation/navigation";
+import { currentTree, dismissOverlay, push, registerScreen, setRoot, showOverlay } from "../navigation/navigation";
 
 const onUse = jest.fn();
 const Offer = () => (
@@ -25,7 +25,7 @@ afterEach(() => {
 });
 beforeEach(async () => {
   onUse.mockClear();
-  for (const name of ["Home", "Pop-up", "Message"]) register(name, () => () => <Text>{name}</Text>);
+  for (const name of ["Home", "Pop-up", "Message"]) registerScreen(name, () => () => <Text>{name}</Text>);
   render(
     <UserActivityView onUse={onUse}>
       <NavigationHost />
@@ -77,7 +77,7 @@ test("screen readers focus an empty view with the dialog's name first", async ()
     const { accessible, "aria-label": name, children } = (view as unknown as View | undefined)?.props ?? {};
     return [accessible, name, children];
   };
-  register("Offer", () => Offer);
+  registerScreen("Offer", () => Offer);
   await open("Offer", true);
   expect(entered()).toEqual([true, "Your offer", undefined]);
   let close = () => {};
@@ -113,9 +113,9 @@ test("screen readers don't find controls that only show a state", () => {
   render(
     <Text>
       Terms
-      <ShownControl>
+      <DisplayOnlyControl>
         <Text>On</Text>
-      </ShownControl>
+      </DisplayOnlyControl>
     </Text>,
   );
   expect(screen.queryByText("On", { includeHiddenElements: false })).toBeNull();

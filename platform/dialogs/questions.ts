@@ -13,18 +13,19 @@ const open = new Set<() => void>();
 const changes = new Listeners<void>();
 
 /** Returns true while a question is open. */
-export const isAsking = (): boolean => open.size > 0;
-export const useIsAsking = (): boolean => useSyncExternalStore((listener) => changes.add(listener), isAsking);
+export const isQuestionOpen = (): boolean => open.size > 0;
+export const useIsQuestionOpen = (): boolean =>
+  useSyncExternalStore((listener) => changes.add(listener), isQuestionOpen);
 
 /**
  * Resolves when no question is open. Use it for alerts that can wait: on Android, a new alert replaces the one that the
  * customer is reading.
  */
-export const whenAnswered = (): Promise<void> =>
+export const whenNoQuestionIsOpen = (): Promise<void> =>
   new Promise((resolve) => {
-    if (!isAsking()) return resolve();
+    if (!isQuestionOpen()) return resolve();
     const end = changes.add(() => {
-      if (isAsking()) return;
+      if (isQuestionOpen()) return;
       end();
       resolve();
     });
@@ -36,7 +37,7 @@ onReset(() => open.clear());
  * Resolves with the first answer, or with null if the question is dismissed. `show` opens the question and returns a
  * function that closes it, if possible. `act` runs before the caller gets the answer, but not after a dismissal.
  */
-export function ask<T>(show: (answer: Answer<T>) => (() => void) | undefined, act?: (value: T) => void) {
+export function askQuestion<T>(show: (answer: Answer<T>) => (() => void) | undefined, act?: (value: T) => void) {
   return new Promise<T | null>((resolve) => {
     const answer: Answer<T> = (value) => {
       // The system's alerts can't be closed by the app. The customer can still press them after their question has
@@ -60,7 +61,7 @@ export function ask<T>(show: (answer: Answer<T>) => (() => void) | undefined, ac
 
 /** Asks in a panel that the app renders itself. */
 export const askInPanel = <T>(draw: (answer: Answer<T>) => ReactNode, act?: (value: T) => void) =>
-  ask<T>((answer) => {
+  askQuestion<T>((answer) => {
     const close = showPanel(
       draw((value) => {
         close();

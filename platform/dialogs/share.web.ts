@@ -3,7 +3,7 @@ import { createElement } from "react";
 import { showPanel } from "../host/panels";
 import { type ShareOutcome, SharePanel } from "../host/SharePanel";
 import { markHandled } from "../markHandled";
-import { answers, record } from "../simulator";
+import { getSimulatedAnswers, recordCall } from "../simulator";
 import type { SharedText } from "./share";
 
 declare module "../simulator" {
@@ -14,8 +14,8 @@ declare module "../simulator" {
 }
 
 async function play(name: string, shared: Readonly<Record<string, unknown>>): Promise<void> {
-  record("share", name, shared);
-  const { next } = answers("share", { next: undefined });
+  recordCall("share", name, shared);
+  const { next } = getSimulatedAnswers("share", { next: undefined });
   const outcome = next ?? (await ask(shared));
   if (outcome === "failed") throw new Error("Sharing failed");
 }

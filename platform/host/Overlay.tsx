@@ -2,7 +2,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { Animated, Pressable, StyleSheet, View } from "react-native";
 import { DialogView } from "../accessibility/DialogView";
-import { nativeDriver } from "../device/os";
+import { canUseNativeDriver } from "../device/os";
 import { onBack } from "../input/back";
 import { useFocusInside } from "./useFocusInside";
 
@@ -35,7 +35,7 @@ export function Overlay({ label, role = "dialog", position = "center", onDismiss
   });
 
   useEffect(() => {
-    Animated.timing(opacity, { toValue: 1, duration: FADE_MS, useNativeDriver: nativeDriver() }).start();
+    Animated.timing(opacity, { toValue: 1, duration: FADE_MS, useNativeDriver: canUseNativeDriver() }).start();
   }, [opacity]);
   useEffect(() => onBack(() => back()), []);
 

@@ -1,5 +1,5 @@
 import { markHandled } from "../markHandled";
-import { answers, record } from "../simulator";
+import { getSimulatedAnswers, recordCall } from "../simulator";
 import { plainPath } from "../storage/paths";
 import { disk } from "../storage/virtualDisk";
 import type { Reply, RequestOptions, UploadOptions, UploadReply } from "./http";
@@ -19,14 +19,14 @@ declare module "../simulator" {
 export const send: typeof fetch = async (input, init) => {
   if (isOffline()) throw new Error("Network request failed");
   const url = new URL(input instanceof Request ? input.url : input, window.location.href);
-  const played = answers("http", { fetch: (...args) => window.fetch(...args) });
+  const played = getSimulatedAnswers("http", { fetch: (...args) => window.fetch(...args) });
   return played.fetch(input instanceof Request ? input : url.href, init);
 };
 
 export function request(url: string, options: RequestOptions = {}): Promise<Reply> {
   return perform(
     async (input, init) => {
-      record("http", "request", options.method ?? "GET", url);
+      recordCall("http", "request", options.method ?? "GET", url);
       return send(input, init);
     },
     url,
@@ -49,7 +49,7 @@ async function formOf(parts: UploadOptions["parts"]): Promise<FormData> {
 }
 
 async function sendForm(url: string, { headers, parts, signal }: UploadOptions): Promise<UploadReply> {
-  record("http", "upload", url);
+  recordCall("http", "upload", url);
   const reply = await send(url, { method: "POST", headers, signal, body: await formOf(parts) });
   // An unread body would keep the connection busy.
   const text = markHandled(reply.text());

@@ -1,7 +1,7 @@
 // Uses the browser's online state. The other fields are those of a phone in a home network.
 import { Listeners } from "../listeners";
 import { markHandled } from "../markHandled";
-import { answers, onPhoneEvent, onReset, record } from "../simulator";
+import { getSimulatedAnswers, onPhoneEvent, onReset, recordCall } from "../simulator";
 import type { Network } from "./network";
 
 declare module "../simulator" {
@@ -19,7 +19,7 @@ let played: { isConnected?: boolean; isInternetReachable?: boolean } = {};
 
 function current(): Network {
   const isConnected = played.isConnected ?? window.navigator.onLine;
-  return answers("network", {
+  return getSimulatedAnswers("network", {
     isConnected,
     isInternetReachable: played.isInternetReachable ?? isConnected,
     type: isConnected ? "wifi" : "none",
@@ -42,7 +42,7 @@ onReset(() => {
 });
 
 async function read(): Promise<Network> {
-  record("network", "network");
+  recordCall("network", "network");
   return current();
 }
 

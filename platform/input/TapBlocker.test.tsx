@@ -20,7 +20,7 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  navigation.register("page", () => () => <Text>page</Text>);
+  navigation.registerScreen("page", () => () => <Text>page</Text>);
   const tabs = [{ children: [page] }, { children: [page] }];
   navigation.setRoot({ bottomTabs: { id: "BottomTabs", children: tabs } });
   render(

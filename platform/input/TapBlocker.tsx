@@ -31,7 +31,7 @@ export function unblockTapsIn(ms: number): void {
 }
 
 /** Returns the time of the last touch, measured with `performance.now()`. */
-export const lastTouch = (): number => touchedAt;
+export const lastTouchTime = (): number => touchedAt;
 
 export function recordTouch(): void {
   touchedAt = performance.now();

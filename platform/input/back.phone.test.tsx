@@ -4,14 +4,14 @@ import { emit } from "@/scripts/phone/native";
 import { PanelHost } from "../host/PanelHost";
 import { showPanel } from "../host/panels";
 import { NavigationHost } from "../navigation/NavigationHost";
-import { currentTree, push, register, setRoot } from "../navigation/navigation";
+import { currentTree, push, registerScreen, setRoot } from "../navigation/navigation";
 import { onBack } from "./back";
 import { UserActivityView } from "./UserActivityView";
 
 const isIos = process.env.EXPO_OS === "ios";
 
 test("VoiceOver's gesture works like Android's back button: it closes a dialog, then the screen", async () => {
-  for (const name of ["Home", "Policy"]) register(name, () => () => <Text>{name}</Text>);
+  for (const name of ["Home", "Policy"]) registerScreen(name, () => () => <Text>{name}</Text>);
   render(
     <UserActivityView onUse={() => undefined}>
       <NavigationHost />

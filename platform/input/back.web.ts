@@ -5,7 +5,7 @@ import { app } from "../device/device";
 import { os } from "../device/os";
 import { ClosedApp } from "../host/ClosedApp";
 import { showPanel } from "../host/panels";
-import { emit, onPhoneEvent, onReset, record } from "../simulator";
+import { emit, onPhoneEvent, onReset, recordCall } from "../simulator";
 
 declare module "../simulator" {
   interface PhoneEvents {
@@ -45,7 +45,7 @@ function leave(isEnded: boolean): void {
 }
 
 export function exitApp(): void {
-  record("back", "exitApp");
+  recordCall("back", "exitApp");
   leave(false);
 }
 

@@ -13,6 +13,6 @@ export const onMouseDrag =
 export const swallowClick = (): void => undefined;
 
 /** Props for a list. They report its offset when the finger lets go. */
-export const onDragEnd = (report: (offset: number) => void): ScrollViewProps => ({
+export const dragEndProps = (report: (offset: number) => void): ScrollViewProps => ({
   onScrollEndDrag: ({ nativeEvent }) => report(nativeEvent.contentOffset.y),
 });

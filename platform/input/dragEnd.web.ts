@@ -13,7 +13,7 @@ export { swallowClick } from "./mouseDrag";
  * React Native for the browser doesn't report the end of a drag, and mouse wheels have none. So this reports every
  * movement.
  */
-export const onDragEnd = (report: (offset: number) => void): ScrollViewProps => ({
+export const dragEndProps = (report: (offset: number) => void): ScrollViewProps => ({
   scrollEventThrottle: 16,
   onScroll: ({ nativeEvent }) => report(nativeEvent.contentOffset.y),
 });

@@ -3,7 +3,7 @@
 import { onceInFront } from "../device/onceInFront";
 import { Listeners } from "../listeners";
 import { markHandled } from "../markHandled";
-import { onPhoneEvent, onReset, record } from "../simulator";
+import { onPhoneEvent, onReset, recordCall } from "../simulator";
 import type { DynamicLink } from "./dynamicLinks";
 import { isDynamicLink } from "./linkRules";
 
@@ -30,7 +30,7 @@ onReset(() => {
 });
 
 async function initial(): Promise<DynamicLink | null> {
-  record("dynamicLinks", "initialDynamicLink");
+  recordCall("dynamicLinks", "initialDynamicLink");
   const url = isFirstLaunch && new URLSearchParams(window.location.search).get("dynamicLink");
   return url ? { url } : null;
 }

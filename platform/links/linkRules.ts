@@ -18,7 +18,7 @@ export function isOwnLink(url: string): boolean {
 /**
  * Returns true for addresses that a web view can show. Pages create "about:", "blob:" and "data:" addresses themselves.
  */
-export const isForPage = (url: string): boolean => /^(https?|about|blob|data):/i.test(url);
+export const isWebViewAddress = (url: string): boolean => /^(https?|about|blob|data):/i.test(url);
 
 /**
  * Replaces "http:" by "https:", since phones block unencrypted pages and nearly every site supports both. Keeps
@@ -57,7 +57,7 @@ function deliverLaunchLink(): void {
 }
 
 /** Drops the link if there is no listener. */
-export function deliver(link: Link): void {
+export function deliverLink(link: Link): void {
   const present = listeners;
   setTimeout(() => present.call(link), 0);
 }

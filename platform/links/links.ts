@@ -2,7 +2,7 @@
 import { Linking } from "react-native";
 import { onceInFront } from "../device/onceInFront";
 import { markHandled } from "../markHandled";
-import { addLinkListener, deliver, isDynamicLink, isOpenable, isOwnLink, storeLaunchLink } from "./linkRules";
+import { addLinkListener, deliverLink, isDynamicLink, isOpenable, isOwnLink, storeLaunchLink } from "./linkRules";
 
 /** Says who made a link, and so what it may do. Links of the last three are trusted less. */
 export type Origin =
@@ -25,7 +25,7 @@ export interface Link {
 async function open(url: string, origin: Origin): Promise<void> {
   if (!isOpenable(url)) throw new Error(`This link can't be opened: ${url}`);
   // Own links can carry tokens. Never pass them to the operating system: another app could receive them.
-  if (isOwnLink(url)) deliver({ url, origin });
+  if (isOwnLink(url)) deliverLink({ url, origin });
   else await Linking.openURL(url);
 }
 
@@ -44,7 +44,7 @@ export function onLink(handler: (link: Link) => void): () => void {
   if (!listening) {
     listening = true;
     Linking.addEventListener("url", ({ url }) => {
-      if (!isDynamicLink(url)) onceInFront(() => deliver({ url, origin: "outside" }));
+      if (!isDynamicLink(url)) onceInFront(() => deliverLink({ url, origin: "outside" }));
     });
   }
   return addLinkListener(handler);

@@ -5,10 +5,10 @@ import { onceInFront } from "../device/onceInFront";
 import { showNotice } from "../host/notices";
 import { systemText } from "../host/systemText";
 import { markHandled } from "../markHandled";
-import { answers, onPhoneEvent, onReset, record } from "../simulator";
+import { getSimulatedAnswers, onPhoneEvent, onReset, recordCall } from "../simulator";
 import {
   addLinkListener,
-  deliver,
+  deliverLink,
   isDynamicLink,
   isOpenable,
   isOwnLink,
@@ -32,7 +32,7 @@ declare module "../simulator" {
 let launchIsRead = false;
 
 onPhoneEvent("link", ({ url }) => {
-  if (!isDynamicLink(url)) onceInFront(() => deliver({ url, origin: "outside" }));
+  if (!isDynamicLink(url)) onceInFront(() => deliverLink({ url, origin: "outside" }));
 });
 onReset(() => {
   resetLinks();
@@ -40,7 +40,7 @@ onReset(() => {
 });
 
 const canOpen = (url: string): boolean =>
-  isOpenable(url) && !answers("links", { missingApps: [] }).missingApps.includes(schemeOf(url));
+  isOpenable(url) && !getSimulatedAnswers("links", { missingApps: [] }).missingApps.includes(schemeOf(url));
 
 function openTab(url: string): void {
   const tab = window.open(url, "_blank");
@@ -50,17 +50,17 @@ function openTab(url: string): void {
 }
 
 async function open(url: string, origin: Origin): Promise<void> {
-  record("links", "openUrl", url, origin);
+  recordCall("links", "openUrl", url, origin);
   // Callers may ignore the error below. Without this warning, the press would do nothing, for no visible reason.
   if (__DEV__ && !schemeOf(url)) console.warn(`This link has no scheme: "${url}"`);
   if (!canOpen(url)) throw new Error(`This link can't be opened: ${url}`);
-  if (isOwnLink(url)) deliver({ url, origin });
+  if (isOwnLink(url)) deliverLink({ url, origin });
   else if (/^https?$/.test(schemeOf(url))) openTab(url);
   else showNotice(`${systemText("On a phone this opens")} ${url}`);
 }
 
 async function showSettings(): Promise<void> {
-  record("links", "openSettings");
+  recordCall("links", "openSettings");
   showNotice(systemText("On a phone this opens the system settings"));
 }
 

@@ -3,7 +3,7 @@
 import type { AnimationItem } from "lottie-web";
 import { useEffect, useImperativeHandle, useRef } from "react";
 import { View } from "react-native";
-import { record } from "../simulator";
+import { recordCall } from "../simulator";
 import type { AnimationProps } from "./Animation";
 
 const drawable = process.env.NODE_ENV !== "test";
@@ -25,12 +25,12 @@ export function Animation({ ref, source, autoPlay = false, loop = false, style }
 
   useImperativeHandle(ref, () => ({
     play() {
-      record("animation", "play");
+      recordCall("animation", "play");
       shouldPlay.current = true;
       player.current?.goToAndPlay(0);
     },
     reset() {
-      record("animation", "reset");
+      recordCall("animation", "reset");
       shouldPlay.current = false;
       player.current?.goToAndStop(0);
     },

@@ -2,7 +2,7 @@
 import { useEffect, useImperativeHandle, useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { ScaledText } from "../accessibility/ScaledText";
-import { answers, record } from "../simulator";
+import { getSimulatedAnswers, recordCall } from "../simulator";
 import { PlayerIcon } from "./PlayerIcon";
 import type { YouTubeState, YouTubeVideoProps } from "./YouTubeVideo";
 
@@ -12,7 +12,7 @@ declare module "../simulator" {
   }
 }
 
-const film = () => answers("youTube", { title: "A look inside", seconds: 60 });
+const film = () => getSimulatedAnswers("youTube", { title: "A look inside", seconds: 60 });
 
 /** The position in the video, in seconds. */
 class Position {
@@ -100,7 +100,7 @@ export function YouTubeVideo({ ref, videoId, play, width, height = 200, onState,
 }
 
 export async function videoMeta(videoId: string): Promise<{ title: string }> {
-  record("youTube", "videoMeta", videoId);
+  recordCall("youTube", "videoMeta", videoId);
   return { title: film().title };
 }
 

@@ -3,14 +3,14 @@ import { os } from "../device/os";
 import { DocumentPanel } from "../host/DocumentPanel";
 import { showPanel } from "../host/panels";
 import { markHandled } from "../markHandled";
-import { record } from "../simulator";
+import { recordCall } from "../simulator";
 import { getViewableAddress } from "../storage/files";
 import type { DocumentOptions } from "./documentViewer";
 
 const open = new Set<() => void>();
 
 async function show(path: string, { title, onClose }: DocumentOptions): Promise<void> {
-  record("documentViewer", "openDocument", path, title);
+  recordCall("documentViewer", "openDocument", path, title);
   const address = await getViewableAddress(path);
   const close = () => {
     open.delete(close);

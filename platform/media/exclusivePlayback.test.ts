@@ -5,7 +5,7 @@ import { startExclusivePlayback, useExclusivePlayback } from "./exclusivePlaybac
 const front = () => navigation.currentTree().tabs[0]?.at(-1)?.id ?? "";
 
 beforeEach(async () => {
-  navigation.register("page", () => () => null);
+  navigation.registerScreen("page", () => () => null);
   await navigation.setRoot({ stack: { children: [{ name: "page" }] } });
 });
 

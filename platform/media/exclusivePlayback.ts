@@ -1,6 +1,6 @@
 // Lets only one video or sound play at a time: a new one pauses the other.
 import { useEffect, useEffectEvent } from "react";
-import { on } from "../navigation/navigation";
+import { onNavigationEvent } from "../navigation/navigation";
 import { rememberPage } from "../navigation/rememberPage";
 
 let pauseCurrent: (() => void) | undefined;
@@ -25,7 +25,7 @@ export function useExclusivePlayback(isPlaying: boolean, pause: () => void): voi
     if (!isPlaying) return undefined;
     const stop = () => onPause();
     const isInView = rememberPage();
-    const ends = [startExclusivePlayback(stop), on("componentDidAppear", () => isInView() || stop())];
+    const ends = [startExclusivePlayback(stop), onNavigationEvent("componentDidAppear", () => isInView() || stop())];
     return () => {
       for (const end of ends) end();
     };

@@ -3,11 +3,11 @@ import * as DocumentPicker from "expo-document-picker";
 import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
 import * as ImagePicker from "expo-image-picker";
 import { uuid } from "../crypto/uuid";
-import { ask } from "../device/permissions";
+import { requestPermission } from "../device/permissions";
 import { markHandled } from "../markHandled";
-import { filesIn, folders, isPhoneFull, move, readBase64, remove, size } from "../storage/files";
+import { fileSize, filesIn, folders, isPhoneFull, move, readBase64, remove } from "../storage/files";
 import { fileAddress, folderOf } from "../storage/paths";
-import { CAMERA_REFUSED, PHONE_FULL, pictureName, scaleToFit } from "./pictureSizes";
+import { CAMERA_REFUSED, PHONE_FULL, pictureName, scaleToFit } from "./pictureRules";
 
 export interface PictureOptions {
   maxWidth: number;
@@ -64,7 +64,7 @@ async function savePicture(asset: ImagePicker.ImagePickerAsset, options: Picture
   return {
     uri,
     fileName: pictureName(asset.fileName, extension),
-    size: await size(uri),
+    size: await fileSize(uri),
     base64: options.base64 ? await readBase64(uri) : undefined,
   };
 }
@@ -96,7 +96,7 @@ async function findLeftPhotos(): Promise<ImagePicker.ImagePickerAsset[]> {
   if (hasSearched) return [];
   hasSearched = true;
   const paths = await filesIn(`${folderOf(folders().cache)}/ImagePicker`);
-  const files = await Promise.all(paths.map(async (path) => ({ path, size: await size(path) })));
+  const files = await Promise.all(paths.map(async (path) => ({ path, size: await fileSize(path) })));
   // If the customer took no photo, the file is empty. A second file is a copy, perhaps an incomplete one.
   const [photo, ...others] = files.sort((one, other) => other.size - one.size);
   await Promise.all(others.map(({ path }) => remove(path)));
@@ -131,11 +131,11 @@ export const choosePicture = (options: PictureOptions): Promise<Picked> =>
 /**
  * Resolves with the picture that the customer was taking or choosing when Android killed the app, or with `didCancel`.
  */
-export const pendingPicture = (options: PictureOptions): Promise<Picked> => pick(pending, options);
+export const recoverPicture = (options: PictureOptions): Promise<Picked> => pick(pending, options);
 
 /** Requests the permission first, because the camera doesn't open without it. */
 export async function takePicture(options: PictureOptions): Promise<Picked> {
-  const status = await ask("camera").catch(() => "unavailable");
+  const status = await requestPermission("camera").catch(() => "unavailable");
   if (status !== "granted") return { errorMessage: CAMERA_REFUSED };
   return pick(withoutOldPictures(ImagePicker.launchCameraAsync), options);
 }

@@ -1,12 +1,12 @@
 // Browser: the file dialog replaces the camera, the album and the document picker. Unit tests simulate its result.
 import { toBase64 } from "../crypto/base64";
 import { uuid } from "../crypto/uuid";
-import { ask } from "../device/permissions";
+import { requestPermission } from "../device/permissions";
 import { markHandled } from "../markHandled";
-import { answers, record } from "../simulator";
+import { getSimulatedAnswers, recordCall } from "../simulator";
 import { folders, removeFolder, writeBase64 } from "../storage/files";
 import type { Picked, PickedDocument, PickedPicture, PictureOptions } from "./pickers";
-import { CAMERA_REFUSED, pictureName, scaleToFit } from "./pictureSizes";
+import { CAMERA_REFUSED, pictureName, scaleToFit } from "./pictureRules";
 
 declare module "../simulator" {
   interface SimulatedAnswers {
@@ -20,7 +20,7 @@ declare module "../simulator" {
   }
 }
 
-const simulated = () => answers("pickers", { picture: undefined, pdf: undefined, pending: undefined });
+const simulated = () => getSimulatedAnswers("pickers", { picture: undefined, pdf: undefined, pending: undefined });
 
 const pictures = (): string => `${folders().temporary}/pictures`;
 
@@ -59,7 +59,7 @@ async function savePicture(file: File, options: PictureOptions): Promise<PickedP
 
 async function pick(name: string, options: PictureOptions): Promise<Picked> {
   try {
-    record("pickers", name, options);
+    recordCall("pickers", name, options);
     const result = simulated().picture;
     if (result) return result;
     const file = await chooseFile("image/*");
@@ -71,19 +71,19 @@ async function pick(name: string, options: PictureOptions): Promise<Picked> {
 
 export const choosePicture = (options: PictureOptions): Promise<Picked> => pick("choosePicture", options);
 
-export async function pendingPicture(options: PictureOptions): Promise<Picked> {
-  record("pickers", "pendingPicture", options);
+export async function recoverPicture(options: PictureOptions): Promise<Picked> {
+  recordCall("pickers", "recoverPicture", options);
   return simulated().pending ?? { didCancel: true };
 }
 
 export async function takePicture(options: PictureOptions): Promise<Picked> {
-  const status = await ask("camera").catch(() => "unavailable");
+  const status = await requestPermission("camera").catch(() => "unavailable");
   if (status !== "granted") return { errorMessage: CAMERA_REFUSED };
   return pick("takePicture", options);
 }
 
 async function pickPdf(): Promise<PickedDocument> {
-  record("pickers", "choosePdf");
+  recordCall("pickers", "choosePdf");
   const result = simulated().pdf;
   if (result) return result;
   const file = result === undefined ? await chooseFile("application/pdf") : undefined;
@@ -96,7 +96,7 @@ async function pickPdf(): Promise<PickedDocument> {
 export const choosePdf = (): Promise<PickedDocument> => markHandled(pickPdf());
 
 async function removeAll(): Promise<void> {
-  record("pickers", "removePickedPictures");
+  recordCall("pickers", "removePickedPictures");
   await removeFolder(pictures());
 }
 

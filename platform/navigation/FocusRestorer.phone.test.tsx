@@ -6,7 +6,7 @@ import { useScreenAnnouncement } from "../accessibility/useScreenAnnouncement";
 import { showPanel } from "../host/panels";
 import { UserActivityView } from "../input/UserActivityView";
 import { NavigationHost } from "./NavigationHost";
-import { currentTree, pop, push, register, setRoot } from "./navigation";
+import { currentTree, pop, push, registerScreen, setRoot } from "./navigation";
 
 // Uses React Native's own module, which runs on the simulated phone.
 jest.unmock("react-native/Libraries/Components/AccessibilityInfo/AccessibilityInfo");
@@ -22,7 +22,7 @@ const frontId = () => currentTree().tabs[0]?.at(-1)?.id ?? "";
 
 test("TalkBack announces each new screen, and finds its old focus after the customer goes back", async () => {
   const focus = jest.spyOn(AccessibilityInfo, "sendAccessibilityEvent").mockImplementation(() => undefined);
-  register("page", () => Page);
+  registerScreen("page", () => Page);
   render(
     <UserActivityView onUse={() => undefined}>
       <NavigationHost />

@@ -4,7 +4,7 @@ import { Text } from "react-native";
 import { calls, emit } from "../simulator";
 import { NavigationHost } from "./NavigationHost";
 import * as navigation from "./navigation";
-import { bind, on, push, register, setRoot, showModal } from "./navigation";
+import { bindScreenEvents, onNavigationEvent, push, registerScreen, setRoot, showModal } from "./navigation";
 
 let log: string[] = [];
 let subscriptions: (() => void)[] = [];
@@ -14,7 +14,7 @@ function Page({ name, componentId }: { name: string; componentId: string }) {
   useEffect(() => {
     ids.set(name, componentId);
     log.push(`mount ${name}`);
-    const end = bind({ componentDidDisappear: () => log.push(`${name} disappeared`) }, componentId);
+    const end = bindScreenEvents({ componentDidDisappear: () => log.push(`${name} disappeared`) }, componentId);
     return () => {
       end();
       log.push(`unmount ${name}`);
@@ -38,10 +38,10 @@ const takeLog = () => log.splice(0);
 
 beforeEach(() => {
   log = [];
-  register("page", () => Page);
+  registerScreen("page", () => Page);
   subscriptions = [
-    on("componentDidAppear", ({ passProps }) => log.push(`+ ${(passProps as { name: string }).name}`)),
-    on("componentDidDisappear", () => log.push("-")),
+    onNavigationEvent("componentDidAppear", ({ passProps }) => log.push(`+ ${(passProps as { name: string }).name}`)),
+    onNavigationEvent("componentDidDisappear", () => log.push("-")),
   ];
 });
 
@@ -72,7 +72,7 @@ test("covered screens and hidden tabs stay mounted in their place", async () => 
 
 test("the selected tab is rendered before the hidden ones", async () => {
   let drawn: string | null = "";
-  register("first", () => () => {
+  registerScreen("first", () => () => {
     useLayoutEffect(() => {
       drawn = document.body.textContent;
     }, []);
@@ -142,7 +142,7 @@ test("the back key closes no screen under an overlay that takes all touches", as
 test("a launch waits for its first listener, and the next launch closes the old screens", async () => {
   const { queryByText } = host();
   const launched = jest.fn();
-  subscriptions.push(on("appLaunched", launched));
+  subscriptions.push(onNavigationEvent("appLaunched", launched));
   await act(() => setRoot({ stack: { children: [page("A")] } }));
   expect(launched).toHaveBeenCalledTimes(1);
 

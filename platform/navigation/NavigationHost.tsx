@@ -19,7 +19,7 @@ import { onBack } from "../input/back";
 import { ignoreTouchesProps } from "../input/TapBlocker";
 import { type Card, CardStack } from "./CardStack";
 import { withFocusRestorer } from "./FocusRestorer";
-import { attach, currentTree, didDraw, goBack } from "./navigation";
+import { attachHost, currentTree, goBack, notifyTreeDrawn } from "./navigation";
 import { mergeRecords, type Options } from "./options";
 import { FrontScreenId, ReadableScreenId, ScreenId } from "./screenId";
 import { clippedStyle, ScreenContainer, Screen as ScreenView } from "./screens";
@@ -33,10 +33,10 @@ interface Props {
 }
 
 export function NavigationHost({ children, onScreen }: Props) {
-  const tree = useSyncExternalStore(attach, currentTree);
+  const tree = useSyncExternalStore(attachHost, currentTree);
   const { tabs, selectedTab, modals, overlays, defaults } = tree;
   useEffect(() => onBack(goBack), []);
-  useEffect(() => didDraw(tree), [tree]);
+  useEffect(() => notifyTreeDrawn(tree), [tree]);
   useStatusBar(tree);
 
   const { id: frontId, name: front }: Partial<Screen> = frontStack(tree).at(-1) ?? {};

@@ -68,12 +68,12 @@ let hasUnreportedLaunch = false;
 // ---- screens ----
 
 /** Replaces an earlier screen of the same name. Screens that are already open don't change. */
-export function register(name: string, render: () => AnyComponent): void {
+export function registerScreen(name: string, render: () => AnyComponent): void {
   components.set(name, render);
 }
 
 /** Open screens stay open. New ones can't open until they are registered again. */
-export function unregisterAll(): void {
+export function unregisterAllScreens(): void {
   components.clear();
 }
 
@@ -182,10 +182,10 @@ export const hasScreens = (): boolean => tree.tabs.length > 0;
 export const isOpenScreen = (componentId: string): boolean => trees.hasScreen(tree, componentId);
 
 /** Returns true if a screen of this name is open, even if others cover it. */
-export const isOpen = (name: string): boolean => findOpen(name) !== undefined;
+export const isScreenOpen = (name: string): boolean => findOpenScreenId(name) !== undefined;
 
 /** Returns the id of an open screen of this name, or of the last one if there are several. */
-export const findOpen = (name: string): string | undefined =>
+export const findOpenScreenId = (name: string): string | undefined =>
   [...tree.tabs, ...tree.modals].flat().findLast((screen) => screen.name === name)?.id;
 
 /** Returns true if the screen is a modal, or was pushed in one. */
@@ -209,14 +209,17 @@ export function goBack(): boolean {
   return true;
 }
 
-export const constants = async (): Promise<{ statusBarHeight: number; topBarHeight: 44 }> => ({
+export const getBarHeights = async (): Promise<{ statusBarHeight: number; topBarHeight: 44 }> => ({
   statusBarHeight: statusBarHeight(),
   topBarHeight: 44,
 });
 
 // ---- events ----
 
-export function on<K extends EventName>(name: K, listener: (event: NavigationEvents[K]) => void): () => void {
+export function onNavigationEvent<K extends EventName>(
+  name: K,
+  listener: (event: NavigationEvents[K]) => void,
+): () => void {
   const end = listeners[name].add((event) => {
     try {
       listener(event);
@@ -230,11 +233,11 @@ export function on<K extends EventName>(name: K, listener: (event: NavigationEve
 }
 
 /** Calls the screen's methods when it appears or disappears. Returns the function that ends this. */
-export function bind(screen: BoundScreen, componentId: string): () => void {
-  const endAppear = on("componentDidAppear", (event) => {
+export function bindScreenEvents(screen: BoundScreen, componentId: string): () => void {
+  const endAppear = onNavigationEvent("componentDidAppear", (event) => {
     if (event.componentId === componentId) screen.componentDidAppear?.();
   });
-  const endDisappear = on("componentDidDisappear", (event) => {
+  const endDisappear = onNavigationEvent("componentDidDisappear", (event) => {
     if (event.componentId === componentId) screen.componentDidDisappear?.();
   });
   return () => {
@@ -308,7 +311,7 @@ export const currentTree = (): Tree => tree;
  * Called when the host mounts, because the app was opened. Returns the function to call when the host unmounts. It
  * closes all screens.
  */
-export function attach(draw: () => void): () => void {
+export function attachHost(draw: () => void): () => void {
   redraw = draw;
   reportLaunch();
   return () => {
@@ -323,7 +326,7 @@ function close(): void {
 }
 
 /** Called when the screens of this tree are mounted. */
-export function didDraw(shown: Tree): void {
+export function notifyTreeDrawn(shown: Tree): void {
   drawn = shown;
   if (shown === tree) release();
 }

@@ -3,12 +3,12 @@ import {
   clearCache,
   download,
   exists,
+  fileSize,
   folders,
   move,
   readBase64,
   remove,
   safeName,
-  size,
   writeBase64,
   writeText,
 } from "./files";
@@ -32,7 +32,7 @@ test("a download is stored at the given path, or in a new file of its type", asy
     headers: { filename: "claim.pdf" },
     path: `file://${picture}`,
   });
-  expect([await exists(picture), await size(`file://${picture}`)]).toEqual([true, 5]);
+  expect([await exists(picture), await fileSize(`file://${picture}`)]).toEqual([true, 5]);
 
   reply("bytes", { headers: { "Content-Type": "application/pdf" } });
   const { path } = await download("https://example.com/a");
@@ -47,7 +47,7 @@ test("an error page and a broken download leave no file, and don't damage an old
   await writeText(picture, "old");
   reply(cutTransfer());
   await expect(download("https://example.com/a", { to: picture })).rejects.toThrow();
-  expect(await size(picture)).toBe(3);
+  expect(await fileSize(picture)).toBe(3);
 });
 
 test("a download isn't stored if the customer's files were deleted meanwhile", async () => {
@@ -85,7 +85,7 @@ test('files can be replaced, moved and removed with and without "file://"', asyn
   expect([await exists(a), atob(await readBase64(b))]).toEqual([false, "first"]);
   await remove(`file://${b}`);
   await remove(b);
-  await expect(size(b)).rejects.toThrow(b);
+  await expect(fileSize(b)).rejects.toThrow(b);
   await expect(writeBase64(a, "no Base64!")).rejects.toThrow();
   expect(await exists(a)).toBe(false);
 });

@@ -3,7 +3,7 @@ import * as FileSystem from "expo-file-system/legacy";
 import { uuid } from "../crypto/uuid";
 import { withStallTimeout } from "../http/withStallTimeout";
 import { markHandled } from "../markHandled";
-import { downloadAsPage } from "../webView/webViews";
+import { downloadAsPage } from "../webView/allWebViews";
 import { extensionFor, fileAddress, folderOf, plainPath, toCurrentHome } from "./paths";
 
 export { safeName } from "./paths";
@@ -160,7 +160,7 @@ export const isPhoneFull = (): Promise<boolean> =>
 
 export const exists = (path: string): Promise<boolean> => markHandled(fileExists(path));
 /** In bytes. */
-export const size = (path: string): Promise<number> => markHandled(sizeOf(path));
+export const fileSize = (path: string): Promise<number> => markHandled(sizeOf(path));
 /** Resolves with the paths of all files in a folder. There are none if the folder doesn't exist. */
 export const filesIn = (path: string): Promise<string[]> => markHandled(list(path));
 /** Also resolves if there is no such file. */
@@ -177,7 +177,7 @@ export const move = (from: string, to: string): Promise<void> => markHandled(mov
 export const readBase64 = (path: string): Promise<string> =>
   markHandled(FileSystem.readAsStringAsync(address(path), { encoding: "base64" }));
 /** `text` must be ASCII. */
-export const beginsWith = (path: string, text: string): Promise<boolean> => markHandled(hasStart(path, text));
+export const fileBeginsWith = (path: string, text: string): Promise<boolean> => markHandled(hasStart(path, text));
 export const writeText = (path: string, text: string): Promise<void> => markHandled(write(path, text, "utf8"));
 export const writeBase64 = (path: string, base64: string): Promise<void> => markHandled(write(path, base64, "base64"));
 

@@ -5,7 +5,7 @@ import { send } from "../http/http.web";
 import { headersOf } from "../http/httpReply";
 import { withStallTimeout } from "../http/withStallTimeout";
 import { markHandled } from "../markHandled";
-import { onReset, record } from "../simulator";
+import { onReset, recordCall } from "../simulator";
 import type { Download, DownloadOptions, Folders } from "./files";
 import { extensionFor, plainPath } from "./paths";
 import { disk } from "./virtualDisk";
@@ -124,7 +124,7 @@ async function addressOf(path: string): Promise<string> {
 
 function run<T>(name: string, args: unknown[], step: () => Promise<T>): Promise<T> {
   const noted = async () => {
-    record("files", name, ...args);
+    recordCall("files", name, ...args);
     return step();
   };
   return markHandled(noted());
@@ -132,15 +132,15 @@ function run<T>(name: string, args: unknown[], step: () => Promise<T>): Promise<
 
 export const exists = (path: string): Promise<boolean> =>
   run("exists", [path], async () => (await disk.read(plainPath(path))) !== undefined);
-export const size = (path: string): Promise<number> => run("size", [path], async () => (await read(path)).size);
+export const fileSize = (path: string): Promise<number> => run("fileSize", [path], async () => (await read(path)).size);
 export const remove = (path: string): Promise<void> => run("remove", [path], () => erase(path));
 export const removeFolder = (path: string): Promise<void> => run("removeFolder", [path], () => eraseFolder(path));
 export const clearCache = (): Promise<void> => run("clearCache", [], clear);
 export const move = (from: string, to: string): Promise<void> => run("move", [from, to], () => moveFile(from, to));
 export const readBase64 = (path: string): Promise<string> =>
   run("readBase64", [path], async () => toBase64(new Uint8Array(await (await read(path)).arrayBuffer())));
-export const beginsWith = (path: string, text: string): Promise<boolean> =>
-  run("beginsWith", [path, text], async () => (await (await read(path)).slice(0, text.length).text()) === text);
+export const fileBeginsWith = (path: string, text: string): Promise<boolean> =>
+  run("fileBeginsWith", [path, text], async () => (await (await read(path)).slice(0, text.length).text()) === text);
 export const writeText = (path: string, text: string): Promise<void> =>
   run("writeText", [path], () => write(path, text));
 export const writeBase64 = (path: string, base64: string): Promise<void> =>

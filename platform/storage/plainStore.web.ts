@@ -1,12 +1,12 @@
 import { markHandled } from "../markHandled";
-import { onReset, record } from "../simulator";
+import { onReset, recordCall } from "../simulator";
 import { BrowserStorage } from "./browserStorage";
 
 const storage = new BrowserStorage(() => "vimo/plain/");
 onReset(() => storage.clear());
 
 async function run<T>(name: string, args: string[], step: () => T): Promise<T> {
-  record("plainStore", name, ...args);
+  recordCall("plainStore", name, ...args);
   return step();
 }
 

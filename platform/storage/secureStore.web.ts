@@ -1,7 +1,7 @@
 // Browser: stores the texts without encryption, because browsers have no place for secrets.
 
 import { markHandled } from "../markHandled";
-import { onReset, record } from "../simulator";
+import { onReset, recordCall } from "../simulator";
 import { BrowserStorage } from "./browserStorage";
 import { secureStoreOptions } from "./secureStoreOptions";
 
@@ -9,7 +9,7 @@ const storage = new BrowserStorage(() => `vimo/secure/${Object.values(secureStor
 onReset(() => storage.clear());
 
 async function run<T>(name: string, args: string[], step: () => T): Promise<T> {
-  record("secureStore", name, ...args);
+  recordCall("secureStore", name, ...args);
   return step();
 }
 

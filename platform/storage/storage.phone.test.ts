@@ -1,24 +1,24 @@
 // Tests storage, files, downloads and uploads, with the phones' code.
 import { filesOnDisk, writeFile } from "@/scripts/phone/disk";
 import { calls, emit, simulate } from "@/scripts/phone/native";
-import { connect } from "@/scripts/phone/requests";
+import { setServer } from "@/scripts/phone/requests";
 import { testServices } from "@/scripts/phone/testServices";
 import { seal, unseal } from "../crypto/cipher";
 import { digest } from "../crypto/digest";
 import { randomBytes } from "../crypto/random";
 import { getSetting, removeSetting, setSetting } from "../device/nativeSettings";
 import { upload } from "../http/http";
-import { clearCookies, clearWebData } from "../webView/webViews";
+import { clearCookies, clearWebData } from "../webView/allWebViews";
 import {
-  beginsWith,
   clearCache,
   download,
   exists,
+  fileBeginsWith,
+  fileSize,
   folders,
   move,
   readBase64,
   remove,
-  size,
   writeBase64,
   writeText,
 } from "./files";
@@ -29,7 +29,7 @@ const NAMES = ["persist:hk.jov.vimo/", "persist_hk.jov.vimo_", "aktivoData", "_i
 const PICTURE = "https://example.com/doc?id=1";
 const SERVICE = "https://example.com/claims";
 const PHOTO = `${folders().temporary}/a.jpg`;
-const answer = (body: string, status: number, headers = {}) => connect(() => new Response(body, { status, headers }));
+const answer = (body: string, status: number, headers = {}) => setServer(() => new Response(body, { status, headers }));
 
 const finish = async (_url: string, address: string) => {
   writeFile(address, "new");
@@ -126,10 +126,10 @@ testServices({
         await writeText(to, "old");
         await writeBase64(from, btoa("new"));
         await move(from, to);
-        const moved = [await exists(from), await size(to), atob(await readBase64(to))];
+        const moved = [await exists(from), await fileSize(to), atob(await readBase64(to))];
         await remove(to);
         await remove(to);
-        return [...moved, await size(to).catch((error: Error) => error.message)];
+        return [...moved, await fileSize(to).catch((error: Error) => error.message)];
       },
       returns: [false, 3, "new", expect.stringContaining("There is no file")],
     },
@@ -138,7 +138,7 @@ testServices({
       async call() {
         const path = `${folders().cache}/a.pdf`;
         await writeText(path, "%PDF-1.4");
-        return [await beginsWith(path, "%PDF"), await beginsWith(path, "<!do")];
+        return [await fileBeginsWith(path, "%PDF"), await fileBeginsWith(path, "<!do")];
       },
       returns: [true, false],
     },
@@ -233,7 +233,7 @@ testServices({
       when: "a file is uploaded, which the phone reads itself",
       async call() {
         let sent: [headers: Headers, form: unknown] | undefined;
-        connect((_url, { headers, body }) => {
+        setServer((_url, { headers, body }) => {
           sent = [new Headers(headers), JSON.parse(String(body))];
           return new Response("<html>", { status: 503, headers: { "Content-Type": "text/html" } });
         });
@@ -259,7 +259,7 @@ testServices({
       when: "the response to an upload breaks off, but the server has the data",
       call() {
         const half = new ReadableStream({ pull: (controller) => controller.error(new Error("connection lost")) });
-        connect(() => new Response(half, { headers: { "Content-Type": "application/json" } }));
+        setServer(() => new Response(half, { headers: { "Content-Type": "application/json" } }));
         return upload(SERVICE, { parts: [] });
       },
       returns: expect.objectContaining({ status: 200, headers: { "content-type": "application/json" } }),
@@ -272,7 +272,7 @@ testServices({
     {
       when: "an upload takes too long",
       call() {
-        connect(() => new Promise(() => undefined));
+        setServer(() => new Promise(() => undefined));
         const tooLate = new AbortController();
         setTimeout(() => tooLate.abort(), 10);
         return upload(SERVICE, { parts: [], signal: tooLate.signal });

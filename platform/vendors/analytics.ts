@@ -2,7 +2,7 @@
 // repository.
 import { installationId } from "../device/installationId";
 import { markHandled } from "../markHandled";
-import { onReset, record } from "../simulator";
+import { onReset, recordCall } from "../simulator";
 import { hasStandIns, requestStandIn } from "./standIn";
 
 let userId = "";
@@ -22,7 +22,7 @@ export function setUserProperty(name: string, value: string): void {
 }
 
 async function send(name: string, params: Record<string, unknown>): Promise<void> {
-  record("analytics", "logEvent", name, params);
+  recordCall("analytics", "logEvent", name, params);
   if (hasStandIns()) await requestStandIn("analytics", { name, params, userId, userProperties });
 }
 

@@ -11,7 +11,7 @@ import { buildSetting } from "../device/buildSettings";
 import { request } from "../http/http";
 import { isRecent } from "../isRecent";
 import { markHandled } from "../markHandled";
-import { onReset, record } from "../simulator";
+import { onReset, recordCall } from "../simulator";
 import * as plainStore from "../storage/plainStore";
 
 /** The fields depend on the document's type. Any of them may be missing. */
@@ -133,7 +133,7 @@ function query<T>(name: string, args: object, fetch: () => Promise<T>, defaults:
   const settings = (options: QueryOptions = {}) => {
     const { staleTime = 0, cacheTime } = { ...defaults, ...options };
     const queryFn = () => {
-      record("content", name, args);
+      recordCall("content", name, args);
       return fetch();
     };
     return {

@@ -2,7 +2,7 @@
 // "contact". A stand-in for the vendor's package. It stores everything on the phone, so it works without a network.
 import { installationId } from "../device/installationId";
 import { markHandled } from "../markHandled";
-import { onReset, record } from "../simulator";
+import { onReset, recordCall } from "../simulator";
 import * as secureStore from "../storage/secureStore";
 import { hasStandIns, requestStandIn } from "./standIn";
 
@@ -71,7 +71,7 @@ function reportSoon(): void {
 }
 
 async function change(name: string, makeNext: (now: Registration) => Partial<Registration>): Promise<void> {
-  record("pushInbox", name);
+  recordCall("pushInbox", name);
   await inTurn(async () => {
     const now = await readRegistration();
     await secureStore.set(REGISTRATION, JSON.stringify({ ...now, ...makeNext(now) }));
@@ -80,7 +80,7 @@ async function change(name: string, makeNext: (now: Registration) => Partial<Reg
 }
 
 async function start(config: object): Promise<void> {
-  record("pushInbox", "initializePush", config);
+  recordCall("pushInbox", "initializePush", config);
   isStarted = true;
 }
 
@@ -113,7 +113,7 @@ function withMarks(fetched: readonly RawMessage[], present: readonly RawMessage[
 }
 
 async function fetchMessages(): Promise<boolean> {
-  record("pushInbox", "refreshInbox");
+  recordCall("pushInbox", "refreshInbox");
   if (!isStarted) throw new Error("The push service hasn't started");
   if (!hasStandIns()) return true;
   const reply = await requestStandIn("pushInbox", await inTurn(readRegistration)).catch(() => undefined);
@@ -124,7 +124,7 @@ async function fetchMessages(): Promise<boolean> {
 }
 
 async function mark(id: string, change: Pick<RawMessage, "read" | "deleted">): Promise<void> {
-  record("pushInbox", "mark", id, change);
+  recordCall("pushInbox", "mark", id, change);
   await inTurn(async () => {
     const messages = (await readInbox()).map((message) => (message.id === id ? { ...message, ...change } : message));
     await secureStore.set(INBOX, JSON.stringify(messages));

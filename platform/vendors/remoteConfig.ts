@@ -1,7 +1,7 @@
 // Parameters that the insurer can change without a new version of the app. A stand-in for the vendor's package.
 import { isRecent } from "../isRecent";
 import { markHandled } from "../markHandled";
-import { record } from "../simulator";
+import { recordCall } from "../simulator";
 import * as plainStore from "../storage/plainStore";
 import { hasStandIns, requestStandIn } from "./standIn";
 
@@ -15,7 +15,7 @@ async function readCache(): Promise<{ time: number; parameters: Parameters }> {
 }
 
 async function read(cacheSeconds: number): Promise<Parameters> {
-  record("remoteConfig", "fetchRemoteConfig", cacheSeconds);
+  recordCall("remoteConfig", "fetchRemoteConfig", cacheSeconds);
   if (!hasStandIns()) return {};
   const cached = await readCache();
   if (isRecent(cached.time, cacheSeconds * 1000)) return cached.parameters;

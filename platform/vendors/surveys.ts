@@ -3,7 +3,7 @@ import { createElement } from "react";
 import { askInPanel } from "../dialogs/questions";
 import { SurveyPanel, type SurveyQuestion } from "../host/SurveyPanel";
 import { markHandled } from "../markHandled";
-import { onReset, record } from "../simulator";
+import { onReset, recordCall } from "../simulator";
 import { hasStandIns, requestStandIn } from "./standIn";
 
 let strings: Record<string, string> = {};
@@ -40,7 +40,7 @@ function readQuestion(reply: Record<string, unknown>): SurveyQuestion | undefine
 }
 
 async function ask(interceptId: string): Promise<unknown> {
-  record("surveys", "evaluate", interceptId);
+  recordCall("surveys", "evaluate", interceptId);
   questions.delete(interceptId);
   const reply = await send("evaluations", { interceptId, strings });
   const question = readQuestion(reply);
@@ -49,7 +49,7 @@ async function ask(interceptId: string): Promise<unknown> {
 }
 
 async function show(interceptId: string): Promise<void> {
-  record("surveys", "display", interceptId);
+  recordCall("surveys", "display", interceptId);
   const question = questions.get(interceptId);
   if (!question) return;
   questions.delete(interceptId);

@@ -3,7 +3,7 @@ import type { ApplicationInsights, IConfig, IConfiguration, ITelemetryItem } fro
 import { buildSetting } from "../device/buildSettings";
 import { readDevice } from "../device/device";
 import { markHandled } from "../markHandled";
-import { onReset, record } from "../simulator";
+import { onReset, recordCall } from "../simulator";
 import { hasStandIns } from "./standIn";
 
 export type TelemetryConfig = Partial<IConfiguration & IConfig>;
@@ -83,7 +83,7 @@ async function load(config: TelemetryConfig, due: Promise<unknown>): Promise<App
 
 /** Before `start`, calls do nothing. While the package loads, they wait for it. */
 async function use(name: string, args: unknown[], step: (insights: ApplicationInsights) => void): Promise<void> {
-  record("telemetry", name, ...args);
+  recordCall("telemetry", name, ...args);
   const insights = await client;
   if (insights) step(insights);
 }

@@ -3,7 +3,7 @@
 import { isAllowed, requestHealthPermission, revokeHealthPermission } from "../device/healthPermissions";
 import { androidApiLevel, locale, os } from "../device/os";
 import { markHandled } from "../markHandled";
-import { answers, onReset, record } from "../simulator";
+import { getSimulatedAnswers, onReset, recordCall } from "../simulator";
 import * as plainStore from "../storage/plainStore";
 import { hasStandIns, requestStandIn } from "./standIn";
 import { countSteps, DAY_MS } from "./stepCounter";
@@ -63,9 +63,9 @@ onReset(() => {
 });
 
 async function runOperation<T>(name: string, args: unknown[], step: () => Promise<T>): Promise<T> {
-  record("tracker", name, ...args);
+  recordCall("tracker", name, ...args);
   if (!hasTracker()) throw new Error("This build has no tracker");
-  const outcome = answers("tracker", {})[name];
+  const outcome = getSimulatedAnswers("tracker", {})[name];
   if (outcome === "rejects") throw new Error(`Simulated failure of the tracker: ${name}`);
   if (outcome === "never settles") return new Promise(() => undefined);
   if (!isStarted && name !== "initialize") throw new Error("The tracker hasn't started");
@@ -110,7 +110,7 @@ export const getUserAuthInfo = operation("getUserAuthInfo", async (): Promise<Us
   return { userId, accessToken, refreshToken };
 });
 
-/** Called at the sign-out, which waits 2 s for it. */
+/** Called at the sign-out, which waits at most 2 s for it. */
 export const invalidateUser = operation("invalidateUser", async (userId: string): Promise<void> => {
   if (login?.userId !== userId) return;
   await ask("logout");

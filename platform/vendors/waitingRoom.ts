@@ -4,7 +4,7 @@ import { showPanel } from "../host/panels";
 import { QueuePage, type QueuePlace } from "../host/QueuePage";
 import { Listeners } from "../listeners";
 import { markHandled } from "../markHandled";
-import { onReset, record } from "../simulator";
+import { onReset, recordCall } from "../simulator";
 import { hasStandIns, requestStandIn } from "./standIn";
 
 export interface QueueRequest {
@@ -72,7 +72,7 @@ const wait = (request: QueueRequest, { before }: QueuePlace): Promise<QueueResul
   });
 
 async function run(request: QueueRequest): Promise<QueueResult> {
-  record("waitingRoom", "runQueue", request);
+  recordCall("waitingRoom", "runQueue", request);
   if (!hasStandIns()) return { token: "", state: "Disabled" };
   latest = request;
   closeLast();

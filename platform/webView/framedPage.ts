@@ -1,11 +1,11 @@
 // A page in the browser's web view, which is a frame. Loads pages into the frame, and turns what happens there into the
 // events of `WebView`.
-import { log } from "../debugClient";
+import { logForDevelopers } from "../developerTools";
 import { os } from "../device/os";
 import { isOffline } from "../http/network.web";
 import { recordTouch } from "../input/TapBlocker";
-import { isForPage } from "../links/linkRules";
-import { onPhoneEvent, record } from "../simulator";
+import { isWebViewAddress } from "../links/linkRules";
+import { onPhoneEvent, recordCall } from "../simulator";
 import { onFile, saveFile } from "./frameFiles";
 import type { LoadRequest, NavigationType, WebSource, WebViewEvent, WebViewHandle, WebViewProps } from "./WebView";
 
@@ -124,7 +124,7 @@ export class FramedPage implements FrameHost, WebViewHandle {
     if (isMain && url === this.allowedUrl) return true;
     // Android only asks about the page itself. iOS also asks about links that are pressed in frames, but loads
     // everything else there that a page can show.
-    if (!isMain && (os() === "android" || navigationType !== "click")) return isForPage(url);
+    if (!isMain && (os() === "android" || navigationType !== "click")) return isWebViewAddress(url);
     const request: LoadRequest = { url, title: this.document?.title, navigationType, canGoBack: this.canGoBack };
     const mayStart = this.props.onShouldStart?.(request) ?? true;
     return mayStart && (!isMain || this.started(url, navigationType));
@@ -165,7 +165,7 @@ export class FramedPage implements FrameHost, WebViewHandle {
 
   private hasConnection(url: string): boolean {
     try {
-      record("webView", "load", url);
+      recordCall("webView", "load", url);
       return !isOffline();
     } catch {
       return false;
@@ -183,7 +183,8 @@ export class FramedPage implements FrameHost, WebViewHandle {
     this.endWait();
     // If a page of our own origin can't be read, it's the browser's own error page.
     if (!document && new URL(this.url).origin === window.location.origin) return this.failed();
-    if (!document) log(`Browsers can't report events of this page, as phones do: ${this.url.split("?")[0]}`);
+    if (!document)
+      logForDevelopers(`Browsers can't report events of this page, as phones do: ${this.url.split("?")[0]}`);
 
     // Going back from an error page starts no load that a page could report. So the error is hidden here.
     this.setFailed(false);
@@ -257,7 +258,7 @@ export class FramedPage implements FrameHost, WebViewHandle {
   // ---- commands for the page ----
 
   run(script: string): void {
-    record("webView", "run", script);
+    recordCall("webView", "run", script);
     const page = this.url ? this.document : null;
     // Between two pages, the frame may show one of the browser's own.
     if (!page?.defaultView || !("ReactNativeWebView" in page.defaultView)) throw new Error("There is no page.");

@@ -8,7 +8,7 @@ import type {
   WebViewNativeProgressEvent,
   WebViewNavigation,
 } from "react-native-webview/lib/WebViewTypes";
-import { isForPage, toHttps } from "../links/linkRules";
+import { isWebViewAddress, toHttps } from "../links/linkRules";
 import { readFileScript, readReport } from "./pageReports";
 import type { NavigationType, WebViewEvent, WebViewHandle, WebViewProps } from "./WebView";
 
@@ -32,7 +32,7 @@ export function eventOf({ url, title, canGoBack, loading, navigationType }: Nati
   return { url, title, canGoBack, loading, navigationType: navigationType && kindOf(navigationType) };
 }
 
-interface View {
+interface ViewControls {
   /** Creates a new view. It loads `url` or, by default, the screen's source. */
   renew(url?: string): void;
   allowDevices(isAllowed: boolean): void;
@@ -71,7 +71,7 @@ export class NativePage implements WebViewHandle {
    */
   private detours = 0;
 
-  constructor(private readonly frame: View) {}
+  constructor(private readonly frame: ViewControls) {}
 
   attach = (view: NativeWebView | null): void => {
     this.view = view;
@@ -147,7 +147,7 @@ export class NativePage implements WebViewHandle {
 
   /** iOS: frames load web addresses without asking the screen, unless the customer has pressed a link in one. */
   shouldStart = ({ url, title, canGoBack, navigationType, isTopFrame }: ShouldStartLoadRequest): boolean => {
-    if (!isAndroid && isTopFrame === false && navigationType !== "click") return isForPage(url);
+    if (!isAndroid && isTopFrame === false && navigationType !== "click") return isWebViewAddress(url);
     const safeUrl = toHttps(url);
     // A form keeps its "http:" address, because its data would get lost otherwise. A redirect after the form has no
     // data to lose.

@@ -2,13 +2,13 @@
 import { ACCENT, ACCENT_SHADE, GREEN, GREEN_SHADE, NAVY } from "../../scripts/artwork/colours";
 import { ellipse, placed } from "../../scripts/artwork/draw";
 import { tree } from "../../scripts/artwork/greetingPictures";
-import { embed, still } from "../../scripts/artwork/lottie";
+import { embed, unanimated } from "../../scripts/artwork/lottie";
 import { person, rightArmWithPhone, wavingLeftArm } from "../../scripts/artwork/people";
 
 const SIZE = 327;
 const FRAME_COUNT = 90;
 
-const unmoved = { o: still(100), r: still(0), s: still([100, 100, 100]), a: still([0, 0, 0]) };
+const unmoved = { o: unanimated(100), r: unanimated(0), s: unanimated([100, 100, 100]), a: unanimated([0, 0, 0]) };
 
 /** Moves from `low` to `high` and back, so that the animation can loop. */
 function upAndDown(x: number, low: number, high: number) {
@@ -20,10 +20,10 @@ function upAndDown(x: number, low: number, high: number) {
 /** Returns a layer with a filled ellipse. Without `size`, the colour fills the whole canvas. */
 function shapeLayer(nm: string, color: [number, number, number], size: [number, number] | undefined, place: object) {
   const outline = size
-    ? { ty: "el", p: still([0, 0]), s: still(size) }
-    : { ty: "rc", p: still([0, 0]), s: still([SIZE, SIZE]), r: still(0) };
-  const fill = { ty: "fl", c: still([...color.map((part) => part / 255), 1]), o: still(100) };
-  const it = [outline, fill, { ty: "tr", ...unmoved, p: still([0, 0]) }];
+    ? { ty: "el", p: unanimated([0, 0]), s: unanimated(size) }
+    : { ty: "rc", p: unanimated([0, 0]), s: unanimated([SIZE, SIZE]), r: unanimated(0) };
+  const fill = { ty: "fl", c: unanimated([...color.map((part) => part / 255), 1]), o: unanimated(100) };
+  const it = [outline, fill, { ty: "tr", ...unmoved, p: unanimated([0, 0]) }];
   return { ty: 4, nm, ks: { ...unmoved, p: place }, shapes: [{ ty: "gr", it }] };
 }
 
@@ -47,9 +47,14 @@ function foreground() {
 
 async function sunrise() {
   const layers = [
-    { ty: 2, nm: "foreground", refId: "image_0", ks: { ...unmoved, s: still([50, 50, 100]), p: still([0, 0, 0]) } },
+    {
+      ty: 2,
+      nm: "foreground",
+      refId: "image_0",
+      ks: { ...unmoved, s: unanimated([50, 50, 100]), p: unanimated([0, 0, 0]) },
+    },
     shapeLayer("sun", [255, 210, 125], [84, 84], upAndDown(84, 250, 84)),
-    shapeLayer("sky", [217, 239, 252], undefined, still([SIZE / 2, SIZE / 2, 0])),
+    shapeLayer("sky", [217, 239, 252], undefined, unanimated([SIZE / 2, SIZE / 2, 0])),
   ];
   const times = { ip: 0, op: FRAME_COUNT, st: 0 };
   return {

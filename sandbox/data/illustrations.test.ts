@@ -1,6 +1,6 @@
-import { named } from "../../scripts/artwork/draw";
+import { libraryIcon } from "../../scripts/artwork/draw";
 import { illustrations } from "./illustrations";
 
 test.each(Object.entries(illustrations))("the picture %s has its icon", (_name, { icon }) => {
-  expect(named(icon).path).toBeTruthy();
+  expect(libraryIcon(icon).path).toBeTruthy();
 });

@@ -1,5 +1,5 @@
 // Pictures for events, offers and articles. They are drawn in the same style as the app's own pictures.
-import { type Arrangement, drawPoster, drawScene, POSTER, type Scene } from "../../scripts/artwork/scenes";
+import { type Arrangement, drawPoster, drawScene, POSTER_SIZE, type Scene } from "../../scripts/artwork/scenes";
 
 type Place = Scene["place"];
 type Person = Scene["people"][number];
@@ -117,6 +117,6 @@ export function drawIllustration(
   const { arrangement, ...scene }: Illustration = illustrations[name];
   const isPoster = shape === "poster";
   const drawing = isPoster ? drawPoster(arrangement, scene) : drawScene(arrangement, scene);
-  const canvas = isPoster ? `0 0 ${POSTER.width} ${POSTER.height}` : WIDE;
+  const canvas = isPoster ? `0 0 ${POSTER_SIZE.width} ${POSTER_SIZE.height}` : WIDE;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${canvas}" preserveAspectRatio="xMidYMid slice">${drawing}</svg>`;
 }

@@ -17,7 +17,7 @@ function libraryPath(name: string): string | undefined {
 }
 
 /** Reads an icon from a table: "chevron-left", or "chevron-left*1.4" for a larger one. */
-export function named(name: string): Icon {
+export function libraryIcon(name: string): Icon {
   const [icon = "", scale = "1"] = name.split("*");
   const path = libraryPath(icon);
   if (!path) throw new Error(`The icon library has no "${icon}"`);
@@ -30,13 +30,13 @@ export function named(name: string): Icon {
  */
 export function iconFor(name: string, tables: readonly Map<string, string>[]): Icon {
   const line = tables.map((table) => table.get(name)).find(Boolean);
-  if (line) return named(line);
+  if (line) return libraryIcon(line);
   const path = libraryPath(name);
-  return path ? { path, scale: 1 } : named(`alpha-${name[0]}*${LETTER_SCALE}`);
+  return path ? { path, scale: 1 } : libraryIcon(`alpha-${name[0]}*${LETTER_SCALE}`);
 }
 
 /** Draws the icon with its centre at a point. With `size` 1 and `scale` 1, it has the library's size, 24 by 24. */
-export function put({ path, scale }: Icon, fill: string, size = 1, x = 12, y = 12): string {
+export function drawIcon({ path, scale }: Icon, fill: string, size = 1, x = 12, y = 12): string {
   const factor = size * scale;
   return `<path fill="${fill}" transform="translate(${x - 12 * factor} ${y - 12 * factor}) scale(${factor})" d="${path}"/>`;
 }

@@ -13,7 +13,7 @@ import {
   TINT,
   WHITE,
 } from "./colours";
-import { box, disc, ellipse, named, placed, put, shape, strokes } from "./draw";
+import { box, disc, drawIcon, ellipse, libraryIcon, placed, shape, strokes } from "./draw";
 import { leftArm, person, rightArm, rightArmWithPhone, wavingLeftArm } from "./people";
 
 export type Size = [width: number, height: number];
@@ -23,7 +23,7 @@ export type Draw = (size: Size) => string;
 const icon =
   (name: string, color: string, part = 1): Draw =>
   ([w, h]) =>
-    put(named(name), color, (Math.min(w, h) / 24) * part, w / 2, h / 2);
+    drawIcon(libraryIcon(name), color, (Math.min(w, h) / 24) * part, w / 2, h / 2);
 const round =
   (color: string, part = 1): Draw =>
   ([w, h]) =>
@@ -101,7 +101,7 @@ export const home: Draw = () =>
   shape("M311 30L522 204C528 210 524 218 516 218H106C98 218 94 210 100 204Z", ACCENT) +
   shape("M311 30L522 204C528 210 524 218 516 218H311Z", ACCENT_SHADE) +
   disc(WHITE, 40, 311, 146) +
-  put(named("heart"), CORAL, 2, 311, 148);
+  drawIcon(libraryIcon("heart"), CORAL, 2, 311, 148);
 
 // ---- the third one: the app ----
 
@@ -111,14 +111,14 @@ const card: Draw = ([w, h]) => box(0, 0, w, h, 18, TINT) + box(3, 3, w - 6, h - 
 export const entry = (name: string): Draw =>
   together(
     card,
-    ([, h]) => disc(TINT, 30, 54, h / 2) + put(named(name), ACCENT, 1.6, 54, h / 2),
+    ([, h]) => disc(TINT, 30, 54, h / 2) + drawIcon(libraryIcon(name), ACCENT, 1.6, 54, h / 2),
     ([w, h]) => box(100, h / 2 - 22, w - 130, 14, 7, TINT) + box(100, h / 2 + 8, (w - 130) * 0.6, 14, 7, TINT),
   );
 export const phone: Draw = ([w, h]) =>
   box(4, 4, w - 8, h - 8, 44, NAVY) +
   box(18, 18, w - 36, h - 36, 32, "#f1f9f5") +
   box(w / 2 - 50, 32, 100, 16, 8, NAVY);
-export const ground = round(GREEN);
+export const greenDisc = round(GREEN);
 export const done = together(round(WHITE, 0.8), icon("check-circle", ACCENT));
 export const pulse = together(card, icon("heart-pulse", ACCENT, 0.6));
 export const run = together(card, icon("run", ACCENT, 0.6));

@@ -1,6 +1,6 @@
 // The intro's three greetings as Lottie animations. Their pictures fade in while they grow or move.
 import * as pieces from "./greetingPictures";
-import { embed, still } from "./lottie";
+import { embed, unanimated } from "./lottie";
 
 type Point = [x: number, y: number];
 type Range = [from: number, to: number];
@@ -28,13 +28,13 @@ function moving(from: number[], to: number[], [start, end]: Range, curves = from
 function transform({ size: [w, h], at, scale, frames, fade = frames }: Layer) {
   return {
     o: moving([0], [100], fade),
-    r: still(0),
+    r: unanimated(0),
     // A position has one easing curve for all its coordinates.
-    p: isWay(at) ? moving([...at[0], 0], [...at[1], 0], frames, 1) : still([...at, 0]),
-    a: still([w / 2, h / 2, 0]),
+    p: isWay(at) ? moving([...at[0], 0], [...at[1], 0], frames, 1) : unanimated([...at, 0]),
+    a: unanimated([w / 2, h / 2, 0]),
     s: Array.isArray(scale)
       ? moving([scale[0], scale[0], 100], [scale[1], scale[1], 100], frames)
-      : still([scale, scale, 100]),
+      : unanimated([scale, scale, 100]),
   };
 }
 
@@ -47,19 +47,19 @@ const maskPath = {
   i: points("0,0 0,0 11.922,-42.777 -192,-18 0,0 0,0 0,0"),
   o: points("0,0 0,0 -8.5,30.5 192,18 0,0 0,0 0,0"),
 };
-const unmoved = { a: still([0, 0]), s: still([100, 100]), r: still(0), o: still(100) };
+const unmoved = { a: unanimated([0, 0]), s: unanimated([100, 100]), r: unanimated(0), o: unanimated(100) };
 const mask = {
   ty: 4,
   nm: "mask",
   td: 1,
-  ks: { ...unmoved, p: still([310, 293, 0]), a: still([0, 0, 0]), s: still([100, 100, 100]) },
+  ks: { ...unmoved, p: unanimated([310, 293, 0]), a: unanimated([0, 0, 0]), s: unanimated([100, 100, 100]) },
   shapes: [
     {
       ty: "gr",
       it: [
-        { ty: "sh", ks: still(maskPath) },
-        { ty: "fl", c: still([1, 1, 1, 1]), o: still(100), r: 1 },
-        { ty: "tr", ...unmoved, p: still([0, 0]), sk: still(0), sa: still(0) },
+        { ty: "sh", ks: unanimated(maskPath) },
+        { ty: "fl", c: unanimated([1, 1, 1, 1]), o: unanimated(100), r: 1 },
+        { ty: "tr", ...unmoved, p: unanimated([0, 0]), sk: unanimated(0), sa: unanimated(0) },
       ],
     },
   ],
@@ -182,7 +182,7 @@ const third: Layer[] = [
     frames: [6, 13],
     masked: true,
   },
-  { size: [603, 566], draw: pieces.ground, at: [318.5, 292], scale: [56.262, 84.123], frames: [0, 8] },
+  { size: [603, 566], draw: pieces.greenDisc, at: [318.5, 292], scale: [56.262, 84.123], frames: [0, 8] },
 ];
 
 export const greetings = async () => ({

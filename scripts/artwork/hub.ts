@@ -1,14 +1,14 @@
 // The pictures of the partners' hub. Each partner has an icon, a grey icon for customers who can't use the service, and
 // a large picture for its page.
 import { ACCENT, ACCENT_SHADE, CORAL, CORAL_SHADE, LEAF, NAVY } from "./colours";
-import { disc, ellipse, named, type Picture, placed, put } from "./draw";
-import { lockedPicture, servicePicture } from "./forms";
+import { disc, drawIcon, ellipse, libraryIcon, type Picture, placed } from "./draw";
 import { leftArm, person, rightArm, rightArmWithPhone, wavingLeftArm } from "./people";
-import { drawScene, type Scene, WHOLE } from "./scenes";
-import { entries } from "./words";
+import { iconOnTint, lockedPicture } from "./pictureStyles";
+import { drawScene, SCENE_SIZE, type Scene } from "./scenes";
+import { parseTable } from "./splitWords";
 
 /** For each partner: the icon, then the place and the two people in the large picture. */
-const partners = entries(`
+const partners = parseTable(`
   moodgym=weight-lifter:studio:brother:woman oxford-vr=safety-goggles:home:doctor:man
   stress-care=meditation:park:sister:woman mental-health-guru=school:home:man:sister
   smiling-mind=emoticon-happy:park:mother:girl theratalk=forum:home:physician:man
@@ -17,19 +17,19 @@ const partners = entries(`
 `);
 
 /** The page only shows the middle of the scene. */
-const LARGE = { width: 777, height: 600, canvas: "42 0 259 200", isScene: WHOLE.isScene };
+const LARGE = { width: 777, height: 600, canvas: "42 0 259 200", isScene: SCENE_SIZE.isScene };
 
 function picturesOf([name, description]: [string, string], index: number): [string, Picture][] {
   const [icon = "", place, first, second] = description.split(":");
   const scene = { place, people: [first, second], icon, light: index, isOther: false } as unknown as Scene;
   return [
-    [`mh-${name}-icon`, { content: servicePicture(icon) }],
+    [`mh-${name}-icon`, { content: iconOnTint(icon) }],
     [`mh-${name}-lock`, { content: lockedPicture(icon) }],
     [`mh-${name}-picture`, { ...LARGE, content: drawScene(index % 2 === 0 ? "alone" : "advice", scene) }],
   ];
 }
 
-const ground =
+const bannerBackground =
   '<defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="#dff1ea"/><stop offset="1" stop-color="#e4e3fd"/></linearGradient></defs>' +
   '<rect width="390" height="300" fill="url(#g)"/>' +
   disc("#ffffff66", 74, 330, 30) +
@@ -51,8 +51,8 @@ const friends =
 
 /** The pictures by their names in the settings, without "images/" and ".png". */
 export const hubPictures = new Map<string, Picture>([
-  ["ehub-banner-bg", { content: ground, width: 780, height: 600, canvas: "0 0 390 300", isScene: true }],
+  ["ehub-banner-bg", { content: bannerBackground, width: 780, height: 600, canvas: "0 0 390 300", isScene: true }],
   ["ehub-banner", { content: friends, width: 800, height: 400, canvas: "0 0 400 200" }],
-  ["ehub-arrow", { content: put(named("chevron-down*1.4"), ACCENT), width: 64, height: 64 }],
+  ["ehub-arrow", { content: drawIcon(libraryIcon("chevron-down*1.4"), ACCENT), width: 64, height: 64 }],
   ...[...partners].flatMap(picturesOf),
 ]);

@@ -1,10 +1,10 @@
 // Maps our icons to those of the library: `ours=theirs`. With `*1.4`, the icon is drawn that much larger. Names without
 // an entry use the library's icon with the same name, or their first letter if there's none.
-import { entries, words } from "./words";
+import { parseTable, splitWords } from "./splitWords";
 
 /** The names in each set. Configurations write them as "<set>/<name>". */
 export const iconNames = {
-  functional: words(`
+  functional: splitWords(`
     24hr alert archive arrow-bigger-bottom arrow-bigger-left arrow-bigger-right arrow-bigger-top arrow-bottom
     arrow-circle-right arrow-left arrow-right arrow-stroke-left arrow-stroke-right arrow-top attach-file baby-care
     baggage-delay-claim big-dot bubble-chat calculator calendar car chat check circle-arrow circle-close cleaner
@@ -18,18 +18,18 @@ export const iconNames = {
     triangle-bigger-left triangle-bigger-right triangle-bigger-top triangle-bottom triangle-left triangle-right
     triangle-top trophy twitter upload walking-stick wechat whatsapp yen youtube
   `),
-  healthservice: words(`
+  healthservice: splitWords(`
     cosmetic-treatments critical-illness-prevention-services critical-illness-treatment-and-rehab-services
     exclusive-offer fertility-solution harvit jov-nurse-hotline lumora-medical maternity-care mind-health
     more-service plenmar quenlow refractive-surgery rivenko sorvane tolbrec value-added-services vasquel
     wellness-offers
   `),
-  policyservice: words(`
+  policyservice: splitWords(`
     application-status benefit-coverage change-contact china-hospital-search claim-history download-docuement
     e-registration ehealth-card enrol-event find-a-doctor find-my-policy hospital-search make-a-claim manage-fund
     my-agent my-policy pay-premium payment-history renew-policy
   `),
-  illustration: words(`
+  illustration: splitWords(`
     general-enable-faceid general-enable-fingerprint general-enable-notifications general-forgot-password
     general-submission-unsuccessful general-successful onboarding-cwp onboarding-eb onboarding-life onboarding-pnc
     onboarding-policyowner
@@ -37,7 +37,7 @@ export const iconNames = {
 };
 
 export const iconTable = {
-  functional: entries(`
+  functional: parseTable(`
     24hr=hours-24 attach-file=paperclip baby-care=baby-face-outline baggage-delay-claim=bag-checked
     arrow-left=chevron-left arrow-right=chevron-right arrow-top=chevron-up arrow-bottom=chevron-down
     arrow-bigger-left=chevron-left*1.4 arrow-bigger-right=chevron-right*1.4 arrow-bigger-top=chevron-up*1.4
@@ -59,14 +59,14 @@ export const iconTable = {
     steps-icon=shoe-print textinput-extend=resize-bottom-right trash=trash-can travel-delay-claim=airplane-clock
     walking-stick=human-cane
   `),
-  healthservice: entries(`
+  healthservice: parseTable(`
     cosmetic-treatments=face-woman-shimmer critical-illness-prevention-services=shield-plus
     critical-illness-treatment-and-rehab-services=hospital-box exclusive-offer=tag-heart
     fertility-solution=human-pregnant jov-nurse-hotline=phone-plus maternity-care=mother-nurse
     mind-health=head-heart more-service=view-grid-plus refractive-surgery=eye-plus value-added-services=hand-heart
     wellness-offers=spa
   `),
-  policyservice: entries(`
+  policyservice: parseTable(`
     application-status=clipboard-clock benefit-coverage=shield-check change-contact=card-account-phone
     china-hospital-search=hospital-marker claim-history=clipboard-text-clock download-docuement=file-download
     e-registration=account-plus ehealth-card=card-account-details enrol-event=calendar-plus find-a-doctor=doctor
@@ -74,7 +74,7 @@ export const iconTable = {
     my-agent=account-tie my-policy=file-document pay-premium=credit-card-check payment-history=receipt-text-clock
     renew-policy=autorenew
   `),
-  illustration: entries(`
+  illustration: parseTable(`
     general-enable-faceid=face-recognition general-enable-fingerprint=fingerprint
     general-enable-notifications=bell-ring general-forgot-password=lock-question
     general-submission-unsuccessful=close-circle general-successful=check-decagram onboarding-cwp=account-heart

@@ -8,4 +8,4 @@ export async function embed(index: number, content: string, w: number, h: number
 }
 
 /** Returns a value that doesn't change during the animation. */
-export const still = (k: unknown) => ({ a: 0, k });
+export const unanimated = (k: unknown) => ({ a: 0, k });

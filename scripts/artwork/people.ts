@@ -18,7 +18,7 @@ const BODY =
   "M150 99C134 101 126 110 126 126L131 222C152 230 184 230 205 222L210 126C210 110 202 101 186 99C180 108 156 108 150 99Z";
 
 /** For each hairstyle, the part behind the face and the part over it. */
-const hairs = {
+const hairstyles = {
   long: [
     "M168 14C144 14 134 32 135 54C136 70 134 80 130 90C146 94 190 94 206 90C202 80 200 70 201 54C202 32 192 14 168 14Z",
     "M143 52C150 50 166 44 172 32C176 42 186 50 194 52C194 32 184 22 168 22C152 22 142 32 143 52Z",
@@ -37,8 +37,8 @@ const hairs = {
   ],
 } as const;
 
-function headWith(hair: keyof typeof hairs, size: number, hairColour: string): string {
-  const [behind, over] = hairs[hair];
+function headWith(hair: keyof typeof hairstyles, size: number, hairColour: string): string {
+  const [behind, over] = hairstyles[hair];
   const head =
     shape(behind, hairColour) +
     ellipse(168, 56, 23, 27, SKIN) +
@@ -102,7 +102,7 @@ export const coatWith = (shirt: string, seam: string): string =>
   disc(ACCENT, 5.5, 161, 160);
 
 export interface Look {
-  hair: keyof typeof hairs;
+  hair: keyof typeof hairstyles;
   isOld?: boolean;
   /** The shade is for the right sleeve. */
   top: readonly [colour: string, shade: string];

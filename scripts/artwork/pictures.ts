@@ -1,9 +1,9 @@
 // The pictures that configurations name, and the icon that each of them shows.
-import { entries, words } from "./words";
+import { parseTable, splitWords } from "./splitWords";
 
 /** The file names in "images/" and "/assets/images/", without ".png". */
 export const pictureNames = {
-  "images/": words(`
+  "images/": splitWords(`
     icon_email_blue_circle icon_document_white icon_document icon_health_kit icon_heart icon_hospital
     icon_magnifier_glass icon_real_time icon_shield_2 icon_stethoscope icon_support refresh-empty pen
     icon_coins_dollar tour-heart-lock symptoms-checker-lock e-prescription-lock pre-approval-lock pay-premium-lock
@@ -23,7 +23,7 @@ export const pictureNames = {
     cic_subscribe_latest_news people-alt medical-service home-insurance car domestic-helper luggage
     personal-accident renew-policy thera-talk my-wellness
   `),
-  "/assets/images/": words(`
+  "/assets/images/": splitWords(`
     mh-moodgym mh-guru mh-smiling-mind mh-stress-care mh-oxford-vr mh-moodgym-lock mh-guru-lock mh-smiling-mind-lock
     health-library health-library-lock mannings mannings-lock fancl fancl-lock ps-oxford-vr ps-oxford-vr-lock
     ps-wellnessprogramme ps-wellness-programme-lock jovgoal jov-goal-lock jov-goal-home jov-goal-home-lock tarnovi
@@ -59,7 +59,7 @@ export const otherFiles = new Map([
 ]);
 
 /** The pictures' icons, by the subject that `iconOf` reads from the file name. */
-export const pictureIcons = entries(`
+export const pictureIcons = parseTable(`
   appointment=calendar-clock aquatic=swim cdp=heart-pulse guru=school moodgym=weight-lifter oxford-vr=safety-goggles
   smiling-mind=emoticon-happy storytaler=book-open-variant thera-talk=forum benefit-summary=clipboard-list blue-arrow-right=chevron-right
   grey-arrow-right=chevron-right blue-document=file-document caregiver=hand-heart caregivers=hand-heart
@@ -90,7 +90,7 @@ export const pictureIcons = entries(`
 `);
 
 /** The icons of services for policies, by the service's id, and of the two kinds of claims. */
-export const serviceIcons = entries(`
+export const serviceIcons = parseTable(`
   benefitssummary=clipboard-list changecontact=card-account-phone checkcoverage=shield-check
   chinahospital=hospital-marker claimhistory=clipboard-text-clock claimsubmit=clipboard-plus documents=file-download
   eprescription=prescription eregistration=account-plus exploremore=compass findmypolicy=text-box-search
@@ -99,7 +99,7 @@ export const serviceIcons = entries(`
 `);
 
 /** Pictures for the slides of the welcome screen. Configurations name them with "images/" before. */
-export const welcomeIcons = entries(`
+export const welcomeIcons = parseTable(`
   all-in-one=view-grid-plus annual-step-challenge-illustration=trophy annual-step-process-illustration=shoe-print
   chat-services=forum family-circle=human-male-female-child health-medical=heart-pulse healthy-food=food-apple
   insurance-services=shield-check online-handle=cellphone-check workers=account-hard-hat

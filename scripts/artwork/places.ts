@@ -1,6 +1,6 @@
 // Backgrounds for the pictures of partner services, on a canvas of 343 by 200. The floor begins at `FLOOR`.
 import { ACCENT, ACCENT_SOFT, CORAL, GREEN, GREEN_SHADE, LEAF, LEAF_LIGHT, NAVY, TINT, WHITE } from "./colours";
-import { box, disc, ellipse, named, placed, put, shape, strokes } from "./draw";
+import { box, disc, drawIcon, ellipse, libraryIcon, placed, shape, strokes } from "./draw";
 import { plant, tree } from "./greetingPictures";
 
 export const WIDTH = 343;
@@ -10,7 +10,7 @@ export const FLOOR = 158;
 /** The colours of the wall, the things in front of it, the floor, and the view through the windows. */
 export type Tones = readonly [wall: string, detail: string, floor: string, outside?: string];
 
-const ground = (colour: string) => box(0, FLOOR, WIDTH, HEIGHT - FLOOR, 0, colour);
+const drawFloor = (colour: string) => box(0, FLOOR, WIDTH, HEIGHT - FLOOR, 0, colour);
 const wall = (colour: string) => box(0, 0, WIDTH, HEIGHT, 0, colour);
 const pot = (x: number, size = 0.6) => placed(plant([0, 0]), x, FLOOR + 8 - 153 * size, size);
 
@@ -39,7 +39,7 @@ const home = ([colour, detail, floor, outside]: Tones) =>
   box(241, 39, 30, 40, 2, detail) +
   box(286, 46, 30, 30, 3, WHITE) +
   disc(detail, 9, 301, 61) +
-  ground(floor) +
+  drawFloor(floor) +
   box(150, 112, 176, 52, 18, detail) +
   box(140, 128, 196, 40, 14, detail) +
   pot(2);
@@ -50,10 +50,10 @@ const clinic = ([colour, detail, floor]: Tones) =>
   box(210, 24, 110, 62, 4, WHITE) +
   [34, 44, 54, 64, 74].map((y) => box(216, y, 98, 4, 2, colour)).join("") +
   disc(WHITE, 20, 44, 46) +
-  put(named("hospital"), CORAL, 1.1, 44, 46) +
+  drawIcon(libraryIcon("hospital"), CORAL, 1.1, 44, 46) +
   box(84, 30, 46, 58, 4, WHITE) +
-  put(named("human-male-height"), ACCENT_SOFT, 1.7, 107, 59) +
-  ground(floor) +
+  drawIcon(libraryIcon("human-male-height"), ACCENT_SOFT, 1.7, 107, 59) +
+  drawFloor(floor) +
   pot(282, 0.52);
 
 const park = ([sky, hill, grass]: Tones) =>
@@ -110,7 +110,7 @@ const shop = ([colour, detail, floor]: Tones) =>
       ].join(""),
     )
     .join("") +
-  ground(floor);
+  drawFloor(floor);
 
 const studio = ([colour, detail, floor]: Tones) =>
   wall(colour) +
@@ -120,19 +120,19 @@ const studio = ([colour, detail, floor]: Tones) =>
   box(228, 62, 96, 5, 2, detail) +
   box(228, 96, 96, 5, 2, detail) +
   [238, 262, 286, 310].map((x, index) => disc(goods[index] ?? WHITE, 9, x, 53)).join("") +
-  [240, 272, 304].map((x) => put(named("dumbbell"), NAVY, 1, x, 84)).join("") +
-  ground(floor) +
+  [240, 272, 304].map((x) => drawIcon(libraryIcon("dumbbell"), NAVY, 1, x, 84)).join("") +
+  drawFloor(floor) +
   shape("M40 186L72 166H270L302 186Z", detail) +
   disc(CORAL, 18, 30, 160);
 
 const bedroom = ([colour, detail, floor]: Tones) =>
   wall(colour) +
   window_(30, 24, 92, 78, "#2f3290") +
-  put(named("moon-waning-crescent"), "#ffe9b0", 1.1, 98, 44) +
+  drawIcon(libraryIcon("moon-waning-crescent"), "#ffe9b0", 1.1, 98, 44) +
   box(168, 92, 160, 70, 14, detail) +
   box(184, 116, 58, 26, 12, WHITE) +
   box(254, 116, 58, 26, 12, WHITE) +
-  ground(floor) +
+  drawFloor(floor) +
   box(160, 138, 183, 62, 14, TINT) +
   shape("M136 78H156L162 98H130Z", "#ffe08a") +
   box(144, 98, 4, 40, 0, LEAF) +
@@ -175,7 +175,7 @@ export const tones: Record<keyof typeof places, readonly Tones[]> = {
 };
 
 /** Dark colours, for pictures with white text on them. */
-export const nights: Partial<Record<keyof typeof places, Tones>> = {
+export const nightTones: Partial<Record<keyof typeof places, Tones>> = {
   home: ["#4548b4", "#6265d0", "#35388f", "#1d1f5c"],
   harbour: ["#3f42ac", "#35389a", "#2c2f86"],
 };

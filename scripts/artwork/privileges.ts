@@ -1,9 +1,9 @@
 // The pictures of partner services and offers, by their paths in the settings. The tables say what each picture shows.
 import { ACCENT, WHITE } from "./colours";
-import { named, type Picture, put } from "./draw";
-import { servicePicture } from "./forms";
-import { type Arrangement, drawScene, type Scene, WHOLE } from "./scenes";
-import { entries, words } from "./words";
+import { drawIcon, libraryIcon, type Picture } from "./draw";
+import { iconOnTint } from "./pictureStyles";
+import { type Arrangement, drawScene, SCENE_SIZE, type Scene } from "./scenes";
+import { parseTable, splitWords } from "./splitWords";
 
 interface Row {
   key: string;
@@ -13,7 +13,7 @@ interface Row {
 }
 
 /** For each subject: the place, the two people, and one icon for each of its pictures. */
-const subjects = entries(`
+const subjects = parseTable(`
   jov-goal=park:woman:brother:run:trophy:shoe-print
   chronic=clinic:doctor:grandfather:heart-pulse:clipboard-pulse:pill
   ci-prevention=clinic:physician:man:shield-plus:microscope:clipboard-check
@@ -84,7 +84,7 @@ function scene(subject: string, number = 1, arrangement?: Arrangement): Picture 
     light: turn,
     isOther: position % 3 === 1,
   } as unknown as Scene;
-  return { ...WHOLE, content: drawScene(arrangement ?? order[turn % order.length] ?? "alone", description) };
+  return { ...SCENE_SIZE, content: drawScene(arrangement ?? order[turn % order.length] ?? "alone", description) };
 }
 
 const row = (key: string, picture: Picture, file = fileOf(key)): Row => ({ key, file, picture });
@@ -103,7 +103,7 @@ function fileOf(key: string): string {
 
 /** Returns `count` pictures for each name. `pattern` is their path, with "<subject>" and "<n>" for the number. */
 const numbered = (pattern: string, count: number, names: string): Row[] =>
-  words(names).flatMap((subject) =>
+  splitWords(names).flatMap((subject) =>
     Array.from({ length: count }, (_, index) =>
       row(pattern.replace("<subject>", subject).replace("<n>", String(index + 1)), scene(subject, index + 1)),
     ),
@@ -137,17 +137,17 @@ const services = [
   ...numbered("/assets/images/<subject>-<n>.png", 3, "cdp-banner"),
 ];
 
-const planIcons = entries(
+const planIcons = parseTable(
   "three-hypers-plan=heart-pulse sleep-quality-plan=sleep menopause-plan=flower top-up=plus-circle",
 );
 const plans = [...planIcons].flatMap(([plan, icon]) => [
-  row(`/assets/images/icon-${plan}.png`, { content: servicePicture(icon) }),
+  row(`/assets/images/icon-${plan}.png`, { content: iconOnTint(icon) }),
   row(`/assets/images/image-${plan}.png`, scene(plan)),
   ...(plan === "top-up" ? [] : [row(`/assets/images/service-card-image-${plan}.png`, scene(plan, 2))]),
 ]);
 
 /** Other pictures in "/assets/images/": the subject, and optionally the picture's number and arrangement. */
-const others = entries(`
+const others = parseTable(`
   teleconsultation-img-1.png=teleconsultation:1 teleconsultation-img-2.jpg=teleconsultation:2
   teleconsultation-img-3.jpg=teleconsultation:3 non-zestra-banner-mobile.jpg=offers
   zestra-banner-mobile.jpg=zestra women-product/banner_promp_eb_mobile@3x.jpg=women
@@ -162,9 +162,13 @@ const singles = [...others].map(([name, subject]) => {
   return row(`/assets/images/${name}`, scene(about, Number(number), arrangement as Arrangement | undefined));
 });
 
-const icon = (name: string, colour = ACCENT): Picture => ({ content: put(named(name), colour), width: 96, height: 96 });
+const icon = (name: string, colour = ACCENT): Picture => ({
+  content: drawIcon(libraryIcon(name), colour),
+  width: 96,
+  height: 96,
+});
 const icons = [
-  row("/assets/images/neurum-logo@3x.png", { content: servicePicture("meditation") }),
+  row("/assets/images/neurum-logo@3x.png", { content: iconOnTint("meditation") }),
   row("/assets/images/info-blue@3x.png", icon("information")),
   row("/images/arrow.png", icon("arrow-right")),
   row("/images/check-blue.png", icon("check")),

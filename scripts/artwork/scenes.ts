@@ -1,6 +1,6 @@
 // Draws scenes with people for the partner services: a place, two people and an icon for the subject.
 import { ACCENT, ACCENT_SHADE, ACCENT_SOFT, CORAL, CORAL_SHADE, GREEN, LEAF, NAVY, TINT, WHITE } from "./colours";
-import { box, disc, ellipse, named, placed, put, shape, strokes } from "./draw";
+import { box, disc, drawIcon, ellipse, libraryIcon, placed, shape, strokes } from "./draw";
 import { entry } from "./greetingPictures";
 import {
   coatWith,
@@ -12,7 +12,7 @@ import {
   rightArmWithPhone,
   wavingLeftArm,
 } from "./people";
-import { FLOOR, HEIGHT, nights, places, type Tones, tones, WIDTH } from "./places";
+import { FLOOR, HEIGHT, nightTones, places, type Tones, tones, WIDTH } from "./places";
 
 const HEAD_TOP = 14;
 const MIDDLE = 168;
@@ -36,12 +36,12 @@ const figures = {
   nurse: { hair: "bob", top: ["#bfe6f2", "#a6d6e6"], trousers: "#a6d6e6", worn: coatWith(WHITE, "#9ccbdc") },
 } satisfies Record<string, Figure>;
 
-export type Name = keyof typeof figures;
+export type FigureName = keyof typeof figures;
 
 export interface Scene {
   place: keyof typeof places;
   /** The first person explains something, or cares for the second. */
-  people: readonly [Name, Name];
+  people: readonly [FigureName, FigureName];
   /** The library's icon for the subject. */
   icon: string;
   /** The index of the place's colours. */
@@ -55,7 +55,7 @@ export interface Scene {
  * Draws a person. An adult's head begins at `top`, and a child's further down, as if both stood on the same floor. The
  * feet are below the edge of the picture.
  */
-function stand(name: Name, arms: Look["arms"], x: number, top: number, size: number): string {
+function drawFigure(name: FigureName, arms: Look["arms"], x: number, top: number, size: number): string {
   const { height = 1, ...look }: Figure = figures[name];
   const own = size * height;
   const head = top + (1 - height) * 200 * size;
@@ -79,14 +79,14 @@ const badge = (icon: string, x: number, y: number, radius: number) =>
   disc(SHADOW, radius + 3, x + 1, y + 4) +
   disc(WHITE, radius, x, y) +
   disc(TINT, radius * 0.86, x, y) +
-  put(named(icon), ACCENT, radius / 18, x, y);
+  drawIcon(libraryIcon(icon), ACCENT, radius / 18, x, y);
 
 const SPEECH =
   "M-30 -26H30C37 -26 42 -21 42 -14V12C42 19 37 24 30 24H-8L-24 38V24H-30C-37 24 -42 19 -42 12V-14C-42 -21 -37 -26 -30 -26Z";
 
 const bubble = (icon: string, x: number, y: number) =>
   placed(shape(SPEECH, SHADOW), x + 1, y + 4, 1.04) +
-  placed(shape(SPEECH, WHITE) + put(named(icon), ACCENT, 1.5, 0, -1), x, y);
+  placed(shape(SPEECH, WHITE) + drawIcon(libraryIcon(icon), ACCENT, 1.5, 0, -1), x, y);
 
 const table = box(-8, 168, WIDTH + 16, 40, 6, "#f6e7d6") + box(-8, 168, WIDTH + 16, 5, 2, "#e7d2ba");
 
@@ -102,12 +102,12 @@ const papers = (x: number) =>
 
 const alone = ({ people: [first, second], icon, isOther }: Scene) =>
   isOther
-    ? badge(icon, 108, 100, 46) + stand(second, waving, 238, 36, 0.86)
-    : stand(first, holdingArms(sheet), 226, 34, 0.88) + bubble(icon, 122, 86);
+    ? badge(icon, 108, 100, 46) + drawFigure(second, waving, 238, 36, 0.86)
+    : drawFigure(first, holdingArms(sheet), 226, 34, 0.88) + bubble(icon, 122, 86);
 
 const advice = ({ people: [first, second], icon, isOther }: Scene) =>
-  stand(first, resting, isOther ? 258 : 86, 38, 0.74) +
-  stand(second, resting, isOther ? 86 : 258, 42, 0.72) +
+  drawFigure(first, resting, isOther ? 258 : 86, 38, 0.74) +
+  drawFigure(second, resting, isOther ? 86 : 258, 42, 0.72) +
   bubble(icon, 172, 76) +
   table +
   papers(132) +
@@ -123,12 +123,12 @@ const bottle = (x: number) =>
   box(x + 7, 92, 14, 12, 3, NAVY) +
   box(x, 102, 28, 76, 9, "#8ecae6") +
   box(x, 126, 28, 26, 0, WHITE) +
-  put(named("heart"), CORAL, 0.7, x + 14, 139);
+  drawIcon(libraryIcon("heart"), CORAL, 0.7, x + 14, 139);
 
 const tablet = (icon: string) =>
   device(172, 112) +
   disc(TINT, 33, 172, 82) +
-  put(named(icon), ACCENT, 1.9, 172, 82) +
+  drawIcon(libraryIcon(icon), ACCENT, 1.9, 172, 82) +
   box(138, 126, 68, 7, 3.5, ACCENT_SOFT) +
   box(148, 140, 48, 12, 6, ACCENT) +
   bottle(256) +
@@ -141,7 +141,7 @@ const tablet = (icon: string) =>
 const phone = (icon: string) =>
   device(98, 84) +
   disc(TINT, 26, 98, 84) +
-  put(named(icon), ACCENT, 1.5, 98, 84) +
+  drawIcon(libraryIcon(icon), ACCENT, 1.5, 98, 84) +
   box(72, 124, 52, 6, 3, ACCENT_SOFT) +
   box(78, 138, 40, 10, 5, ACCENT) +
   [icon, "calendar-check", "heart"]
@@ -152,19 +152,21 @@ const closeUp = ({ icon, isOther }: Scene) => table + (isOther ? phone(icon) : t
 
 const together = ({ people: [first, second], icon, isOther }: Scene) =>
   isOther
-    ? stand(first, resting, 160, 44, 0.78) + stand(second, withPhone, 236, 50, 0.76) + badge(icon, 70, 84, 34)
-    : stand(first, resting, 114, 44, 0.78) + stand(second, withPhone, 190, 50, 0.76) + badge(icon, 276, 78, 34);
+    ? drawFigure(first, resting, 160, 44, 0.78) + drawFigure(second, withPhone, 236, 50, 0.76) + badge(icon, 70, 84, 34)
+    : drawFigure(first, resting, 114, 44, 0.78) +
+      drawFigure(second, withPhone, 190, 50, 0.76) +
+      badge(icon, 276, 78, 34);
 
 /** Leaves the left half free for a text. */
 const aside = ({ people: [first, second] }: Scene) =>
-  stand(first, resting, 226, 48, 0.74) + stand(second, withPhone, 296, 52, 0.72);
+  drawFigure(first, resting, 226, 48, 0.74) + drawFigure(second, withPhone, 296, 52, 0.72);
 
 const arrangements = { alone, advice, closeUp, together, aside };
 export type Arrangement = keyof typeof arrangements;
 
 function coloursOf({ place, light, isNight }: Scene): Tones {
   const choice = tones[place];
-  const colours = (isNight && nights[place]) || (choice[light % choice.length] ?? choice[0]);
+  const colours = (isNight && nightTones[place]) || (choice[light % choice.length] ?? choice[0]);
   if (!colours) throw new Error(`"${place}" has no colours`);
   return colours;
 }
@@ -176,34 +178,34 @@ export const drawScene = (arrangement: Arrangement, scene: Scene): string =>
  * The size of pictures for the app's first screen. It shows their full height, and as much of the middle as the phone
  * is wide. On the smallest phone, the header covers the upper third and the text the lower half.
  */
-export const POSTER = { width: 570, height: 460 };
-const ZOOM = POSTER.width / WIDTH;
+export const POSTER_SIZE = { width: 570, height: 460 };
+const ZOOM = POSTER_SIZE.width / WIDTH;
 const GROUND = 380;
 const HEADS = 152;
 
 /** Keeps heads below the header, even those with a bun. */
-const pose = (name: Name, arms: Look["arms"], x: number) =>
-  stand(name, arms, x, figures[name].hair === "bun" ? HEADS + 24 : HEADS, 1.08);
+const drawPosterFigure = (name: FigureName, arms: Look["arms"], x: number) =>
+  drawFigure(name, arms, x, figures[name].hair === "bun" ? HEADS + 24 : HEADS, 1.08);
 
 function posterPeople(arrangement: Arrangement, { people: [first, second], icon, isOther }: Scene): string {
   if (arrangement !== "alone") {
-    return pose(first, resting, 213) + pose(second, withPhone, 353) + badge(icon, 284, 270, 31);
+    return drawPosterFigure(first, resting, 213) + drawPosterFigure(second, withPhone, 353) + badge(icon, 284, 270, 31);
   }
   return isOther
-    ? badge(icon, 196, 262, 40) + pose(second, waving, 338)
-    : pose(first, holdingArms(sheet), 326) + bubble(icon, 206, 206);
+    ? badge(icon, 196, 262, 40) + drawPosterFigure(second, waving, 338)
+    : drawPosterFigure(first, holdingArms(sheet), 326) + bubble(icon, 206, 206);
 }
 
 export function drawPoster(arrangement: Arrangement, scene: Scene): string {
   const colours = coloursOf(scene);
   const [wall, , floor] = colours;
   return (
-    box(0, 0, POSTER.width, GROUND, 0, wall) +
-    box(0, GROUND, POSTER.width, POSTER.height - GROUND, 0, floor) +
+    box(0, 0, POSTER_SIZE.width, GROUND, 0, wall) +
+    box(0, GROUND, POSTER_SIZE.width, POSTER_SIZE.height - GROUND, 0, floor) +
     placed(places[scene.place](colours), 0, GROUND - ZOOM * FLOOR, ZOOM) +
     posterPeople(arrangement, scene)
   );
 }
 
 /** The size of a whole scene, large enough to be sharp on every phone. */
-export const WHOLE = { width: 3 * WIDTH, height: 3 * HEIGHT, canvas: `0 0 ${WIDTH} ${HEIGHT}`, isScene: true };
+export const SCENE_SIZE = { width: 3 * WIDTH, height: 3 * HEIGHT, canvas: `0 0 ${WIDTH} ${HEIGHT}`, isScene: true };

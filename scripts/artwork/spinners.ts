@@ -1,7 +1,7 @@
 // The two spinners as Lottie animations. Ten strokes form a ring, and the brightest one moves on clockwise every two
 // frames.
 import { strokes } from "./draw";
-import { embed, still } from "./lottie";
+import { embed, unanimated } from "./lottie";
 
 /**
  * The strokes, clockwise from the top. `position` is the stroke's centre on the canvas, `anchor` its centre in its
@@ -71,10 +71,10 @@ async function spinner(
     sr: 1,
     ks: {
       o: brightness(stroke),
-      r: still(0),
-      p: still([...position, 0]),
-      a: still([...anchor, 0]),
-      s: still([100, 100, 100]),
+      r: unanimated(0),
+      p: unanimated([...position, 0]),
+      a: unanimated([...anchor, 0]),
+      s: unanimated([100, 100, 100]),
     },
     ao: 0,
     ip: 0,

@@ -1,12 +1,12 @@
 // The pictures of the step tracker. For sources of steps, these are our own drawings, not the makers' logos.
 import type { Picture } from "./draw";
-import { servicePicture } from "./forms";
-import { type Arrangement, drawScene, type Scene, WHOLE } from "./scenes";
+import { iconOnTint } from "./pictureStyles";
+import { type Arrangement, drawScene, SCENE_SIZE, type Scene } from "./scenes";
 
-const icon = (name: string): Picture => ({ content: servicePicture(name), width: 84, height: 84 });
+const icon = (name: string): Picture => ({ content: iconOnTint(name), width: 84, height: 84 });
 
 const scene = (arrangement: Arrangement, description: Omit<Scene, "light" | "isOther">): Picture => ({
-  ...WHOLE,
+  ...SCENE_SIZE,
   content: drawScene(arrangement, { ...description, light: 0, isOther: true }),
 });
 

@@ -27,7 +27,7 @@ export const vimoWithGlasses = [
 ].join("");
 
 /** The background of a page's header. White text is readable everywhere on it. */
-export const band = [
+export const headerBackground = [
   `<defs><linearGradient id="b" x2="1" y2="1"><stop stop-color="${ACCENT}"/><stop offset="1" stop-color="#2a2cae"/></linearGradient></defs>`,
   '<rect width="375" height="208" fill="url(#b)"/>',
   `<g fill="${WHITE}" fill-opacity="0.07"><circle cx="330" cy="190" r="96"/><circle cx="40" cy="28" r="72"/></g>`,

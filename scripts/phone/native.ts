@@ -39,7 +39,11 @@ export function resetPhone(): void {
 }
 
 /** Records a command to a native view, such as "RNCWebView.reload". */
-export function commandView(view: { constructor: { displayName?: string } }, command: string, args: unknown[]): void {
+export function recordViewCommand(
+  view: { constructor: { displayName?: string } },
+  command: string,
+  args: unknown[],
+): void {
   recorded.push([`${view.constructor.displayName}.${command}`, ...args]);
 }
 

@@ -1,5 +1,5 @@
 import { endProcess, watchTimers } from "./appProcess";
-import { commandView, installPhone, resetPhone } from "./native";
+import { installPhone, recordViewCommand, resetPhone } from "./native";
 
 // On the simulated phone, the packages' own code runs instead of these mocks.
 jest.unmock("expo-modules-core");
@@ -7,7 +7,7 @@ jest.unmock("expo-file-system/legacy");
 jest.unmock("react-native/Libraries/AppState/AppState");
 jest.unmock("react-native/Libraries/Linking/Linking");
 
-const mockCommand = commandView;
+const mockCommand = recordViewCommand;
 jest.mock("react-native/Libraries/ReactNative/RendererProxy", () => ({
   ...jest.requireActual("react-native/Libraries/ReactNative/RendererImplementation"),
   dispatchCommand: mockCommand,

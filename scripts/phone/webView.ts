@@ -1,7 +1,7 @@
 // Simulates the system's web view, for pages of the sandbox. It loads addresses from the app, asks the app before it
 // follows a page to another address, and stores cookies.
 import type { act as Act, RenderAPI } from "@testing-library/react-native";
-import { inFront } from "./inFront";
+import { findVisibleView } from "./findVisibleView";
 import { calls } from "./native";
 import type { Server } from "./requests";
 
@@ -24,7 +24,7 @@ export class SimulatedWebView {
 
   /** The native view on top, or undefined if there's none. */
   private get view() {
-    return inFront(this.screen.UNSAFE_queryAllByType("RNCWebView" as never));
+    return findVisibleView(this.screen.UNSAFE_queryAllByType("RNCWebView" as never));
   }
 
   /** The address that the app has set on the view on top. */

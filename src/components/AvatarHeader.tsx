@@ -10,7 +10,7 @@ import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables"
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { AssetPicture } from "./AssetPicture";
 
-const ground = require("@/src/utils/assets/images/navigation-bar.png");
+const background = require("@/src/utils/assets/images/navigation-bar.png");
 
 const getAvatar = (state: RootState): string =>
   getAvators(state)?.discliamerIcon || "/assets/images/vimo-smile-glasses.png";
@@ -30,7 +30,7 @@ export function AvatarHeader({ title, height, closeLabel, onClose }: AvatarHeade
   useScreenAnnouncement(title);
   return (
     <View style={[styles.band, { minHeight: height, paddingTop: top }]}>
-      <Image source={ground} resizeMode="stretch" style={styles.ground} />
+      <Image source={background} resizeMode="stretch" style={styles.ground} />
       <View aria-hidden style={styles.column}>
         <View style={styles.avatar}>
           <Avatar />

@@ -25,7 +25,7 @@ export interface CardProps {
   overlay?: OverlayTexts | null;
 }
 
-const Veil = ({ width }: { width: number | "50%" }) => (
+const FadeToWhite = ({ width }: { width: number | "50%" }) => (
   <LinearGradient
     colors={["#ffffff00", "#ffffffff"]}
     start={{ x: 0, y: 0 }}
@@ -38,7 +38,7 @@ function Overlay({ top, middle, bottom }: OverlayTexts) {
   if (!top && !middle && !bottom) return null;
   return (
     <>
-      <Veil width={300} />
+      <FadeToWhite width={300} />
       <View style={styles.overlay}>
         {top ? <JovText style={styles.small}>{top}</JovText> : null}
         {middle ? <JovText style={styles.large}>{middle}</JovText> : null}
@@ -91,7 +91,7 @@ export const Card = (props: CardProps) => (
 export function CardVariantA(props: CardProps) {
   const { title = "", overlay } = props;
   const shownTitle = overlay?.middle ? `${title} (${overlay.middle})` : title;
-  return <Frame {...props} shownTitle={shownTitle} cover={overlay && <Veil width="50%" />} />;
+  return <Frame {...props} shownTitle={shownTitle} cover={overlay && <FadeToWhite width="50%" />} />;
 }
 
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import { AskVimo } from "./AskVimo";
 import { AssetPicture } from "./AssetPicture";
 
 /** For these names from the server, `AskVimo` is drawn instead of a picture. */
-const drawn = ["", "/assets/images/ask-vimo-latest.png", "/assets/images/chat-bubble.png"];
+const askVimoNames = ["", "/assets/images/ask-vimo-latest.png", "/assets/images/chat-bubble.png"];
 
 interface Props {
   /** The picture's name or address, from the server. */
@@ -28,5 +28,5 @@ function ServerPicture({ name, style }: Props) {
 
 /** The picture of the chat. Shows `AskVimo` until the server's picture has loaded. */
 export function ChatPicture({ name = "", style }: Partial<Props>) {
-  return drawn.includes(name) ? <AskVimo /> : <ServerPicture key={name} name={name} style={style} />;
+  return askVimoNames.includes(name) ? <AskVimo /> : <ServerPicture key={name} name={name} style={style} />;
 }

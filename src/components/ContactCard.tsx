@@ -12,7 +12,7 @@ import { VimoTheme } from "@/vimo-mobile-stylesheet/VimoTheme";
 /** Lets a long email address break after its "@", and keeps the groups of a phone number together. */
 const breakable = (text: string) => text.replace("@", "@\u200b").replace(/(\d) (?=\d)/g, "$1\u00a0");
 
-/** Keeps the texts in proportion to their icons. */
+/** Limits how far the texts grow, since the icons beside them don't. */
 const MAX_TEXT_SCALE = 1.5;
 
 interface RowProps {

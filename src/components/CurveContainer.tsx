@@ -4,19 +4,19 @@ import { View } from "react-native";
 import { windowSize } from "@/platform/device/os";
 import { dropShadow } from "@/platform/media/dropShadow";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { type Band, GradientBand, lowerEdge, UNIT } from "./gradientBand";
+import { type Band, CURVE_UNIT, GradientBand, lowerEdgePath } from "./gradientBand";
 
 function bandOf(width: number, height: number): Band {
-  const top = 2 * UNIT;
-  const right = width - 2 * UNIT;
+  const top = 2 * CURVE_UNIT;
+  const right = width - 2 * CURVE_UNIT;
   return {
     path: [
-      lowerEdge(width, height, 20),
-      `L0 ${3 * UNIT}`,
-      `C0 ${3 * UNIT} ${0.4 * UNIT} ${top} ${2 * UNIT} ${top}`,
-      `C${3.6 * UNIT} ${top} ${right} ${top} ${right} ${top}`,
+      lowerEdgePath(width, height, 20),
+      `L0 ${3 * CURVE_UNIT}`,
+      `C0 ${3 * CURVE_UNIT} ${0.4 * CURVE_UNIT} ${top} ${2 * CURVE_UNIT} ${top}`,
+      `C${3.6 * CURVE_UNIT} ${top} ${right} ${top} ${right} ${top}`,
       `C${right} ${top} ${width + 7} ${top} ${width} 0`,
-      `L${width} ${3 * UNIT}Z`,
+      `L${width} ${3 * CURVE_UNIT}Z`,
     ].join(""),
     corner: { x: width, y: height },
     endY: 0,
@@ -50,7 +50,7 @@ export function CurveContainer({ children }: { children?: ReactNode }) {
       )}
       <View
         onLayout={({ nativeEvent }) =>
-          setSize({ windowWidth: windowSize().width, height: nativeEvent.layout.height + 4 * UNIT })
+          setSize({ windowWidth: windowSize().width, height: nativeEvent.layout.height + 4 * CURVE_UNIT })
         }
       >
         {children}
@@ -60,7 +60,12 @@ export function CurveContainer({ children }: { children?: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  container: { paddingTop: 24, paddingBottom: UNIT },
+  container: { paddingTop: 24, paddingBottom: CURVE_UNIT },
   plain: { backgroundColor: "#8b9de5" },
-  band: { position: "absolute", left: -1, top: -2 * UNIT, ...dropShadow({ x: 3, y: -3, radius: 3, opacity: 0.25 }) },
+  band: {
+    position: "absolute",
+    left: -1,
+    top: -2 * CURVE_UNIT,
+    ...dropShadow({ x: 3, y: -3, radius: 3, opacity: 0.25 }),
+  },
 });

@@ -4,23 +4,23 @@ import { USER_CHANGE_LOCALE } from "@/framework/actionTypes";
 import { mergeTexts } from "@/framework/texts";
 import { PanelHost } from "@/platform/host/PanelHost";
 import { simulate } from "@/platform/simulator";
-import { port } from "@/vimo-mobile-stylesheet/app/port";
+import { hostFunctions } from "@/vimo-mobile-stylesheet/app/hostFunctions";
 import { LanguageButtonWithPicker } from "./LanguageButtonWithPicker";
 
 mergeTexts({ en: { UI_CANCEL: "Cancel" }, zh: { UI_CANCEL: "取消" } });
 
-const { withGaClickCtaBtn } = port;
+const { withGaClickCtaBtn } = hostFunctions;
 const done: unknown[] = [];
 
 beforeEach(() => {
   done.length = 0;
-  port.withGaClickCtaBtn = ({ gaText, onPress }) => {
+  hostFunctions.withGaClickCtaBtn = ({ gaText, onPress }) => {
     done.push(gaText);
     onPress?.();
   };
 });
 afterEach(() => {
-  port.withGaClickCtaBtn = withGaClickCtaBtn;
+  hostFunctions.withGaClickCtaBtn = withGaClickCtaBtn;
 });
 
 const store = {

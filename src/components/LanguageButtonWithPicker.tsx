@@ -5,7 +5,7 @@ import { USER_CHANGE_LOCALE } from "@/framework/actionTypes";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { choose } from "@/platform/dialogs/dialogs";
-import { port } from "@/vimo-mobile-stylesheet/app/port";
+import { hostFunctions } from "@/vimo-mobile-stylesheet/app/hostFunctions";
 import { LanguageButton } from "@/vimo-mobile-stylesheet/LanguageButton";
 
 interface LanguageButtonWithPickerProps {
@@ -30,7 +30,7 @@ export function LanguageButtonWithPicker(props: LanguageButtonWithPickerProps) {
     const lang = await choose({ title: "Language / 語言", items: languages, cancel: t("UI_CANCEL") });
     const chosen = languages.find(({ id }) => id === lang);
     if (!chosen) return;
-    port.withGaClickCtaBtn({ gaText: chosen.label });
+    hostFunctions.withGaClickCtaBtn({ gaText: chosen.label });
     dispatch({ type: USER_CHANGE_LOCALE, payload: { lang, isPrelogin } });
   };
 
@@ -39,7 +39,7 @@ export function LanguageButtonWithPicker(props: LanguageButtonWithPickerProps) {
       currentLanguage={languages.find(({ id }) => id === current)?.shortLabel ?? ""}
       theme={theme}
       style={style}
-      onPress={() => port.withGaClickCtaBtn({ gaText: "Language", onPress: pick })}
+      onPress={() => hostFunctions.withGaClickCtaBtn({ gaText: "Language", onPress: pick })}
     />
   );
 }

@@ -10,7 +10,7 @@ import {
   useState,
 } from "react";
 import { Animated, PanResponder, type StyleProp, View, type ViewStyle } from "react-native";
-import { nativeDriver } from "@/platform/device/os";
+import { canUseNativeDriver } from "@/platform/device/os";
 import { swallowClick } from "@/platform/input/dragEnd";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
@@ -90,7 +90,7 @@ export function LoopingPager({ ref, width, dwell, onTurn, style, children }: Loo
 
   useEffect(() => {
     if (isDragged || count < 2) return;
-    Animated.timing(position, { toValue: place, duration: GLIDE_MS, useNativeDriver: nativeDriver() }).start();
+    Animated.timing(position, { toValue: place, duration: GLIDE_MS, useNativeDriver: canUseNativeDriver() }).start();
     if (!dwell) return;
     const timer = setTimeout(() => setPlace(place + 1), dwell);
     return () => clearTimeout(timer);

@@ -4,10 +4,10 @@ import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { ErrorPage } from "./ErrorPage";
-import { type OkAndReload, okAndReload } from "./PageButtons";
+import { type OkAndReloadActions, okAndReloadButtons } from "./PageButtons";
 import { useNoticeAnnouncement } from "./useNoticeAnnouncement";
 
-interface NetworkErrorViewProps extends OkAndReload {
+interface NetworkErrorViewProps extends OkAndReloadActions {
   /** Replaces the default message. */
   customMessage?: string;
   loading?: boolean;
@@ -18,7 +18,7 @@ interface NetworkErrorViewProps extends OkAndReload {
 export function NetworkErrorView({ customMessage, loading, ...actions }: NetworkErrorViewProps) {
   const message = loading ? undefined : customMessage || t("UI_ERROR_NETWORK_NOT_REACHABLE");
   const { button, press } = useNoticeAnnouncement(message);
-  const buttons = okAndReload(actions).map(({ label, onPress }, index) => ({
+  const buttons = okAndReloadButtons(actions).map(({ label, onPress }, index) => ({
     label,
     onPress: () => void press(onPress),
     ref: index === 0 ? button : undefined,

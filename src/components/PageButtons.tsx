@@ -14,14 +14,14 @@ export interface PageButton {
   ref?: Ref<View>;
 }
 
-export interface OkAndReload {
+export interface OkAndReloadActions {
   onPressOK?(): void;
   /** The second button is only shown if it has both `buttonText` and `onReload`. */
   buttonText?: string;
   onReload?(): void;
 }
 
-export const okAndReload = ({ onPressOK, buttonText, onReload }: OkAndReload): PageButton[] =>
+export const okAndReloadButtons = ({ onPressOK, buttonText, onReload }: OkAndReloadActions): PageButton[] =>
   [
     { label: t("UI_OK"), onPress: onPressOK },
     { label: buttonText, onPress: onReload },

@@ -1,22 +1,22 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { store } from "@/framework/store/storeIndex";
-import { port } from "@/vimo-mobile-stylesheet/app/port";
+import { hostFunctions } from "@/vimo-mobile-stylesheet/app/hostFunctions";
 import { SlideStickyBanner } from "./SlideStickyBanner";
 
-const { tagClick, trackClickBanner } = port;
+const { tagClick, trackClickBanner } = hostFunctions;
 const done: string[] = [];
 
 beforeEach(() => {
   jest.useFakeTimers();
   done.length = 0;
-  port.tagClick = (text) => done.push(`tag ${text}`);
-  port.trackClickBanner = (_product, action) => done.push(action);
+  hostFunctions.tagClick = (text) => done.push(`tag ${text}`);
+  hostFunctions.trackClickBanner = (_product, action) => done.push(action);
   jest.spyOn(store, "dispatch").mockImplementation((action) => action);
 });
 afterEach(() => {
   jest.useRealTimers();
   jest.restoreAllMocks();
-  Object.assign(port, { tagClick, trackClickBanner });
+  Object.assign(hostFunctions, { tagClick, trackClickBanner });
 });
 
 const banner = (

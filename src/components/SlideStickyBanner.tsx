@@ -3,11 +3,11 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { Animated, Image, type ImageSourcePropType, View } from "react-native";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
-import { nativeDriver } from "@/platform/device/os";
+import { canUseNativeDriver } from "@/platform/device/os";
 import { openUrl } from "@/platform/links/links";
+import { hostFunctions } from "@/vimo-mobile-stylesheet/app/hostFunctions";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableWithoutFeedback } from "@/vimo-mobile-stylesheet/app/jovTouchables";
-import { port } from "@/vimo-mobile-stylesheet/app/port";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import "@/framework/spokenTexts";
 
@@ -32,7 +32,7 @@ const SLIDE_MS = 1000;
 const SLIDE = 253;
 
 const animate = (value: Animated.Value, toValue: number, duration: number) =>
-  Animated.timing(value, { toValue, duration, useNativeDriver: nativeDriver() }).start();
+  Animated.timing(value, { toValue, duration, useNativeDriver: canUseNativeDriver() }).start();
 
 export function SlideStickyBanner(props: SlideStickyBannerProps) {
   const { text = "", onClose, backgroundColor = "#40c1d4", landingUrl, delayTime = 0, screenName, language } = props;
@@ -46,7 +46,7 @@ export function SlideStickyBanner(props: SlideStickyBannerProps) {
     const eventAction = `${action} - EB - ${text}`;
     const payload = { event: "clickBanner", eventCategory: "banner - EB", eventAction, eventLabel: screenName };
     store.dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload });
-    port.trackClickBanner("EB", action, "EB", text);
+    hostFunctions.trackClickBanner("EB", action, "EB", text);
   };
 
   const start = useEffectEvent(() => {
@@ -84,7 +84,7 @@ export function SlideStickyBanner(props: SlideStickyBannerProps) {
       <View style={styles.above} />
       <Animated.View style={[styles.close, { opacity: fade }]}>
         <JovTouchableWithoutFeedback gaEnabled gaText="Close" onPress={close} hitSlop={{ top: 16, left: 16, right: 8 }}>
-          <View aria-label={port.t("UI_SPOKEN_CLOSE")} style={styles.disc}>
+          <View aria-label={hostFunctions.t("UI_SPOKEN_CLOSE")} style={styles.disc}>
             <Image source={cross} style={styles.cross} accessible={false} />
           </View>
         </JovTouchableWithoutFeedback>

@@ -6,7 +6,7 @@ import { os, windowSize } from "@/platform/device/os";
 import { dropShadow } from "@/platform/media/dropShadow";
 import { getStatusBarHeight } from "@/vimo-mobile-stylesheet/app/getStatusBarHeight";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { type Band, GradientBand, lowerEdge, UNIT } from "./gradientBand";
+import { type Band, CURVE_UNIT, GradientBand, lowerEdgePath } from "./gradientBand";
 
 interface VimoHeaderProps {
   children?: ReactNode;
@@ -19,14 +19,14 @@ interface VimoHeaderProps {
 
 function measure(curve: boolean) {
   const content = 144 + getStatusBarHeight();
-  return { content, height: curve ? content + UNIT : content, windowWidth: windowSize().width };
+  return { content, height: curve ? content + CURVE_UNIT : content, windowWidth: windowSize().width };
 }
 
 function bandOf(curve: boolean, windowWidth: number, height: number): Band {
-  const width = Math.max(10 * UNIT, Math.round(windowWidth));
+  const width = Math.max(10 * CURVE_UNIT, Math.round(windowWidth));
   const top = `L0 0L${width} 0L${width} ${height}Z`;
   return {
-    path: curve ? `${lowerEdge(width, height, 7)}L0 ${height - 3 * UNIT}${top}` : `M0 ${height}${top}`,
+    path: curve ? `${lowerEdgePath(width, height, 7)}L0 ${height - 3 * CURVE_UNIT}${top}` : `M0 ${height}${top}`,
     corner: { x: width, y: height },
     endY: 0.15 * height,
     stops: [
@@ -43,8 +43,8 @@ export function VimoHeader({ children, curve = true, showBackground = true, offs
   const draw = () => setBand((known) => known ?? bandOf(curve, windowWidth, height));
   return (
     <>
-      <View style={{ width: "100%", height: (curve ? height - 3 * UNIT : content) + offset }} onLayout={draw} />
-      {showBackground && !band && <View style={[styles.plain, { top: offset, height: height - UNIT }]} />}
+      <View style={{ width: "100%", height: (curve ? height - 3 * CURVE_UNIT : content) + offset }} onLayout={draw} />
+      {showBackground && !band && <View style={[styles.plain, { top: offset, height: height - CURVE_UNIT }]} />}
       {showBackground && band && (
         <View
           pointerEvents="none"
@@ -75,8 +75,8 @@ export function VimoHeader({ children, curve = true, showBackground = true, offs
 function viewsOf(curve: boolean, width: number, height: number) {
   if (!curve || os() === "ios") return [{ width, height }];
   return [
-    { width, height: height - 0.875 * UNIT },
-    { width: UNIT, height },
+    { width, height: height - 0.875 * CURVE_UNIT },
+    { width: CURVE_UNIT, height },
   ];
 }
 

@@ -3,25 +3,25 @@ import { useId } from "react";
 import Svg, { Defs, LinearGradient, Path, Stop } from "react-native-svg";
 
 /** The base length of all curves, in points. */
-export const UNIT = 37.5;
+export const CURVE_UNIT = 37.5;
 const at = (...points: number[]) => points.join(" ");
 
 /** Returns the SVG path of the lower edge, from right to left. It curves up at the right and down at the left. */
-export function lowerEdge(width: number, height: number, bulge: number): string {
-  const flat = height - UNIT;
-  const left = 2 * UNIT;
-  const right = width - 2 * UNIT;
+export function lowerEdgePath(width: number, height: number, bulge: number): string {
+  const flat = height - CURVE_UNIT;
+  const left = 2 * CURVE_UNIT;
+  const right = width - 2 * CURVE_UNIT;
   return [
-    `M${at(width, height - 3 * UNIT)}`,
+    `M${at(width, height - 3 * CURVE_UNIT)}`,
     `C${at(width + bulge, flat, right, flat, right, flat)}`,
-    `C${at(right, flat, 3.6 * UNIT, flat, left, flat)}`,
-    `C${at(0.4 * UNIT, flat, 0, height, 0, height)}`,
+    `C${at(right, flat, 3.6 * CURVE_UNIT, flat, left, flat)}`,
+    `C${at(0.4 * CURVE_UNIT, flat, 0, height, 0, height)}`,
   ].join("");
 }
 
 export interface Band {
   path: string;
-  /** The start of the gradient, which ends at the left edge. */
+  /** The lower right corner, where the gradient starts. It ends at the left edge, at the height `endY`. */
   corner: { x: number; y: number };
   endY: number;
   stops: readonly (readonly [offset: number, color: string])[];

@@ -1,18 +1,18 @@
 import { calls, simulate } from "@/platform/simulator";
-import { port } from "@/vimo-mobile-stylesheet/app/port";
+import { hostFunctions } from "@/vimo-mobile-stylesheet/app/hostFunctions";
 import { jovAlert } from "./jovAlert";
 
-const { tagClick } = port;
+const { tagClick } = hostFunctions;
 const done: string[] = [];
 const buttons = [{ text: "Later" }, { text: "Sign out", onPress: () => done.push("sign out") }];
 const press = (index: number) => simulate({ dialogs: { alert: index } });
 
 beforeEach(() => {
   done.length = 0;
-  port.tagClick = (text) => done.push(`tag ${text}`);
+  hostFunctions.tagClick = (text) => done.push(`tag ${text}`);
 });
 afterEach(() => {
-  port.tagClick = tagClick;
+  hostFunctions.tagClick = tagClick;
 });
 
 it.each([
@@ -28,7 +28,7 @@ it.each([
 });
 
 it("runs the action even if the report fails", () => {
-  port.tagClick = () => {
+  hostFunctions.tagClick = () => {
     throw new Error("no store");
   };
   press(1);

@@ -51,7 +51,7 @@ const features: [name: string, entry: FeatureEntry][] = [
   // The tab "Home", and its own pop-ups (`homePopUpSaga.ts`): banners, the tutorial, and the questions for permissions
   // (`useRequestPermissions.ts`).
   ["vimo-home-revamp", { load: () => require("./vimo-home-revamp"), registerPersistedReducer: registerHome }],
-  // "All Hotlines" (`TelListModal.tsx`), "Invite Friends", the page that a pressed banner opens (`bannerRoute.ts`), and
+  // "All Hotlines" (`TelListModal.tsx`), "Invite Friends", the page that a pressed banner opens (`chooseBannerRoute.ts`), and
   // the terms that customers must accept before a service opens (`consent.ts`).
   ["vimo-common", { load: () => require("./vimo-common") }],
   // The tab "My Privileges": events, partners' pages such as "Fertility Solution", offers and who can take part

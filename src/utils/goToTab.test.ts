@@ -1,5 +1,5 @@
 import { navigate, showModal } from "@/framework/navigation/navigationService";
-import { currentTree, register, setRoot } from "@/platform/navigation/navigation";
+import { currentTree, registerScreen, setRoot } from "@/platform/navigation/navigation";
 import { goToTab } from "./goToTab";
 
 const page = { screenId: "sample/page" };
@@ -9,7 +9,7 @@ test.each(["home", "inbox"])(
   "from the tab %s, opens the first screen of the inbox, and keeps the screen that opens next",
   async (from) => {
     const firsts = ["home/first", "inbox/first"];
-    for (const name of [...firsts, page.screenId]) register(name, () => () => null);
+    for (const name of [...firsts, page.screenId]) registerScreen(name, () => () => null);
     await setRoot({ bottomTabs: { id: "BottomTabs", children: firsts.map((name) => ({ children: [{ name }] })) } });
     goToTab(from);
     await navigate(firstOf(1), page);

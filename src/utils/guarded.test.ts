@@ -26,7 +26,7 @@ function* openPartner() {
 beforeEach(async () => {
   resetForTests();
   log.length = 0;
-  for (const name of ["home", "partner", "other", "popUp"]) navigation.register(name, () => () => null);
+  for (const name of ["home", "partner", "other", "popUp"]) navigation.registerScreen(name, () => () => null);
   sagaRegistry.register("feature", "work", function* work() {
     yield* takeEvery("PRESS", whileOnPage(openPartner));
   });

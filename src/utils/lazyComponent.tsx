@@ -1,5 +1,5 @@
 import type { ComponentType } from "react";
-import { loadLazily } from "@/platform/lazyModule";
+import { loadOrThrow } from "@/platform/loadOrThrow";
 
 /**
  * Returns a component whose code is evaluated when it first renders, so that the app's start doesn't wait for it.
@@ -12,7 +12,7 @@ export function lazyComponent<Props extends object>(
 ): ComponentType<Props> {
   let Loaded: ComponentType<Props> | undefined;
   const component = (props: Props) => {
-    Loaded ??= loadLazily(load);
+    Loaded ??= loadOrThrow(load);
     return <Loaded {...props} />;
   };
   return Object.assign(component, { displayName });

@@ -5,7 +5,7 @@ import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { navigationReducer } from "@/framework/system/navigationReducer";
 import { navChangeComponentId } from "@/framework/system/systemActions";
-import { on, register, setRoot } from "@/platform/navigation/navigation";
+import { onNavigationEvent, registerScreen, setRoot } from "@/platform/navigation/navigation";
 import { lazyTabPage } from "./lazyTabPage";
 
 const load = jest.fn(() => () => <Text>Inbox</Text>);
@@ -19,10 +19,10 @@ beforeEach(() => {
 
 test("the page is evaluated when its tab first comes to the front", async () => {
   let componentId = "";
-  on("componentDidAppear", (event) => {
+  onNavigationEvent("componentDidAppear", (event) => {
     componentId = event.componentId;
   });
-  register("tab", () => () => null);
+  registerScreen("tab", () => () => null);
   const shown = setRoot({ stack: { children: [{ name: "tab" }] } });
   const Page = lazyTabPage(load);
   render(<Page componentId="Component1" />);

@@ -3,7 +3,7 @@
 import { deepLinkParse } from "@/framework/deepLinkParse";
 
 /** Returns the link's texts for these keys only. If a key is repeated, its first text counts. */
-export function readTexts<Key extends string>(url: string, keys: readonly Key[]): { readonly [K in Key]?: string } {
+export function readLinkTexts<Key extends string>(url: string, keys: readonly Key[]): { readonly [K in Key]?: string } {
   const { query } = deepLinkParse(url);
   const own = keys.filter((key) => Object.hasOwn(query, key));
   return Object.fromEntries(own.map((key) => [key, [query[key]].flat()[0]])) as { [K in Key]?: string };

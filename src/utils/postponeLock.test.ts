@@ -1,13 +1,13 @@
-import { idleTime, renewLastAccess } from "@/framework/system/idleTime";
+import { idleTime, recordActivity } from "@/framework/system/idleTime";
 import { postponeLock } from "./postponeLock";
 
 beforeEach(() => {
   jest.useFakeTimers();
-  renewLastAccess();
+  recordActivity();
 });
 afterEach(() => jest.useRealTimers());
 
-/** No case has five idle minutes: the app locks then. */
+/** All cases have less than five idle minutes, since the app locks then. */
 test.each<[occupation: "watching" | "writing" | "reading", minutes: number, idleMinutes: number]>([
   ["watching", 59, 0],
   ["watching", 64, 4],

@@ -1,12 +1,12 @@
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
-import { extendAccess, idleTime, untouchedTime } from "@/framework/system/idleTime";
-import { DEFAULT_SECONDS } from "@/framework/wrappers/withTimeout";
+import { idleTime, restartIdleTime, timeSinceTouch } from "@/framework/system/idleTime";
+import { DEFAULT_IDLE_SECONDS } from "@/framework/wrappers/withTimeout";
 import { getTimeoutInSeconds } from "@/net/auth/loginConfigSelectors";
 
 /** Returns true if the customer has left the app alone for so long that it must lock. */
 export const isIdleTimeOver = (state: RootState): boolean =>
-  idleTime() > (getTimeoutInSeconds(state) || DEFAULT_SECONDS) * 1000;
+  idleTime() > (getTimeoutInSeconds(state) || DEFAULT_IDLE_SECONDS) * 1000;
 
 /** In ms since the last touch. Without a limit, a page that reports typing could keep the app unlocked. */
 const MAX_MS = { watching: 60 * 60_000, writing: 30 * 60_000, reading: 15 * 60_000 };
@@ -17,5 +17,5 @@ const MAX_MS = { watching: 60 * 60_000, writing: 30 * 60_000, reading: 15 * 60_0
  * woken it.
  */
 export function postponeLock(occupation: keyof typeof MAX_MS): void {
-  if (untouchedTime() < MAX_MS[occupation] && !isIdleTimeOver(store.getState())) extendAccess();
+  if (timeSinceTouch() < MAX_MS[occupation] && !isIdleTimeOver(store.getState())) restartIdleTime();
 }

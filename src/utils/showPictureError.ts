@@ -1,7 +1,7 @@
 // Tells the customer why a photo from the camera or the album can't be used.
 import { mergeTexts, type TextKey, t } from "@/framework/texts";
 import { alert } from "@/platform/dialogs/dialogs";
-import { CAMERA_REFUSED, PHONE_FULL } from "@/platform/media/pictureSizes";
+import { CAMERA_REFUSED, PHONE_FULL } from "@/platform/media/pictureRules";
 
 const texts = mergeTexts({
   en: {

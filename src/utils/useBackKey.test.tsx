@@ -1,7 +1,7 @@
 import { act, render, screen } from "@testing-library/react";
 import { Text } from "react-native";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
-import { mergeOptions, push, register, setRoot, showOverlay } from "@/platform/navigation/navigation";
+import { mergeOptions, push, registerScreen, setRoot, showOverlay } from "@/platform/navigation/navigation";
 import { emit, simulate } from "@/platform/simulator";
 import { useBackKey } from "./useBackKey";
 
@@ -23,8 +23,8 @@ const pressBack = async () => {
 
 test("only the screen in front handles the back button, not those below it or in other tabs", async () => {
   simulate({ device: { os: "android" } });
-  register("listening", () => Listening);
-  register("detail", () => () => <Text>detail</Text>);
+  registerScreen("listening", () => Listening);
+  registerScreen("detail", () => () => <Text>detail</Text>);
   render(<NavigationHost />);
   const tab = (name: string) => ({ children: [{ name: "listening", passProps: { name } }] });
   act(() => void setRoot({ bottomTabs: { id: "BottomTabs", children: [tab("terms"), tab("profile")] } }));

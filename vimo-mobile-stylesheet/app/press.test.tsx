@@ -2,11 +2,11 @@ import { fireEvent, render, screen } from "@testing-library/react";
 import { useState } from "react";
 import { Text } from "react-native";
 import { TapBlocker } from "@/platform/input/TapBlocker";
+import { hostFunctions } from "./hostFunctions";
 import { JovText } from "./JovText";
 import { JovTouchableHighlight, JovTouchableOpacity, JovTouchableWithoutFeedback } from "./jovTouchables";
-import { port } from "./port";
 
-const empty = { ...port };
+const empty = { ...hostFunctions };
 const order: string[] = [];
 const onPress = () => order.push("press");
 const tap = () => fireEvent.click(screen.getByText("go"));
@@ -15,11 +15,11 @@ const child = <Text>go</Text>;
 beforeEach(() => {
   jest.useFakeTimers();
   order.length = 0;
-  port.tagClick = (text) => order.push(`tag ${text}`);
+  hostFunctions.tagClick = (text) => order.push(`tag ${text}`);
 });
 afterEach(() => {
   jest.useRealTimers();
-  Object.assign(port, empty);
+  Object.assign(hostFunctions, empty);
 });
 
 const tagged = { gaEnabled: true, gaText: { en: "Claims", zh: "索償" }, onPress };
@@ -59,11 +59,11 @@ const failing = () => {
   throw new Error("no store");
 };
 it.each([
-  ["reports are off", { gaText: "Claims" }, port.tagClick],
-  ["there is no text", { gaEnabled: true, gaText: "" }, port.tagClick],
+  ["reports are off", { gaText: "Claims" }, hostFunctions.tagClick],
+  ["there is no text", { gaEnabled: true, gaText: "" }, hostFunctions.tagClick],
   ["the report fails", { gaEnabled: true, gaText: "Claims" }, failing],
 ])("calls onPress even if %s", (_name, tag, tagClick) => {
-  port.tagClick = tagClick;
+  hostFunctions.tagClick = tagClick;
   render(
     <JovTouchableOpacity {...tag} onPress={onPress}>
       {child}

@@ -1,4 +1,4 @@
-import { port, type TagText } from "./port";
+import { hostFunctions, type TagText } from "./hostFunctions";
 
 export interface Tagged {
   /** Reports each press to analytics. */
@@ -12,7 +12,7 @@ export const tagLabel = (text: TagText): string => (typeof text === "string" ? t
 export function tagPress({ gaEnabled, gaText }: Tagged): void {
   if (!gaEnabled || !gaText) return;
   try {
-    port.tagClick(tagLabel(gaText));
+    hostFunctions.tagClick(tagLabel(gaText));
   } catch {
     // The press has to work even if analytics fails.
   }

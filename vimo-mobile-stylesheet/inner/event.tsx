@@ -78,7 +78,7 @@ export function EventText({ look, children = "", limit, fontStyle, ...rest }: Ev
   );
 }
 
-export const range = (start = "", end = "") => `${start} - ${end}`;
+export const formatRange = (start = "", end = "") => `${start} - ${end}`;
 
 interface EventPictureProps extends Pick<EventContent, "src" | "startDay" | "endDay" | "startTime" | "endTime"> {
   children?: ReactNode;
@@ -86,8 +86,8 @@ interface EventPictureProps extends Pick<EventContent, "src" | "startDay" | "end
 
 /** The picture in 16:9, with the days and times in a bar at the bottom. */
 export function EventPicture({ src, startDay, endDay, startTime, endTime, children }: EventPictureProps) {
-  const days = startDay && endDay && range(startDay, endDay);
-  const times = startTime && endTime && range(startTime, endTime);
+  const days = startDay && endDay && formatRange(startDay, endDay);
+  const times = startTime && endTime && formatRange(startTime, endTime);
   return (
     <View style={styles.picture}>
       {src ? <Image source={src} style={StyleSheet.absoluteFill} accessible={false} /> : null}

@@ -6,7 +6,7 @@ import { ReminderCard } from "@/vimo-mobile-stylesheet/ReminderCard";
 import { SystemMessageBanner } from "@/vimo-mobile-stylesheet/SystemMessageBanner";
 import { VimoButton } from "@/vimo-mobile-stylesheet/VimoButton";
 import { logPress } from "../presses";
-import { pressed, type Samples, text } from "../sample";
+import { pressLogger, type Samples, text } from "../sample";
 
 const notice = text(
   "This service is for members aged 18 or above. Please bring your health card.",
@@ -29,7 +29,7 @@ const ask = () =>
     text("You need your password to come back.", "再次登入時需要輸入密碼。"),
     [
       { text: text("Cancel", "取消"), style: "cancel" },
-      { text: text("Sign out", "登出"), onPress: pressed("sign out") },
+      { text: text("Sign out", "登出"), onPress: pressLogger("sign out") },
     ],
     { cancelable: true },
     true,
@@ -50,7 +50,7 @@ export const samples: Samples = {
         title={text("Reminders", "溫馨提示")}
         linkBtnTitle={text("View all", "查看全部")}
         reminders={reminders}
-        viewAllOnPress={pressed("all reminders")}
+        viewAllOnPress={pressLogger("all reminders")}
         messageOnPress={(link, type) => logPress(`reminder ${type} ${link}`)}
         messageOnDismiss={(id, type) => logPress(`dismissed ${type} ${id}`)}
       />
@@ -62,7 +62,7 @@ export const samples: Samples = {
         <SystemMessageBanner
           title={text("This page isn't available", "此頁面暫時未能提供")}
           description={text("Please try again in a few minutes.", "請於數分鐘後再試。")}
-          dismissOnPress={pressed("dismiss")}
+          dismissOnPress={pressLogger("dismiss")}
         />
         <SystemMessageBanner iconKey="functional/check" title={text("Your document was saved", "文件已儲存")} />
       </View>

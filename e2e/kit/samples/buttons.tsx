@@ -3,7 +3,7 @@ import { Heading } from "@/vimo-mobile-stylesheet/Heading";
 import { TouchableOpacity } from "@/vimo-mobile-stylesheet/TouchableOpacity";
 import { VimoButton, type VimoButtonProps } from "@/vimo-mobile-stylesheet/VimoButton";
 import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
-import { pressed, type Samples, text } from "../sample";
+import { pressLogger, type Samples, text } from "../sample";
 
 const claim = text("Make a claim", "提出索償");
 const long = text("Continue with biometric sign-in on this phone", "在此手機上繼續使用生物認證登入並同意有關條款");
@@ -11,7 +11,7 @@ const long = text("Continue with biometric sign-in on this phone", "在此手機
 const buttons = (looks: VimoButtonProps[]) => () => (
   <View style={{ gap: 8, alignItems: "flex-start" }}>
     {looks.map((look) => (
-      <VimoButton key={JSON.stringify(look)} label={claim} onPress={pressed("button")} {...look} />
+      <VimoButton key={JSON.stringify(look)} label={claim} onPress={pressLogger("button")} {...look} />
     ))}
   </View>
 );
@@ -35,7 +35,10 @@ export const samples: Samples = {
   },
   TouchableOpacity: {
     "takes a second press only after a second": () => (
-      <TouchableOpacity onPress={pressed("the kit's touchable")} style={{ padding: 12, backgroundColor: "#ededfe" }}>
+      <TouchableOpacity
+        onPress={pressLogger("the kit's touchable")}
+        style={{ padding: 12, backgroundColor: "#ededfe" }}
+      >
         <VimoText name="BodyTextL/normal-12em/Left/MineShaft">{claim}</VimoText>
       </TouchableOpacity>
     ),

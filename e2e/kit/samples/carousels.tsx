@@ -6,7 +6,7 @@ import { PromoCardBanner, type PromoCardItem } from "@/vimo-mobile-stylesheet/Pr
 import { TutorialPopUp } from "@/vimo-mobile-stylesheet/TutorialPopUp";
 import { part } from "../address";
 import { logPress } from "../presses";
-import { FullWidth, pressed, type Samples, Screen, text } from "../sample";
+import { FullWidth, pressLogger, type Samples, Screen, text } from "../sample";
 
 /** The carousels move only on their own page. Among all samples they'd make each screenshot different. */
 const autoplay = part === "carousels";
@@ -62,7 +62,7 @@ const offers: PromoCardItem[] = [
     src: picture("travel"),
     ctaLabelText: text("Save 20%", "八折優惠"),
     sequence: 1,
-    onPress: pressed("travel"),
+    onPress: pressLogger("travel"),
   },
   {
     uid: "walk",
@@ -72,7 +72,7 @@ const offers: PromoCardItem[] = [
     datetime: text("12 Mar 2024 10:00", "2024年3月12日 10:00"),
     language: text("Cantonese", "廣東話"),
     ctaLabelText: text("Free", "免費"),
-    onPress: pressed("walk"),
+    onPress: pressLogger("walk"),
   },
   {
     uid: "dental",
@@ -80,7 +80,7 @@ const offers: PromoCardItem[] = [
     description: text("Two cleanings a year at 40 clinics", "每年兩次洗牙，四十間診所任擇"),
     src: picture("sleep"),
     sequence: 9,
-    onPress: pressed("dental"),
+    onPress: pressLogger("dental"),
   },
 ];
 
@@ -117,7 +117,7 @@ function Offers() {
           setIndex(next);
         }}
         seeAllTitle={text("See all offers", "查看所有優惠")}
-        viewAllOnPress={pressed("all offers")}
+        viewAllOnPress={pressLogger("all offers")}
         cardStyle={{ width: 254 }}
       />
     </FullWidth>
@@ -163,7 +163,7 @@ export const samples: Samples = {
           },
         ]}
         btnTitle={text("Take a look", "立即體驗")}
-        onPress={pressed("take a look")}
+        onPress={pressLogger("take a look")}
         onTutorialCardsChange={(cardId) => logPress(`slide ${cardId}`)}
       />
     ),
@@ -191,7 +191,7 @@ export const samples: Samples = {
     "in their order, with the link to all at the end": () => <Offers />,
     "while they load": () => (
       <FullWidth>
-        <PromoCardBanner onSwipe={pressed("swipe")} cardStyle={{ width: 254 }} />
+        <PromoCardBanner onSwipe={pressLogger("swipe")} cardStyle={{ width: 254 }} />
       </FullWidth>
     ),
   },

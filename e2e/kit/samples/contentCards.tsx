@@ -6,7 +6,7 @@ import { PromoCard } from "@/vimo-mobile-stylesheet/PromoCard";
 import { PromoCardCompact } from "@/vimo-mobile-stylesheet/PromoCardCompact";
 import { QuickLinkCard } from "@/vimo-mobile-stylesheet/QuickLinkCard";
 import { logPress } from "../presses";
-import { pressed, type Samples, text } from "../sample";
+import { pressLogger, type Samples, text } from "../sample";
 
 const picture = (name: string) => `${window.location.origin}/content/pictures/${name}-wide.jpg`;
 
@@ -46,7 +46,7 @@ const Section = ({ hasCurve = false, isEmpty = false }) => (
       placeholders={1}
       title={text("Health News", "健康資訊")}
       more={text("See More", "顯示更多")}
-      onPressSeeMore={pressed("more")}
+      onPressSeeMore={pressLogger("more")}
     >
       <Card imageSource={picture("sleep")} category={text("Mind health", "心理健康")} title={article.title} />
     </CardSection>
@@ -74,14 +74,14 @@ export const samples: Samples = {
         <ArticleCard
           uid="view-all"
           title={text("Read more articles", "閱讀更多文章")}
-          onPress={pressed("all articles")}
+          onPress={pressLogger("all articles")}
         />
         <ArticleCard uid="dummy-article-1" title="" />
       </View>
     ),
   },
   PromoCard: {
-    full: () => <PromoCard {...offer} datetime={date} style={{ width: 254 }} onPress={pressed("offer")} />,
+    full: () => <PromoCard {...offer} datetime={date} style={{ width: 254 }} onPress={pressLogger("offer")} />,
     "with a light picture, without remark and foot": () => (
       <PromoCard
         title={offer.title}
@@ -95,7 +95,7 @@ export const samples: Samples = {
       <View style={{ gap: 16 }}>
         <PromoCard
           title={text("See all offers", "查看所有優惠")}
-          onPress={pressed("all offers")}
+          onPress={pressLogger("all offers")}
           style={{ width: 254 }}
         />
         <PromoCard style={{ width: 254 }} />
@@ -105,7 +105,7 @@ export const samples: Samples = {
   PromoCardCompact: {
     "full, with little, and while it loads": () => (
       <View style={{ gap: 16 }}>
-        <PromoCardCompact {...offer} dateTime={date} testIdKey="-0" onPress={pressed("offer")} />
+        <PromoCardCompact {...offer} dateTime={date} testIdKey="-0" onPress={pressLogger("offer")} />
         <PromoCardCompact title={offer.title} description={offer.description} language={offer.language} />
         <PromoCardCompact title="loading" loading />
       </View>
@@ -119,7 +119,7 @@ export const samples: Samples = {
             iconKey="policyservice/hospital-search"
             title={text("Find a clinic", "尋找診所")}
             subtitle={text("Near you, with its opening hours", "附近的診所及其應診時間")}
-            onPress={pressed("clinic")}
+            onPress={pressLogger("clinic")}
             style={{ flex: 1, marginRight: 8 }}
           />
           <QuickLinkCard

@@ -6,7 +6,7 @@ import { LanguageButton } from "@/vimo-mobile-stylesheet/LanguageButton";
 import { ReminderMessage } from "@/vimo-mobile-stylesheet/ReminderMessage";
 import { Tab } from "@/vimo-mobile-stylesheet/Tab";
 import { Textlink } from "@/vimo-mobile-stylesheet/Textlink";
-import { Dark, pressed, type Samples, text } from "../sample";
+import { Dark, pressLogger, type Samples, text } from "../sample";
 
 const features = [
   ["policyservice/make-a-claim", text("Make a claim", "提出索償")],
@@ -38,7 +38,7 @@ export const samples: Samples = {
   LanguageButton: {
     "on white, on a dark ground": () => (
       <View style={{ alignItems: "flex-start", gap: 8 }}>
-        <LanguageButton currentLanguage={text("EN", "中文")} onPress={pressed("language")} />
+        <LanguageButton currentLanguage={text("EN", "中文")} onPress={pressLogger("language")} />
         <Dark>
           <LanguageButton theme="light" currentLanguage={text("EN", "中文")} />
         </Dark>
@@ -64,7 +64,7 @@ export const samples: Samples = {
             title={title}
             isNew={index % 2 === 1}
             badgeTitle={index === 3 ? text("SOON", "即將") : undefined}
-            onPress={pressed(title)}
+            onPress={pressLogger(title)}
             style={{ flex: 1 }}
           />
         ))}
@@ -75,7 +75,7 @@ export const samples: Samples = {
     "two side by side": () => (
       <View style={{ flexDirection: "row", gap: 16 }}>
         {features.slice(3).map(([iconKey, title]) => (
-          <FeatureButtonHorizontal key={iconKey} iconKey={iconKey} title={title} onPress={pressed(title)} />
+          <FeatureButtonHorizontal key={iconKey} iconKey={iconKey} title={title} onPress={pressLogger(title)} />
         ))}
       </View>
     ),
@@ -93,15 +93,19 @@ export const samples: Samples = {
           key={message}
           id={String(index)}
           message={message}
-          msgOnPress={pressed("reminder")}
-          msgDismissOnPress={pressed("dismiss")}
+          msgOnPress={pressLogger("reminder")}
+          msgDismissOnPress={pressLogger("dismiss")}
         />
       )),
   },
   Textlink: {
     "with icons, in a colour": () => (
       <View style={{ alignItems: "flex-start", gap: 8 }}>
-        <Textlink title={text("See all", "查看全部")} rightIconKey="functional/arrow-right" onPress={pressed("link")} />
+        <Textlink
+          title={text("See all", "查看全部")}
+          rightIconKey="functional/arrow-right"
+          onPress={pressLogger("link")}
+        />
         <Textlink title={text("Call us", "致電我們")} leftIconKey="functional/phone" />
         <Textlink title={text("Terms and conditions", "條款及細則")} titleColor="#333333" />
       </View>

@@ -3,7 +3,7 @@ import { BannerCard } from "@/vimo-mobile-stylesheet/BannerCard";
 import { CampaignCard } from "@/vimo-mobile-stylesheet/CampaignCard";
 import { img } from "@/vimo-mobile-stylesheet/img";
 import { ProductCard } from "@/vimo-mobile-stylesheet/ProductCard";
-import { pressed, type Samples, text } from "../sample";
+import { pressLogger, type Samples, text } from "../sample";
 
 const picture = (name: string) => ({ uri: `${window.location.origin}/content/pictures/${name}-wide.jpg` });
 
@@ -22,7 +22,7 @@ const event = {
   languageText: text("Cantonese", "廣東話"),
   noticeText: text("3 places left", "尚餘三個名額"),
   noticeIcon: img("unisex-avatar"),
-  onPress: pressed("event"),
+  onPress: pressLogger("event"),
 };
 
 export const samples: Samples = {

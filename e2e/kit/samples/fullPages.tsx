@@ -5,7 +5,7 @@ import { PreLoginBanner, type PreLoginBannerItem } from "@/vimo-mobile-styleshee
 import { RequestPermissionScreen } from "@/vimo-mobile-stylesheet/RequestPermissionScreen";
 import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
 import { logPress } from "../presses";
-import { FullWidth, pressed, type Samples, Screen, text } from "../sample";
+import { FullWidth, pressLogger, type Samples, Screen, text } from "../sample";
 
 const picture = (file: string) => `${window.location.origin}/content/pictures/${file}.jpg`;
 
@@ -50,12 +50,12 @@ export const samples: Samples = {
       <Screen height={640}>
         <FullScreenOverlay
           topRightBtnLabel={text("Skip", "略過")}
-          onPressTopRightBtn={pressed("skip")}
+          onPressTopRightBtn={pressLogger("skip")}
           topIllustrationKey="illustration/general-successful"
           bottomCtaBtnLabel={text("Back to home", "返回主頁")}
-          onPressBottomBtn={pressed("home")}
+          onPressBottomBtn={pressLogger("home")}
           secondaryBottomCtaBtnLabel={text("See your claims", "查看索償紀錄")}
-          onPressSecondaryBottomBtn={pressed("claims")}
+          onPressSecondaryBottomBtn={pressLogger("claims")}
         >
           <VimoText name="SmallModuleTitle/LooseContent/Center/MineShaft">
             {text("Your claim has been sent", "您的索償申請已提交")}
@@ -69,7 +69,7 @@ export const samples: Samples = {
       <Screen height={844}>
         <RequestPermissionScreen
           topRightBtnLabel={later}
-          onPressTopRightBtn={pressed("later")}
+          onPressTopRightBtn={pressLogger("later")}
           topIllustrationKey="illustration/general-enable-notifications"
           title={text("Don't miss a beat", "不要錯過我們的資訊")}
           description={text(
@@ -103,7 +103,7 @@ export const samples: Samples = {
             },
           ]}
           bottomCtaBtnLabel={text("ENABLE PUSH NOTIFICATIONS", "啟用推送通知")}
-          onPressBottomBtn={pressed("turn on")}
+          onPressBottomBtn={pressLogger("turn on")}
         />
       </Screen>
     ),
@@ -129,7 +129,7 @@ export const samples: Samples = {
         title={text("Walk and be rewarded", "步行賺獎賞")}
         description={text("Connect your watch and collect points.", "連接手錶，儲存積分。")}
         buttonText={text("Connect", "連接")}
-        onButtonPress={pressed("connect")}
+        onButtonPress={pressLogger("connect")}
       />
     ),
   },

@@ -5,7 +5,7 @@ import { CarouselIndicator } from "@/vimo-mobile-stylesheet/CarouselIndicator";
 import { LoadingSkeleton } from "@/vimo-mobile-stylesheet/LoadingSkeleton";
 import { Logo } from "@/vimo-mobile-stylesheet/Logo";
 import { MultimediaFrame } from "@/vimo-mobile-stylesheet/MultimediaFrame";
-import { Dark, pressed, type Samples, text } from "../sample";
+import { Dark, pressLogger, type Samples, text } from "../sample";
 
 const title = text("Travel light, covered well", "輕裝出行，保障周全");
 const subtitle = text("20% off annual travel cover until the end of the month", "月底前投保全年旅遊保險可享八折優惠");
@@ -14,7 +14,7 @@ export const samples: Samples = {
   BannerOverlay: {
     "over a picture": () => (
       <View style={{ paddingTop: 40, backgroundColor: "#a5d8bf" }}>
-        <BannerOverlay title={title} subtitle={subtitle} onPress={pressed("banner")} />
+        <BannerOverlay title={title} subtitle={subtitle} onPress={pressLogger("banner")} />
       </View>
     ),
     "with its title, and with nothing yet": () => (

@@ -6,7 +6,7 @@ import { IconsSelector } from "@/src/components/IconsSelector";
 import { VimoHeader } from "@/src/components/VimoHeader";
 import { policyCardStyles as card } from "@/src/shared/policies/policyCardStyles";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
-import { pressed, type Samples, text } from "../sample";
+import { pressLogger, type Samples, text } from "../sample";
 
 function Terms({ isAgreed }: { isAgreed: boolean }) {
   const [isChecked, setChecked] = useState(isAgreed);
@@ -84,7 +84,7 @@ export const samples: Samples = {
       <View style={{ overflow: "hidden", marginHorizontal: -16, paddingTop: 80, paddingBottom: 16 }}>
         <CurveContainer>
           <View style={{ height: 160, padding: 32 }}>
-            <JovText style={{ color: "#fff", fontWeight: "600" }} onPress={pressed("section")}>
+            <JovText style={{ color: "#fff", fontWeight: "600" }} onPress={pressLogger("section")}>
               {text("Health news", "健康資訊")}
             </JovText>
           </View>

@@ -12,13 +12,13 @@ import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
 import { ConsentButtons } from "@/src/components/ConsentButtons";
 import { ContactCard } from "@/src/components/ContactCard";
 import { LoopingPager } from "@/src/components/LoopingPager";
-import { NextPage } from "@/src/components/NextPage";
-import { okAndReload, PageButtons } from "@/src/components/PageButtons";
+import { NextPageButton } from "@/src/components/NextPageButton";
+import { okAndReloadButtons, PageButtons } from "@/src/components/PageButtons";
 import { PopUpBackdrop } from "@/src/components/PopUpBackdrop";
 import { TermRow } from "@/src/components/TermRow";
 import { VimoSwitch } from "@/src/components/VimoSwitch";
 import { logPress } from "../presses";
-import { FullWidth, pressed, type Samples, Screen, text } from "../sample";
+import { FullWidth, pressLogger, type Samples, Screen, text } from "../sample";
 
 const PAGE = 280;
 
@@ -46,7 +46,7 @@ export const samples: Samples = {
             title={text("Before you go on", "繼續之前")}
             height={160}
             closeLabel={text("Close", "關閉")}
-            onClose={pressed("close")}
+            onClose={pressLogger("close")}
           />
         </WithState>
       </FullWidth>
@@ -57,10 +57,10 @@ export const samples: Samples = {
       <FullWidth>
         <ConsentButtons
           buttons={[
-            { label: text("Accept", "接受"), onPress: pressed("accept") },
-            { label: text("Read first", "先閱讀"), onPress: pressed("read"), isOutlined: true },
-            { label: text("Not yet", "未能使用"), onPress: pressed("nothing"), isDisabled: true },
-            { label: text("Sending", "提交中"), onPress: pressed("nothing"), isBusy: true },
+            { label: text("Accept", "接受"), onPress: pressLogger("accept") },
+            { label: text("Read first", "先閱讀"), onPress: pressLogger("read"), isOutlined: true },
+            { label: text("Not yet", "未能使用"), onPress: pressLogger("nothing"), isDisabled: true },
+            { label: text("Sending", "提交中"), onPress: pressLogger("nothing"), isBusy: true },
           ]}
         />
       </FullWidth>
@@ -97,7 +97,7 @@ export const samples: Samples = {
   PopUpBackdrop: {
     "around a card": () => (
       <Screen height={80}>
-        <PopUpBackdrop onPress={pressed("beside")} />
+        <PopUpBackdrop onPress={pressLogger("beside")} />
         <View style={{ height: 48, margin: 16, backgroundColor: "#00008f" }} />
       </Screen>
     ),
@@ -115,17 +115,17 @@ export const samples: Samples = {
   NextPage: {
     "on the second of three": () => (
       <View style={{ width: PAGE, height: 40 }}>
-        <NextPage titles={["1", "2", "3"]} index={1} onPress={(next) => logPress(`next ${next}`)} />
+        <NextPageButton titles={["1", "2", "3"]} index={1} onPress={(next) => logPress(`next ${next}`)} />
       </View>
     ),
   },
   PageButtons: {
     "OK and reload": () => (
       <PageButtons
-        buttons={okAndReload({
-          onPressOK: pressed("OK"),
+        buttons={okAndReloadButtons({
+          onPressOK: pressLogger("OK"),
           buttonText: text("Reload", "重試"),
-          onReload: pressed("reload"),
+          onReload: pressLogger("reload"),
         })}
       />
     ),
@@ -137,13 +137,13 @@ export const samples: Samples = {
         note="PN: 501-2345678"
         linkText={text("Terms and Conditions", "條款及細則")}
         isOn
-        onChange={pressed("box")}
-        onOpen={pressed("terms")}
+        onChange={pressLogger("box")}
+        onOpen={pressLogger("terms")}
       />
     ),
   },
   VimoSwitch: {
-    on: () => <VimoSwitch accessibilityLabel={text("Reminders", "提示")} value onValueChange={pressed("switch")} />,
-    off: () => <VimoSwitch accessibilityLabel={text("Reminders", "提示")} onValueChange={pressed("switch")} />,
+    on: () => <VimoSwitch accessibilityLabel={text("Reminders", "提示")} value onValueChange={pressLogger("switch")} />,
+    off: () => <VimoSwitch accessibilityLabel={text("Reminders", "提示")} onValueChange={pressLogger("switch")} />,
   },
 };

@@ -11,9 +11,14 @@ import { ServiceCard } from "@/vimo-mobile-stylesheet/ServiceCard";
 import { ServiceCardList } from "@/vimo-mobile-stylesheet/ServiceCardList";
 import { Tabs } from "@/vimo-mobile-stylesheet/Tabs";
 import { logPress } from "../presses";
-import { Dark, FullWidth, pressed, type Samples, Screen, text } from "../sample";
+import { Dark, FullWidth, pressLogger, type Samples, Screen, text } from "../sample";
 
-const feature = (iconKey: string, title: string, isNew = false) => ({ iconKey, title, isNew, onPress: pressed(title) });
+const feature = (iconKey: string, title: string, isNew = false) => ({
+  iconKey,
+  title,
+  isNew,
+  onPress: pressLogger(title),
+});
 
 const insurance = [
   feature("policyservice/make-a-claim", text("Make a claim", "提出索償"), true),
@@ -37,7 +42,7 @@ const claims = {
       iconKey: "policyservice/make-a-claim",
       label: text("Make a claim", "提出索償"),
       redDot: true,
-      onPress: pressed("claim"),
+      onPress: pressLogger("claim"),
     },
     { iconKey: "policyservice/claim-history", label: text("Claim history", "索償紀錄") },
     {
@@ -70,7 +75,7 @@ const offer = (index: number): PromoCardCompactProps => ({
   src: { uri: `${window.location.origin}/content/pictures/travel-wide.jpg` },
   dateTime: text("Until 31 March", "優惠期至 3 月 31 日"),
   ctaLabelText: text("See the offer", "查看優惠"),
-  onPress: pressed(`offer ${index}`),
+  onPress: pressLogger(`offer ${index}`),
 });
 
 function Strip({ labels, ...look }: { labels: string[] } & Partial<ComponentProps<typeof Tabs>>) {
@@ -173,8 +178,8 @@ export const samples: Samples = {
           message={hello}
           username={text("Chan Siu Ming", "陳小明")}
           userGender="F"
-          iconOnPress={pressed("picture")}
-          nameOnPress={pressed("name")}
+          iconOnPress={pressLogger("picture")}
+          nameOnPress={pressLogger("name")}
         />
         <Avatar message={hello} username={text("Wong Ka Ho", "黃家豪")} userGender="M" />
         <Avatar message={hello} username="Alexandra Konstantinopoulou-Featherstonehaugh" />
@@ -193,7 +198,7 @@ export const samples: Samples = {
         <RoundIconButton
           iconKey="policyservice/ehealth-card"
           aria-label={text("Health card", "醫療卡")}
-          onPress={pressed("card")}
+          onPress={pressLogger("card")}
         />
         {["center", "left"].map((badgePosition) => (
           <RoundIconButton

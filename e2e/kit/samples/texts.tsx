@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { JovAdvText, JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
-import { Dark, pressed, type Samples, text } from "../sample";
+import { Dark, pressLogger, type Samples, text } from "../sample";
 
 const policy = () => text("Your policy covers hospital stays worldwide", "您的保單涵蓋全球住院保障");
 
@@ -65,7 +65,7 @@ export const samples: Samples = {
           style={{ fontSize: 14, color: "#494df4" }}
           gaEnabled
           gaText={{ en: "Read more", zh: "閱讀更多" }}
-          onPress={pressed("link")}
+          onPress={pressLogger("link")}
         >
           {text("Read more", "閱讀更多")}
         </JovText>

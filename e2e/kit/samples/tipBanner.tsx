@@ -3,7 +3,7 @@ import { ScrollView, View } from "react-native";
 import { SlideStickyBanner } from "@/src/components/SlideStickyBanner";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { language } from "../address";
-import { pressed, type Samples, Screen, text } from "../sample";
+import { pressLogger, type Samples, Screen, text } from "../sample";
 
 const benefits = () =>
   text(
@@ -24,7 +24,7 @@ export const samples: Samples = {
             language={language}
             landingUrl="duvir://vimo-eb/policyDetails"
             screenName="vimo-eb/policyDetails"
-            onClose={pressed("close")}
+            onClose={pressLogger("close")}
           />
         </View>
       </Screen>

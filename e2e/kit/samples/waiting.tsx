@@ -12,7 +12,7 @@ import { Unavailable } from "@/src/components/Unavailable";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { LoadingOverlay } from "@/vimo-mobile-stylesheet/LoadingOverlay";
 import { LoadingView as KitLoadingView } from "@/vimo-mobile-stylesheet/LoadingView";
-import { FullWidth, pressed, type Samples, Screen, text } from "../sample";
+import { FullWidth, pressLogger, type Samples, Screen, text } from "../sample";
 
 export const samples: Samples = {
   LoadingView: {
@@ -37,7 +37,7 @@ export const samples: Samples = {
   RoundBackButton: {
     default: () => (
       <Screen height={48}>
-        <RoundBackButton onPress={pressed("back")} style={{ top: 8, left: 8 }} />
+        <RoundBackButton onPress={pressLogger("back")} style={{ top: 8, left: 8 }} />
       </Screen>
     ),
   },
@@ -45,37 +45,37 @@ export const samples: Samples = {
     "with a second button, on the smallest phone": () => (
       <Screen height={568}>
         <NetworkErrorView
-          onPressOK={pressed("OK")}
+          onPressOK={pressLogger("OK")}
           buttonText={text("Reload", "重新載入")}
-          onReload={pressed("reload")}
+          onReload={pressLogger("reload")}
         />
       </Screen>
     ),
     "while it tries again": () => (
       <Screen height={520}>
-        <NetworkErrorView onPressOK={pressed("OK")} loading />
+        <NetworkErrorView onPressOK={pressLogger("OK")} loading />
       </Screen>
     ),
   },
   APIErrorView: {
-    default: () => <APIErrorView onPress={pressed("here")} />,
+    default: () => <APIErrorView onPress={pressLogger("here")} />,
   },
   Unavailable: {
-    default: () => <Unavailable onReload={pressed("reload")} />,
+    default: () => <Unavailable onReload={pressLogger("reload")} />,
   },
   Notice: {
     "with a button": () => (
       <Notice
         picture="/assets/images/exclusive-offers.png"
         message={text("This offer has ended.", "此優惠已結束。")}
-        button={{ label: text("See all offers", "查看所有優惠"), onPress: pressed("offers") }}
+        button={{ label: text("See all offers", "查看所有優惠"), onPress: pressLogger("offers") }}
       />
     ),
   },
   ErrorPage: {
     default: () => (
       <Screen height={480}>
-        <ErrorPage buttons={[{ label: text("Retry", "重試"), onPress: pressed("retry") }]}>
+        <ErrorPage buttons={[{ label: text("Retry", "重試"), onPress: pressLogger("retry") }]}>
           <JovText style={{ margin: 24, textAlign: "center" }}>
             {text("We couldn't start the app.", "未能啟動應用程式。")}
           </JovText>

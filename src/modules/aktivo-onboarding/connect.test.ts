@@ -162,7 +162,7 @@ test("a press on a source signs the tracker in again if necessary", async () => 
   expect([opened().length, shownAlerts()]).toEqual([1, []]);
 });
 
-const openHome = () => navigation.push(navigation.findOpen(SETTINGS) ?? "", { name: "vimo-home-revamp/home" });
+const openHome = () => navigation.push(navigation.findOpenScreenId(SETTINGS) ?? "", { name: "vimo-home-revamp/home" });
 
 test.each<[string, () => unknown, opened: string[]]>([
   ["waits", () => undefined, ["Fitbit"]],

@@ -4,7 +4,7 @@ import { deepLinkParse } from "@/framework/deepLinkParse";
 import { deepLinkActionRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import type { Origin } from "@/platform/links/links";
-import { isOpen } from "@/platform/navigation/navigation";
+import { isScreenOpen } from "@/platform/navigation/navigation";
 import { calls, simulate } from "@/platform/simulator";
 import { holdResponses, simulateFault } from "@/scripts/connectSandbox";
 import { getDeviceConfig } from "@/src/shared/tracker/selectors";
@@ -152,7 +152,7 @@ test.each<[Origin, areTermsAccepted: boolean, expected: string[]]>([
   const shown = {
     "permission prompts": calls("tracker").some(({ name }) => name === "requestHealthData"),
     introduction: sent.includes("SHOW_INTRO_MODAL"),
-    "settings screen": isOpen(SETTINGS),
+    "settings screen": isScreenOpen(SETTINGS),
   };
   expect(Object.keys(pickBy(shown, Boolean))).toEqual(expected);
 });

@@ -1,5 +1,5 @@
 import { saveSlice } from "@/framework/store/saveSlice";
-import { aktivoPersistReducer, credentialReducer, phoneReducer } from "./reducers/persistedReducers";
+import { aktivoPersistReducer, credentialReducer, phoneReducer } from "./reducers/savedStateReducers";
 
 export function registerPersistedReducer(): void {
   saveSlice("aktivo-onboarding-credential", credentialReducer);

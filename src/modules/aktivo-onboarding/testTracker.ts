@@ -12,7 +12,7 @@ import * as navigation from "@/platform/navigation/navigation";
 import { calls, simulate } from "@/platform/simulator";
 import * as plainStore from "@/platform/storage/plainStore";
 import { readSandbox } from "@/scripts/connectSandbox";
-import { newCodes, openApp } from "@/scripts/requestHelpers";
+import { newSignInCodes, startSignedOut } from "@/scripts/requestHelpers";
 import { fetchCustomerSuccess } from "@/src/shared/customer/actions/customerActions";
 import { moduleList } from "../moduleList";
 import { phoneConnected } from "./actions/aktivoActions";
@@ -42,7 +42,7 @@ export async function whenIdle(ms = 50): Promise<void> {
 
 /** Signs a customer in. Data that earlier customers left on the phone stays there. */
 export async function signInAs(loginId: string): Promise<void> {
-  await requestToken(...newCodes(loginId));
+  await requestToken(...newSignInCodes(loginId));
   const reply = await duVirFetchWithToken(`${window.location.origin}/api/user-config`, { method: "GET" });
   const { moduleConfig, consumerLogin } = (await reply.json()) as {
     moduleConfig: { modules: Record<string, FeatureConfig> };
@@ -71,7 +71,7 @@ const { dispatch } = store;
 export async function begin(loginId = "85366234567", os: OperatingSystem = "ios"): Promise<void> {
   // Hides the warnings about failures that the tests simulate.
   jest.spyOn(console, "warn").mockImplementation();
-  await openApp();
+  await startSignedOut();
   simulate({ device: { os } });
   moduleList.get("aktivo-onboarding")?.registerPersistedReducer?.();
   reducerRegistry.register("system", "lock", () => ({ unlocked: true }));
@@ -101,9 +101,9 @@ const HOME = "vimo-home-revamp/home";
 
 /** Opens the home screen or the tracker's settings screen. Resolves with its id. */
 export async function showPage(name: typeof HOME | typeof SETTINGS = HOME): Promise<string> {
-  for (const page of [HOME, SETTINGS]) navigation.register(page, () => () => null);
+  for (const page of [HOME, SETTINGS]) navigation.registerScreen(page, () => () => null);
   await navigation.setRoot({ stack: { children: [{ name }] } });
-  return navigation.findOpen(name) ?? "";
+  return navigation.findOpenScreenId(name) ?? "";
 }
 
 interface Upload {

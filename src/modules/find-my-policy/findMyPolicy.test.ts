@@ -4,7 +4,7 @@ import { setSimpleRoot } from "@/framework/navigation/navigationService";
 import { deepLinkActionRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
-import { currentTree, register } from "@/platform/navigation/navigation";
+import { currentTree, registerScreen } from "@/platform/navigation/navigation";
 import { moduleList } from "../moduleList";
 import { searchLink } from "./deepLinkActions";
 import type { FindMyPolicyPage } from "./types";
@@ -36,7 +36,7 @@ beforeEach(() => {
     return dispatch(action);
   });
   setModuleList(moduleList);
-  register("home", () => () => null);
+  registerScreen("home", () => () => null);
   setSimpleRoot("home");
 });
 afterEach(() => jest.restoreAllMocks());

@@ -2,7 +2,7 @@ import * as types from "@/framework/actionTypes";
 import { loadModules, setModuleList } from "@/framework/loadModules";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
-import { googleAnalytics } from "@/framework/system/stateActions";
+import { reportScreenView } from "@/framework/system/stateActions";
 import { calls } from "@/platform/simulator";
 import { firebaseAnalyticsEvent, getPreviousScreeName } from "@/src/shared/analytics/actions/analyticsEvents";
 import { recordPreviousScreen } from "@/src/shared/analytics/actions/configActions";
@@ -23,7 +23,7 @@ const sent = async (params: Record<string, unknown>) => {
   return events().at(-1)?.[1];
 };
 const view = async (screen: string) => {
-  store.dispatch(googleAnalytics({ screen }));
+  store.dispatch(reportScreenView({ screen }));
   await settled();
 };
 

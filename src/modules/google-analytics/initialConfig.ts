@@ -1,6 +1,6 @@
 // The settings until the server has sent some.
 import { buildSetting } from "@/platform/device/buildSettings";
-import { POLICY_NUMBERS } from "@/src/shared/analytics/maskPN";
+import { POLICY_NUMBER_PATTERN } from "@/src/shared/analytics/maskPN";
 
 const screen = (screenPathRegex: string, name: string) => ({
   screenPathRegex,
@@ -11,7 +11,7 @@ export const initialConfig = {
   appId: buildSetting("GA_APP_ID"),
   // Web pages report their own views.
   excludedScreenView: ["vimo-webview/vimoWebView$", ".*/webView"],
-  maskPnPattern: POLICY_NUMBERS,
+  maskPnPattern: POLICY_NUMBER_PATTERN,
   screenNameMapping: {
     "(system)": [
       screen("/beforeLogin$", "PreLogin"),

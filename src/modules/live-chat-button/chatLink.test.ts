@@ -2,7 +2,7 @@ import { reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import type { Origin } from "@/platform/links/links";
-import { register, setRoot } from "@/platform/navigation/navigation";
+import { registerScreen, setRoot } from "@/platform/navigation/navigation";
 import { deepLinkToVimoChat } from "./actions/deepLinkActions";
 import { appendServerConfig, init } from "./index";
 import { getSelectedTabIndex, getSendingChatbotInjectMessage } from "./selectors";
@@ -32,7 +32,7 @@ test.each<[what: string, screens: string[], url: string, tab: number, message: o
   reducerRegistry.replaceReducers();
   store.dispatch(appendServerConfig({ ui: { bottomTab: { screens } } }));
   const tabs = ["home/first", "inbox/first", "live-chat-button/webView"];
-  for (const name of tabs) register(name, () => () => null);
+  for (const name of tabs) registerScreen(name, () => () => null);
   await setRoot({ bottomTabs: { id: "BottomTabs", children: tabs.map((name) => ({ children: [{ name }] })) } });
   store.dispatch(deepLinkToVimoChat("Component1", url, origin));
   expect(getSelectedTabIndex(store.getState())).toBe(tab);

@@ -1,7 +1,7 @@
-import type { KeptLogs } from "@/framework/log/types";
+import type { SavedLogs } from "@/framework/log/types";
 
 declare module "@/framework/state" {
   interface PersistedState {
-    "main-log-log"?: KeptLogs;
+    "main-log-log"?: SavedLogs;
   }
 }

@@ -1,5 +1,5 @@
 // The telemetry appender's part of the state.
-import type { KeptLogs, LogConfig } from "@/framework/log/types";
+import type { LogConfig, SavedLogs } from "@/framework/log/types";
 
 export interface AppenderConfig extends LogConfig {
   /** The number of retries before a record is dropped. */
@@ -21,6 +21,6 @@ declare module "@/framework/state" {
     "main-logger-appinsight"?: { config?: AppenderConfig };
   }
   interface PersistedState {
-    "main-logger-appinsight-log"?: KeptLogs;
+    "main-logger-appinsight-log"?: SavedLogs;
   }
 }

@@ -5,7 +5,7 @@ import { navigate } from "@/framework/navigation/navigationService";
 import { screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
-import { type DebugCommand, log, registerCommand } from "@/platform/debugClient";
+import { type DebugCommand, logForDevelopers, registerCommand } from "@/platform/developerTools";
 import { openUrl } from "@/platform/links/links";
 import { frontScreenId } from "@/platform/navigation/navigation";
 
@@ -106,7 +106,7 @@ const commands: DebugCommand[] = [
     title: "Mobile Get persistedReducer auth",
     description: "Keys: token, refreshToken, jovId, additionalAccessTokens.0.token",
     args: [text("key")],
-    handler: (key: string) => log(`persistedReducer auth ${key}:\n${describeAuth(key)}`),
+    handler: (key: string) => logForDevelopers(`persistedReducer auth ${key}:\n${describeAuth(key)}`),
   },
 ];
 

@@ -9,7 +9,7 @@ import * as plainStore from "@/platform/storage/plainStore";
 import { clearCache } from "@/platform/vendors/content";
 import { connectSandbox, simulateFault } from "@/scripts/connectSandbox";
 import { settle, signInWithFakeToken } from "@/scripts/simulateServices";
-import { expectPhoto } from "@/src/modules/vimo-eb/actions/claimActions";
+import { setPhotoPlace } from "@/src/modules/vimo-eb/actions/claimActions";
 import { changeLocale } from "@/src/shared/customer/actions/languageActions";
 import { answer, json, launch, prepare, untilSent } from "./testApp";
 
@@ -51,9 +51,9 @@ test("damaged support content on the device is fetched again", async () => {
 
 test("if Android launches the app again after the camera, the app requests the photo", async () => {
   simulate({ device: { os: "android" } });
-  store.dispatch(expectPhoto({ claimId: "1", category: "receipt" }));
+  store.dispatch(setPhotoPlace({ claimId: "1", category: "receipt" }));
   await launch();
-  await waitFor(() => expect(calls("pickers").map(({ name }) => name)).toEqual(["pendingPicture"]));
+  await waitFor(() => expect(calls("pickers").map(({ name }) => name)).toEqual(["recoverPicture"]));
 });
 
 test.each<[what: string, setting: object, avators: object | null]>([

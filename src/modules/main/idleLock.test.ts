@@ -2,12 +2,12 @@ import * as types from "@/framework/actionTypes";
 import { navigate } from "@/framework/navigation/navigationService";
 import { actionRegistry, reducerRegistry, screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { renewLastAccess } from "@/framework/system/idleTime";
+import { recordActivity } from "@/framework/system/idleTime";
 import { openUnavailableOverlay } from "@/framework/system/requests";
 import { refreshTokenSuccess } from "@/net/auth/tokenActions";
 import { alert } from "@/platform/dialogs/dialogs";
 import { openDocument } from "@/platform/media/documentViewer";
-import { frontScreenId, isOpen, isOpenScreen } from "@/platform/navigation/navigation";
+import { frontScreenId, isOpenScreen, isScreenOpen } from "@/platform/navigation/navigation";
 import { emit, simulate } from "@/platform/simulator";
 import { writeText } from "@/platform/storage/files";
 import { registerPersistedReducer } from "@/src/modules/vimo-login/persistedReducer";
@@ -37,7 +37,7 @@ beforeEach(async () => {
   await start("system/beforeLogin");
   jest.useFakeTimers();
   startIdleClock();
-  renewLastAccess();
+  recordActivity();
   actions.length = 0;
 });
 afterEach(() => {
@@ -113,9 +113,9 @@ test.each([
 test("the sign-in page closes after the idle time, with the name and password typed there", async () => {
   openPage("vimo-login", "login");
   await pass(2);
-  expect(isOpen("vimo-login/login")).toBe(true);
+  expect(isScreenOpen("vimo-login/login")).toBe(true);
   await pass(2);
-  expect(isOpen("vimo-login/login")).toBe(false);
+  expect(isScreenOpen("vimo-login/login")).toBe(false);
 });
 
 test("the lock closes open questions without an answer, but not those of a locked app", async () => {
@@ -153,7 +153,7 @@ test("idle time counts even if the date is set back or the phone sleeps, and wha
   expect(outcome()).toEqual([1, 0]);
 
   unlock();
-  renewLastAccess();
+  recordActivity();
   const film = setInterval(() => postponeLock("watching"), 1000);
   // No timer runs while the phone sleeps.
   jest.setSystemTime(Date.now() + DAY);
@@ -161,7 +161,7 @@ test("idle time counts even if the date is set back or the phone sleeps, and wha
   expect(outcome()).toEqual([2, 0]);
 
   unlock();
-  renewLastAccess();
+  recordActivity();
   // This time, a timer runs before the phone reports that it's awake.
   jest.setSystemTime(Date.now() + DAY);
   await pass(1);

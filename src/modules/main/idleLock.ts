@@ -5,14 +5,14 @@ import { actionRegistry } from "@/framework/registries";
 import { setBottomsheetExpanded } from "@/framework/sharedActions";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
-import { renewLastAccess } from "@/framework/system/idleTime";
+import { recordActivity } from "@/framework/system/idleTime";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { signOut } from "@/net/auth/tokenActions";
 import { onAppState } from "@/platform/device/appState";
 import { dismissQuestions } from "@/platform/dialogs/questions";
 import { closeDocuments, isDocumentOpen } from "@/platform/media/documentViewer";
-import { canGoBack, findOpen } from "@/platform/navigation/navigation";
+import { canGoBack, findOpenScreenId } from "@/platform/navigation/navigation";
 import { getIsPasscodeMissing } from "@/src/shared/identity/selectors";
 import { closeSystemMessageOverlay } from "@/src/shared/messages/systemMessage";
 import { isIdleTimeOver, postponeLock } from "@/src/utils/postponeLock";
@@ -41,13 +41,13 @@ function lock(): void {
 const isOpen = (state: RootState): boolean => getIsLogin(state) && (getIsUnlocked(state) || canGoBack());
 
 /** Finds the open sign-in page. A name and a password may be typed there, and anybody could press the button. */
-const findSignIn = () => findOpen("vimo-login/login");
+const findSignIn = () => findOpenScreenId("vimo-login/login");
 
 function check(): void {
   const state = store.getState();
   if (!isIdleTimeOver(state)) return;
   // Restarts the idle time. A sign-out may still be running at the next check, which must not start another one.
-  renewLastAccess();
+  recordActivity();
   // Signs out a customer who hasn't created a PIN yet: anybody who holds the phone could create one.
   if (getIsPasscodeMissing(state)) store.dispatch(signOut(true));
   else if (isOpen(state)) lock();
@@ -61,7 +61,7 @@ function tick(): void {
   const state = store.getState();
   if (isDocumentOpen()) postponeLock("reading");
   // Idle time doesn't count while there is nothing to lock and no sign-in page to close.
-  if (!getIsPasscodeMissing(state) && !isOpen(state) && !findSignIn()) renewLastAccess();
+  if (!getIsPasscodeMissing(state) && !isOpen(state) && !findSignIn()) recordActivity();
   check();
 }
 
@@ -74,6 +74,6 @@ export function startIdleClock(): void {
   // the time starts again.
   onAppState((state) => {
     check();
-    if (state === "active") renewLastAccess();
+    if (state === "active") recordActivity();
   });
 }

@@ -36,7 +36,7 @@ import { fetchAccessTokenSuccess, signOut } from "@/net/auth/tokenActions";
 import { WindowProvider } from "@/platform/device/os";
 import { type Origin, openUrl } from "@/platform/links/links";
 import * as documentViewer from "@/platform/media/documentViewer";
-import { currentTree, frontScreenId, isOpen } from "@/platform/navigation/navigation";
+import { currentTree, frontScreenId, isScreenOpen } from "@/platform/navigation/navigation";
 import { emit, simulate } from "@/platform/simulator";
 import { writeText } from "@/platform/storage/files";
 import * as waitingRoom from "@/platform/vendors/waitingRoom";
@@ -186,7 +186,7 @@ test.each<[who: Customer, meanwhile: string, move: () => unknown, isOpened: bool
       () => pass({ state: "Passed", token: "1" }),
       () => (isOpened ? untilSent("ACTED") : soon()),
     );
-    expect([acted().length, isOpen("vimo-login/passcode")]).toEqual([isOpened ? 1 : 0, false]);
+    expect([acted().length, isScreenOpen("vimo-login/passcode")]).toEqual([isOpened ? 1 : 0, false]);
   },
 );
 

@@ -2,7 +2,7 @@ import { deepLinkParse } from "@/framework/deepLinkParse";
 import { DEEPLINK_LINK, QUEUE_IT_LINK } from "@/framework/system/deepLinkActions";
 import { isFromOutside } from "@/net/linkOrigins";
 import type { Origin } from "@/platform/links/links";
-import { isOpen } from "@/platform/navigation/navigation";
+import { isScreenOpen } from "@/platform/navigation/navigation";
 
 /** The screens on which the customer signs in, enters the PIN, or retries a failed start. */
 const SIGN_IN_SCREENS = [
@@ -21,5 +21,5 @@ export const isGuarded = (linkKey: string): boolean => [DEEPLINK_LINK, QUEUE_IT_
 /** Returns true if the link has to wait. Links from outside must not interrupt a sign-in or a PIN entry. */
 export function mustLinkWait(url: string, origin?: Origin): boolean {
   const { host, pathname } = deepLinkParse(url);
-  return isFromOutside(origin) && !isGuarded(host + pathname) && SIGN_IN_SCREENS.some(isOpen);
+  return isFromOutside(origin) && !isGuarded(host + pathname) && SIGN_IN_SCREENS.some(isScreenOpen);
 }

@@ -11,9 +11,9 @@ import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
 import { stillUnlocked } from "@/net/stillUnlocked";
 import { getSetting, setSetting } from "@/platform/device/nativeSettings";
 import { alert } from "@/platform/dialogs/dialogs";
-import { isAsking } from "@/platform/dialogs/questions";
+import { isQuestionOpen } from "@/platform/dialogs/questions";
 import { openDocument } from "@/platform/media/documentViewer";
-import { isOpen, isOpenScreen } from "@/platform/navigation/navigation";
+import { isOpenScreen, isScreenOpen } from "@/platform/navigation/navigation";
 import { simulate } from "@/platform/simulator";
 import { folders, remove, writeText } from "@/platform/storage/files";
 import * as plainStore from "@/platform/storage/plainStore";
@@ -105,7 +105,7 @@ test("during a sign-out the customer's screens are closed, and late documents ar
   await expect(document).rejects.toThrow("The customer has gone");
   // The loading overlay is over the splash screen.
   await until("system/loading");
-  const open = [isOpen("sample/home"), isOpenScreen(SYSTEM_MESSAGE_ID)];
+  const open = [isScreenOpen("sample/home"), isOpenScreen(SYSTEM_MESSAGE_ID)];
   expect([open, onClose.mock.calls.length]).toEqual([[false, false], 1]);
 });
 
@@ -118,7 +118,7 @@ test("a sign-out closes open questions, but not the alert that explains it", asy
   alert({ message: "You have tried too often" });
   expect(await question).toBeNull();
   await untilSent(types.APP_START_COMPLETED, 2);
-  expect(isAsking()).toBe(true);
+  expect(isQuestionOpen()).toBe(true);
 });
 
 test("screens after a sign-out aren't reported in the customer's name", async () => {

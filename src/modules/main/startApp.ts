@@ -9,12 +9,12 @@ import { appReducer } from "@/framework/system/appReducer";
 import { t } from "@/framework/texts";
 import { setBottomTabsWrapper } from "@/framework/wrappers/wrapDefaultHOC";
 import { installErrorToJson } from "@/net/errorToJson";
-import { isForDevelopers } from "@/platform/debugClient";
+import { isDeveloperBuild } from "@/platform/developerTools";
 import { trackClickBanner } from "@/src/shared/analytics/actions/analyticsEvents";
 import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
 import { PagePolicies } from "@/src/shared/policies/webPages/PagePolicies";
 import { setPolicyPart } from "@/src/shared/webPages/container/policyPart";
-import { type Port, port } from "@/vimo-mobile-stylesheet/app/port";
+import { type HostFunctions, hostFunctions } from "@/vimo-mobile-stylesheet/app/hostFunctions";
 import { buildStyleVariables } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { withBottomTabs } from "./components/withBottomTabs";
 import { registerDebugCommands } from "./debugCommands";
@@ -29,7 +29,7 @@ function passToLowerLayers(moduleList: ModuleList): void {
   setModuleList(moduleList);
   setBottomTabsWrapper(withBottomTabs);
   setPolicyPart((screen) => new PagePolicies(screen));
-  Object.assign(port, { tagClick, t, trackClickBanner, withGaClickCtaBtn } satisfies Port);
+  Object.assign(hostFunctions, { tagClick, t, trackClickBanner, withGaClickCtaBtn } satisfies HostFunctions);
 }
 
 export function startApp(moduleList: ModuleList): void {
@@ -39,7 +39,7 @@ export function startApp(moduleList: ModuleList): void {
   runFeatureHooks("start");
   new PhoneReports(store);
   startIdleClock();
-  if (isForDevelopers()) registerDebugCommands();
+  if (isDeveloperBuild()) registerDebugCommands();
 
   // The launch restores the saved state, so all saved reducers must be registered before.
   saveSlice("app", appReducer, { outlivesCustomer: true });

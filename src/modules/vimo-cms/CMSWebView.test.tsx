@@ -2,7 +2,7 @@ import { act, render, screen } from "@testing-library/react";
 import type { RootState } from "@/framework/state";
 import { initialTopBar, type TopBarState } from "@/framework/wrappers/topBarOptions";
 import { WindowProvider } from "@/platform/device/os";
-import { currentTree, push, register, setRoot } from "@/platform/navigation/navigation";
+import { currentTree, push, registerScreen, setRoot } from "@/platform/navigation/navigation";
 import { simulate } from "@/platform/simulator";
 import type { WebViewProps } from "@/platform/webView/WebView";
 import { setMessageToCmsWebview } from "./actions";
@@ -94,7 +94,7 @@ test.each([
 });
 
 test("a page under another screen closes itself, not that screen", async () => {
-  register("page", () => () => null);
+  registerScreen("page", () => () => null);
   await setRoot({ stack: { children: [{ name: "page" }] } });
   const stack = () => currentTree().tabs[0] ?? [];
   const componentId = await push(stack()[0]?.id ?? "", { name: "page" });

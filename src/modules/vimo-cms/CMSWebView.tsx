@@ -10,7 +10,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { isConnected } from "@/framework/system/systemSelectors";
 import type { TopBarState } from "@/framework/wrappers/topBarOptions";
 import { onBack } from "@/platform/input/back";
-import { bind, isInFront } from "@/platform/navigation/navigation";
+import { bindScreenEvents, isInFront } from "@/platform/navigation/navigation";
 import type {
   LoadRequest,
   PageMessage as Posted,
@@ -85,7 +85,7 @@ export class CMSWebView extends Component<Props, State> {
 
   override componentDidMount(): void {
     const events = { componentDidAppear: this.appeared, componentDidDisappear: this.disappeared };
-    this.subscriptions = [bind(events, this.props.componentId)];
+    this.subscriptions = [bindScreenEvents(events, this.props.componentId)];
     this.mergeTopBar({ visible: this.state.topBarMode !== "hidden" });
   }
 

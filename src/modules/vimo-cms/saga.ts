@@ -9,14 +9,14 @@ import { showWebView } from "@/src/shared/webPages/showWebView";
 import { webViewProps } from "@/src/shared/webPages/webViewProps";
 import { linkHandler } from "@/src/utils/createLinkActions";
 import { whileOnPage } from "@/src/utils/guarded";
-import { readTexts } from "@/src/utils/overlayLinks";
+import { readLinkTexts } from "@/src/utils/overlayLinks";
 import { pageLink } from "./actions";
 
 const OPTIONS = ["webViewUrl", "label", "isHideBottomTabs", "isHideChatbotIcon", "skipToken", "info"] as const;
 
 /** Reads the options that the page's forms send with their requests. */
 function readFormOptions(url: string): { leadFormOptionsMap: readonly object[] } {
-  const { leadFormOptionsMap } = readTexts(url, ["leadFormOptionsMap"]);
+  const { leadFormOptionsMap } = readLinkTexts(url, ["leadFormOptionsMap"]);
   const options: unknown = leadFormOptionsMap ? JSON.parse(leadFormOptionsMap) : [];
   return { leadFormOptionsMap: Array.isArray(options) ? options.filter(isRecord) : [] };
 }

@@ -12,7 +12,7 @@ import { calls, simulate } from "@/platform/simulator";
 import { getOfferBanners } from "@/platform/vendors/content";
 import { chanTaiMan } from "@/sandbox/data/customers";
 import { readSandbox, simulateFault } from "@/scripts/connectSandbox";
-import { configure, signIn } from "@/scripts/requestHelpers";
+import { applySettings, signIn } from "@/scripts/requestHelpers";
 import { deeplinkToBannerRouting } from "./actions/bannerRoutingActions";
 import { appendServerConfig, configReducer } from "./definition";
 import { bannerRoutingSaga } from "./sagas/bannerRoutingSaga";
@@ -35,7 +35,7 @@ beforeEach(async () => {
   reducerRegistry.register("system", "lock", lock);
   reducerRegistry.register("vimo-common", "config", configReducer);
   reducerRegistry.replaceReducers();
-  configure({ system: { systemDomain: ORIGIN, fetchRetryCount: 1, fetchRetryDelay: [0.01] } });
+  applySettings({ system: { systemDomain: ORIGIN, fetchRetryCount: 1, fetchRetryDelay: [0.01] } });
   store.dispatch(appendServerConfig({ corpWebDomain: "https://www.jov.example", banner }));
   sagaRegistry.register("vimo-common", "bannerRouting", bannerRoutingSaga);
   simulate({ dialogs: { alert: 0 } });

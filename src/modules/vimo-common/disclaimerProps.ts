@@ -149,7 +149,7 @@ export const getTncModalProps = (query: Query, disclaimers: Disclaimers, languag
     postfixScreenInfo: id,
   }));
 
-function showPhones(entries: Disclaimer["bodyContent"], language: string): ShownPhone[] {
+function getShownPhones(entries: Disclaimer["bodyContent"], language: string): ShownPhone[] {
   if (!entries) throw new Error("The numbers are missing");
   return entries.map(({ label, value, notes, link }) => ({
     label: required(label, language),
@@ -169,7 +169,7 @@ export const getTelListModalProps = (
   build(query, disclaimers, (entry) => ({
     title: required(entry.title, language),
     subTitle: resolveMultiLangStringByLang(entry.subTitle, language),
-    bodyContent: showPhones(entry.bodyContent, language),
+    bodyContent: getShownPhones(entry.bodyContent, language),
     okButton: labelOf(entry.okButton, language, "Close"),
     bookOnlineButton: labelOf(entry.bookOnlineButton, language, "BOOK ONLINE"),
     moduleTitle: textOf(query.moduleTitle),

@@ -3,7 +3,7 @@
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import type { Origin } from "@/platform/links/links";
-import { readTexts } from "@/src/utils/overlayLinks";
+import { readLinkTexts } from "@/src/utils/overlayLinks";
 
 export interface UrlChangeMonitor {
   /** The query keys of the page's answers. The page has answered when it opens an address with a value for each key. */
@@ -22,7 +22,7 @@ const LINK = "urlChangeMonitor.deepLink";
 
 /** Returns undefined if the link asks for no monitor. */
 export function readMonitor(url: string, origin: Origin): UrlChangeMonitor | undefined {
-  const texts = readTexts(url, [QUERY, CLOSE, LINK]);
+  const texts = readLinkTexts(url, [QUERY, CLOSE, LINK]);
   const keys = texts[QUERY];
   if (!keys) return undefined;
   const isCloseWhenHitQuery = texts[CLOSE] === "true";
@@ -30,7 +30,7 @@ export function readMonitor(url: string, origin: Origin): UrlChangeMonitor | und
 }
 
 export function hasAllAnswers(address: string, { monitorQuery }: UrlChangeMonitor): boolean {
-  const texts = readTexts(address, monitorQuery);
+  const texts = readLinkTexts(address, monitorQuery);
   return monitorQuery.every((key) => texts[key]);
 }
 

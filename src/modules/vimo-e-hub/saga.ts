@@ -21,7 +21,7 @@ import {
   getTitle,
 } from "@/src/shared/partners/selectors";
 import { latest, latestPerPayload, whileOnPage, whileUnlocked } from "@/src/utils/guarded";
-import { readTexts } from "@/src/utils/overlayLinks";
+import { readLinkTexts } from "@/src/utils/overlayLinks";
 import { deepLinkToEHubDetailsPageAction, deepLinkToEHubPageAction } from "./actions/deepLinkActions";
 import { modulesToRender } from "./modulesToRender";
 import { ehubContainer, ehubDetailsContainer } from "./screens/screens";
@@ -55,7 +55,7 @@ function* deepLinkToEHubPageSaga({ payload }: ReturnType<typeof deepLinkToEHubPa
 }
 
 function* deepLinkToEHuDetailsPageSaga({ payload }: ReturnType<typeof deepLinkToEHubDetailsPageAction>) {
-  const { ehubDetailsId = "" } = readTexts(payload.url, ["ehubDetailsId"]);
+  const { ehubDetailsId = "" } = readLinkTexts(payload.url, ["ehubDetailsId"]);
   const title = getTitle(yield* select(), ehubDetailsId);
   navigate(payload.componentId, ehubDetailsContainer, title, { ehubDetailsId, gaFeatureId: ehubDetailsId });
 }

@@ -12,7 +12,7 @@ import { findList } from "@/src/shared/policies/lineSelectors";
 import { LOG_FILTERED_POLICY_LIST } from "@/src/shared/policies/log";
 import { PolicyListSection, type SectionProps } from "@/src/shared/policies/PolicyListSection";
 import type { PolicyGroup } from "@/src/shared/policies/policyGroups";
-import type { Policy } from "@/src/shared/policies/policyLists";
+import type { Policy } from "@/src/shared/policies/policyTypes";
 import type { PolicyLinks, SectionOptions } from "@/src/shared/policies/sectionOptions";
 import "./texts";
 

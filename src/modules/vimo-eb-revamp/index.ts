@@ -15,7 +15,7 @@ import { ebRevampLine } from "./policyLine";
 import { policyReducer } from "./reducers/policyReducer";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
 import { documentSaga } from "./sagas/documentSaga";
-import { documentScreen } from "./screens/documentScreen";
+import { policyDocumentsScreen } from "./screens/policyDocumentsScreen";
 
 export { appendServerConfig } from "./definition";
 
@@ -29,7 +29,7 @@ export const init: FeatureIndex["init"] = (config) => {
   sagaRegistry.register(moduleName, "policy", policySaga);
   sagaRegistry.register(moduleName, "documents", documentSaga);
   sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
-  screenRegistry.register(documentScreen);
+  screenRegistry.register(policyDocumentsScreen);
   policyCardRegistry.register(moduleName, policySection, 80, null, "VimoEBPolicySection");
 
   const {

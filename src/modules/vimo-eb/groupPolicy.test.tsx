@@ -14,7 +14,7 @@ import { WindowProvider } from "@/platform/device/os";
 import { PanelHost } from "@/platform/host/PanelHost";
 import { type Link, onLink } from "@/platform/links/links";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
-import { currentTree, register, setRoot } from "@/platform/navigation/navigation";
+import { currentTree, registerScreen, setRoot } from "@/platform/navigation/navigation";
 import { simulate } from "@/platform/simulator";
 import { readSandbox, simulateFault } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/requestHelpers";
@@ -45,7 +45,7 @@ beforeEach(async () => {
   const names = ["vimo-insurance", "vimo-eb", "vimo-eb-revamp"];
   await loadModules({ modules: pick(moduleConfig.modules ?? {}, names) });
   for (const name of names) registerComponentsWithRedux(screenRegistry.getScreensByModule(name));
-  register("home", () => () => null);
+  registerScreen("home", () => () => null);
   render(
     <Provider store={store}>
       <WindowProvider>

@@ -18,7 +18,7 @@ import {
   getPolicyError,
 } from "@/src/shared/policies/group/selectors";
 import { lineSaga } from "@/src/shared/policies/lineSaga";
-import type { Policy } from "@/src/shared/policies/policyLists";
+import type { Policy } from "@/src/shared/policies/policyTypes";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import * as links from "./actions/deepLinkActions";
 import { selectPolicies } from "./actions/policyDetailActions";

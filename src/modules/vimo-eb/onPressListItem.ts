@@ -3,7 +3,7 @@ import { screenRegistry } from "@/framework/registries";
 import { warnDevelopers } from "@/framework/warnDevelopers";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import type { EbFeature } from "@/src/shared/policies/group/types";
-import type { Policy } from "@/src/shared/policies/policyLists";
+import type { Policy } from "@/src/shared/policies/policyTypes";
 import { onSubmitClaim } from "./claim/onSubmitClaim";
 import { definition } from "./definition";
 import { policyDetailsScreen } from "./screens/screens";

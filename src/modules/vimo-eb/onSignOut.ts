@@ -5,7 +5,7 @@ import { store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
 import { getJovId } from "@/net/auth/authSelectors";
 import { alert } from "@/platform/dialogs/dialogs";
-import { whenAnswered } from "@/platform/dialogs/questions";
+import { whenNoQuestionIsOpen } from "@/platform/dialogs/questions";
 import { markHandled } from "@/platform/markHandled";
 import * as plainStore from "@/platform/storage/plainStore";
 import type { UnsentClaim } from "@/src/shared/policies/group/claimTypes";
@@ -31,7 +31,7 @@ async function showStoredOutcome(): Promise<void> {
   if (!outcome || isShowing) return;
   isShowing = true;
   // The customer may still be reading why they were signed out.
-  await whenAnswered();
+  await whenNoQuestionIsOpen();
   const isSent = outcome === "sent";
   const answer = await alert({
     title: isSent ? t("UI_EB_MAKE_CLAIM_EXPANSION_SUBMISSION_SUCCESS_TITLE") : t("UI_EB_MAKE_CLAIM_LOST"),

@@ -1,5 +1,5 @@
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import type { Policy } from "@/src/shared/policies/policyLists";
+import type { Policy } from "@/src/shared/policies/policyTypes";
 
 /** Returns the link behind a service's tile. The configuration decides what the link opens. */
 export function serviceLink(host: string, featureId: string, policy: Partial<Policy> = {}): string {

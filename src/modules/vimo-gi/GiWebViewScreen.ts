@@ -1,6 +1,6 @@
 import { connect } from "react-redux";
 import { deepLinkParse } from "@/framework/deepLinkParse";
-import { isForPage } from "@/platform/links/linkRules";
+import { isWebViewAddress } from "@/platform/links/linkRules";
 import type { LoadRequest } from "@/platform/webView/WebView";
 import { getDocumentAPI } from "@/src/shared/policies/gi/selectors";
 import { LineWebViewScreen, withDocuments } from "@/src/shared/policies/LineWebViewScreen";
@@ -15,7 +15,7 @@ export class GiWebViewScreen extends LineWebViewScreen {
 
   /** Opens links with "target=blank" in the browser, on iOS as well. */
   protected override takesOver({ url }: LoadRequest): boolean {
-    const isForBrowser = isForPage(url) && deepLinkParse(url).query.target === "blank";
+    const isForBrowser = isWebViewAddress(url) && deepLinkParse(url).query.target === "blank";
     if (isForBrowser) openIfPossible(url, "foreign");
     return isForBrowser;
   }

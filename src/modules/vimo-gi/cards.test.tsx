@@ -5,7 +5,7 @@ import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { WindowProvider } from "@/platform/device/os";
 import type { PolicySectionRef } from "@/src/shared/policies/getSectionState";
-import type { Policy } from "@/src/shared/policies/policyLists";
+import type { Policy } from "@/src/shared/policies/policyTypes";
 import { GiPolicySection, RenewalPolicySection } from "./cards";
 
 const own = { entityCode: "GHK", partyRoleCd: ["OWN"] };

@@ -8,7 +8,7 @@ import { findList, type PolicyCategory } from "@/src/shared/policies/lineSelecto
 import { PolicyListSection, type SectionProps } from "@/src/shared/policies/PolicyListSection";
 import { groupByCategory } from "@/src/shared/policies/policyGroups";
 import { listKey } from "@/src/shared/policies/policyLine";
-import type { Policy } from "@/src/shared/policies/policyLists";
+import type { Policy } from "@/src/shared/policies/policyTypes";
 import type { PolicyLinks, SectionOptions } from "@/src/shared/policies/sectionOptions";
 import { giLine } from "./policyLine";
 import { RenewalHeading } from "./RenewalHeading";

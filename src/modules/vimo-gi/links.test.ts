@@ -5,7 +5,7 @@ import { setSimpleRoot } from "@/framework/navigation/navigationService";
 import { deepLinkActionRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
-import { currentTree, register } from "@/platform/navigation/navigation";
+import { currentTree, registerScreen } from "@/platform/navigation/navigation";
 import { calls } from "@/platform/simulator";
 import { getPolicyLoading } from "@/src/shared/policies/selectors";
 import { moduleList } from "../moduleList";
@@ -28,7 +28,7 @@ beforeEach(async () => {
   setModuleList(moduleList);
   const lines = ["vimo-life", "vimo-gi"];
   await loadModules({ modules: { "vimo-insurance": {}, ...Object.fromEntries(lines.map((l) => [l, settings(l)])) } });
-  register("home", () => () => null);
+  registerScreen("home", () => () => null);
   setSimpleRoot("home");
 });
 afterEach(() => jest.restoreAllMocks());

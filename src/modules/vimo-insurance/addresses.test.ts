@@ -3,7 +3,7 @@ import { setSimpleRoot } from "@/framework/navigation/navigationService";
 import { deepLinkActionRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
-import { currentTree, register } from "@/platform/navigation/navigation";
+import { currentTree, registerScreen } from "@/platform/navigation/navigation";
 import { registerPersistedReducer } from "@/src/modules/vimo-profile/persistedReducer";
 import { changeLocale } from "@/src/shared/customer/actions/languageActions";
 import { moduleList } from "../moduleList";
@@ -21,7 +21,7 @@ beforeEach(async () => {
   setModuleList(moduleList);
   registerPersistedReducer();
   await loadModules({ modules: { "vimo-insurance": { screensDeepLink, features } } });
-  register("home", () => () => null);
+  registerScreen("home", () => () => null);
   setSimpleRoot("home");
 });
 

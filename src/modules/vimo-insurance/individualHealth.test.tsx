@@ -8,7 +8,7 @@ import { moduleList } from "@/src/modules/moduleList";
 import { openSensitiveDeeplink } from "@/src/shared/links/actions/deepLinkActions";
 import { IH_TYPES, storeIhPolicies } from "@/src/shared/policies/actions/policyActions";
 import type { SectionProps } from "@/src/shared/policies/PolicyListSection";
-import type { Policy } from "@/src/shared/policies/policyLists";
+import type { Policy } from "@/src/shared/policies/policyTypes";
 import { IndividualHealthPolicySection, LapsedIndividualHealthPolicySection } from "./individualHealth";
 
 const page = (host: string) => ({

@@ -5,7 +5,7 @@ import { healthGroups, healthLinks } from "@/src/shared/policies/healthPolicies"
 import { isLapsedPolicy } from "@/src/shared/policies/isLapsedPolicy";
 import { getFeatures as getLifeFeatures } from "@/src/shared/policies/life/selectors";
 import { PolicyListSection, type SectionProps } from "@/src/shared/policies/PolicyListSection";
-import type { Policy } from "@/src/shared/policies/policyLists";
+import type { Policy } from "@/src/shared/policies/policyTypes";
 import type { PolicyLinks, SectionOptions } from "@/src/shared/policies/sectionOptions";
 import * as selectors from "@/src/shared/policies/selectors";
 import { getFeatures as getTenholtFeatures } from "@/src/shared/policies/tenholt/selectors";

@@ -1,7 +1,7 @@
 import type { RootState } from "@/framework/state";
 import { filterByRegex } from "@/src/shared/policies/filterByRegex";
 import { flatten } from "@/src/shared/policies/filterPolicies";
-import type { Policy, PolicyRecord } from "@/src/shared/policies/policyLists";
+import type { Policy, PolicyRecord } from "@/src/shared/policies/policyTypes";
 
 const LINES = ["vimo-life", "vimo-gi", "vimo-tenholt", "vimo-eb-revamp"] as const;
 

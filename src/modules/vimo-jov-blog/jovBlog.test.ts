@@ -4,7 +4,7 @@ import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { calls } from "@/platform/simulator";
 import { readSandbox, simulateFault } from "@/scripts/connectSandbox";
-import { configure, signIn } from "@/scripts/requestHelpers";
+import { applySettings, signIn } from "@/scripts/requestHelpers";
 import { transformJovBlog } from "@/src/shared/articles/transformJovBlog";
 import { fetchJovBlogRequest } from "./actions/JovBlogActions";
 import { onPressCard } from "./actions/openJovBlog";
@@ -24,7 +24,7 @@ async function requestCount(): Promise<number> {
 beforeEach(async () => {
   await signIn();
   // Retries at once. A later retry would count as a request of the next test.
-  configure({ system: { fetchRetryCount: 1, fetchRetryDelay: [0] } });
+  applySettings({ system: { fetchRetryCount: 1, fetchRetryDelay: [0] } });
   init();
   reducerRegistry.replaceReducers();
   const detailsDeepLink = {

@@ -3,7 +3,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { getCardCategories, getFilterPolicyListByRegex, getPolicyCategory } from "@/src/shared/policies/life/selectors";
 import { type PolicyLine, zestraPatterns } from "@/src/shared/policies/policyLine";
-import type { Policy, PolicyRider } from "@/src/shared/policies/policyLists";
+import type { Policy, PolicyRider } from "@/src/shared/policies/policyTypes";
 import { byTexts } from "@/src/shared/policies/textOrder";
 
 /** Adds the icon of each policy's category, and sorts its riders by name. */

@@ -2,7 +2,7 @@
 import { useEffect, useState } from "react";
 import { persistor, store } from "@/framework/store/storeIndex";
 import { localAuthPasscodeSuccess, type PasscodeRecord } from "@/src/shared/identity/actions/authActions";
-import { reportCustomer } from "@/src/shared/identity/passcode/loginEvents";
+import { reportLoginWithId } from "@/src/shared/identity/passcode/loginEvents";
 
 /** Returns the function that unlocks the app, with the PIN if it was just created. Only its first call counts. */
 export function useUnlock(): (newPasscode?: PasscodeRecord) => void {
@@ -15,7 +15,7 @@ export function useUnlock(): (newPasscode?: PasscodeRecord) => void {
     const timer = setTimeout(() => {
       store.dispatch(localAuthPasscodeSuccess(request.newPasscode));
       if (request.newPasscode) persistor()?.flush();
-      reportCustomer();
+      reportLoginWithId();
     }, 0);
     return () => clearTimeout(timer);
   }, [request]);

@@ -4,7 +4,7 @@ import { HOME_PAGE_LOADED, SIGN_OUT_START } from "@/framework/actionTypes";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { deepLinkActionRegistry, homePagePopUpRegistry, reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { ask } from "@/platform/dialogs/questions";
+import { askQuestion } from "@/platform/dialogs/questions";
 import { type Link, onLink, openUrl } from "@/platform/links/links";
 import { emit } from "@/platform/simulator";
 import { play, prepare, sent, show } from "@/src/modules/main/testPhone";
@@ -134,7 +134,7 @@ test("the next pop-up waits until the customer has answered the last one's quest
   await open(queue);
   await loadHome();
   let answer = (_value: null) => {};
-  ask<never>((next) => {
+  askQuestion<never>((next) => {
     answer = next;
     return undefined;
   });

@@ -21,7 +21,7 @@ import { meetOurConsultantSaga } from "./sagas/meetOurConsultantSaga";
 import { myPrivilegesSaga } from "./sagas/myPrivilegesSaga";
 import { popupSaga } from "./sagas/popupSaga";
 import { myPrivilegesScreen } from "./screens/myPrivilegesScreen";
-import { pages } from "./screens/screens";
+import { privilegesScreens } from "./screens/screens";
 import "@/src/shared/offers/texts";
 
 export { appendServerConfig } from "./definition";
@@ -57,7 +57,7 @@ export function init(): void {
   sagaRegistry.register(moduleName, "overlaySaga", offerOverlaySaga);
   sagaRegistry.register(moduleName, "popupSaga", popupSaga);
   screenRegistry.register(tabScreen(myPrivilegesScreen));
-  for (const page of pages) screenRegistry.register(customerScreen(page));
+  for (const page of privilegesScreens) screenRegistry.register(customerScreen(page));
   registerCustomOverlayWithRedux(OFFER_OVERLAY_ID, myPrivilegesOfferOverlay);
   homePagePopUpRegistry.register(OFFER_OVERLAY_ID, 50);
   settingComponentRegistry.register(moduleName, myPrivilegesOfferTestSection, 600);

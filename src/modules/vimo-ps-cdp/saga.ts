@@ -6,7 +6,7 @@ import { checkDestinations, fetchAccessToken } from "@/src/shared/partners/excha
 import { partnerLink } from "@/src/shared/partners/partnerLinks";
 import { showPartnerError } from "@/src/shared/partners/showPartnerError";
 import { latest, whileOnPage } from "@/src/utils/guarded";
-import { readTexts } from "@/src/utils/overlayLinks";
+import { readLinkTexts } from "@/src/utils/overlayLinks";
 import { getRedirectErrorMessage, getTrustedHosts } from "./definition";
 import { partners, UNKNOWN_PARTNER } from "./partners";
 
@@ -20,7 +20,7 @@ export const deepLinkToCdp = link.request;
 const failure = createAction<{ errorCode?: string; componentId?: string }>(link.failure.type);
 const CODE = /^[\w-]{1,20}$/;
 export function deepLinkToCdpError(componentId: string, url: string) {
-  const { errorCode = "" } = readTexts(url, ["errorCode"]);
+  const { errorCode = "" } = readLinkTexts(url, ["errorCode"]);
   return failure({ componentId, errorCode: CODE.test(errorCode) ? errorCode : undefined });
 }
 
@@ -28,7 +28,7 @@ const KEYS = ["redirectTarget", "refreshTokenUrl", "url", "label", "downloadUrl"
 
 function* openPartner(followed: FollowedLink, kind: string, action: string) {
   if (!kind || isUntrusted(followed.origin)) throw new Error("The link is untrusted or names no partner");
-  const { url = "", refreshTokenUrl = "", ...rest } = readTexts(followed.url, KEYS);
+  const { url = "", refreshTokenUrl = "", ...rest } = readLinkTexts(followed.url, KEYS);
   const tokenUrl = refreshTokenUrl.replace("{serviceProvider}", () => encodeURIComponent(kind));
   const partner = partners.get(kind);
   const isApp = kind === "vava" && url !== "" && !url.startsWith("http");
@@ -39,7 +39,7 @@ function* openPartner(followed: FollowedLink, kind: string, action: string) {
 
 /** The link's `redirectTarget` is "<partner>/<action>", in upper or lower case. */
 function* deepLinkToCdpApp({ payload }: ReturnType<typeof link.request>) {
-  const { redirectTarget = "" } = readTexts(payload.url, KEYS);
+  const { redirectTarget = "" } = readLinkTexts(payload.url, KEYS);
   const [kind = "", action = ""] = redirectTarget.toLowerCase().split("/");
   try {
     yield* openPartner(payload, kind, action);

@@ -11,7 +11,7 @@ import { showWebView } from "@/src/shared/webPages/showWebView";
 import { commonFlags, webViewProps } from "@/src/shared/webPages/webViewProps";
 import { latest, whileOnPage } from "@/src/utils/guarded";
 import { openIfPossible } from "@/src/utils/openIfPossible";
-import { readTexts } from "@/src/utils/overlayLinks";
+import { readLinkTexts } from "@/src/utils/overlayLinks";
 import * as actions from "./actions";
 import { definition, getHealsEntry, getSelectedPolicy } from "./definition";
 import { entryForm, type HealsTokens } from "./entryForm";
@@ -26,7 +26,7 @@ async function fetchTokens(url: string, apiKey: string): Promise<HealsTokens> {
 
 function* openEntry({ payload: { componentId, url, origin } }: actions.PartnerLink) {
   if (isUntrusted(origin)) throw new Error("Untrusted links can't request tokens");
-  const { url: page, screenName = "", httpMethod } = readTexts(url, ["url", "screenName", "httpMethod"]);
+  const { url: page, screenName = "", httpMethod } = readLinkTexts(url, ["url", "screenName", "httpMethod"]);
   const screen = screenRegistry.getScreenByModuleScreen(definition.moduleName, screenName)?.component;
   const state = yield* select();
   const { tokenApiUrl, homeUrl, entryApiKey = "" } = getHealsEntry(state);
@@ -57,7 +57,7 @@ type Open = (values: Record<string, string | undefined>, link: actions.PartnerLi
 const withPolicy = (open: Open) =>
   function* ({ payload }: actions.PartnerLink) {
     const keys = ["policyNumber", "certificateNumber", "dependentNo", "host", "moduleName"];
-    const values = readTexts(payload.url, [...keys, "redirectTarget", "doctorId", "clinicId"]);
+    const values = readLinkTexts(payload.url, [...keys, "redirectTarget", "doctorId", "clinicId"]);
     const { policyNumber, certificateNumber, dependentNo } = values;
     if (!policyNumber) return;
     yield* put(actions.selectPolicy({ policyNumber: policyNumber.split("-")[0], certificateNumber, dependentNo }));

@@ -16,7 +16,7 @@ import { showWebView } from "@/src/shared/webPages/showWebView";
 import { commonFlags, webViewProps } from "@/src/shared/webPages/webViewProps";
 import { linkHandler } from "@/src/utils/createLinkActions";
 import { whileOnPage } from "@/src/utils/guarded";
-import { readTexts } from "@/src/utils/overlayLinks";
+import { readLinkTexts } from "@/src/utils/overlayLinks";
 import { getTrustedHosts } from "./definition";
 import { theraTalkWebView } from "./screen";
 
@@ -35,7 +35,7 @@ function* openTheraTalk({ componentId, url, origin }: FollowedLink) {
     refreshTokenUrl = "",
     url: entry = "",
     theraTalkEnv: env,
-  } = readTexts(url, ["refreshTokenUrl", "url", "theraTalkEnv"]);
+  } = readLinkTexts(url, ["refreshTokenUrl", "url", "theraTalkEnv"]);
   checkDestinations([refreshTokenUrl, entry], yield* select(getTrustedHosts));
 
   const token = yield* call(fetchAccessToken, refreshTokenUrl);

@@ -13,7 +13,7 @@ import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { WindowProvider } from "@/platform/device/os";
 import { type Link, onLink } from "@/platform/links/links";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
-import { currentTree, register } from "@/platform/navigation/navigation";
+import { currentTree, registerScreen } from "@/platform/navigation/navigation";
 import { holdResponses, readSandbox, simulateFault } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/requestHelpers";
 import { getPolicyDetail } from "@/src/shared/policies/tenholt/selectors";
@@ -33,7 +33,7 @@ beforeEach(async () => {
   const { moduleConfig } = (await reply.json()) as { moduleConfig: ModuleConfig };
   await loadModules({ modules: pick(moduleConfig.modules ?? {}, ["vimo-insurance", "vimo-life", "vimo-tenholt"]) });
   registerComponentsWithRedux(screenRegistry.getScreensByModule("vimo-tenholt"));
-  register("home", () => () => null);
+  registerScreen("home", () => () => null);
   render(
     <Provider store={store}>
       <WindowProvider>

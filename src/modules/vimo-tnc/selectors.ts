@@ -21,7 +21,7 @@ export const getTerms = (state: RootState): readonly Term[] => config(state).ter
 export const getTncKey = (state: RootState): string => saved(state).tncKey ?? "";
 export const getTncState = (state: RootState): TncRecord => saved(state).tncState ?? emptyRecord;
 export const getTncStateFetchTime = (state: RootState): string => saved(state).tncStateFetchTime ?? NEVER;
-/** Returns true if the record was read since the app was last locked. */
+/** Returns true if the record was fetched or saved since the app was last locked. */
 export const getIsRecordFresh = (state: RootState): boolean => getTncStateFetchTime(state) !== NEVER;
 /** Returns a new object after each failure. */
 export const getTncError = (state: RootState): unknown => saved(state).error;

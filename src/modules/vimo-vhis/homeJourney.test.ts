@@ -5,7 +5,7 @@ import { homePagePopUpRegistry, sagaRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { calls } from "@/platform/simulator";
 import { readSandbox, simulateFault } from "@/scripts/connectSandbox";
-import { configure } from "@/scripts/requestHelpers";
+import { applySettings } from "@/scripts/requestHelpers";
 import { begin, sent, visitHome, whenIdle } from "@/src/modules/aktivo-onboarding/testTracker";
 import { fetchReadStateRequest } from "@/src/shared/customer/actions/readStateActions";
 import { onCloseDisclaimer } from "@/src/shared/stepBonus/actions/consentActions";
@@ -27,7 +27,7 @@ function endEarlierJourneys(): void {
 
 async function comeHome(loginId = PUI_SHAN): Promise<void> {
   await begin(loginId);
-  configure({ system: { fetchRetryCount: 1, fetchRetryDelay: [0.01] } });
+  applySettings({ system: { fetchRetryCount: 1, fetchRetryDelay: [0.01] } });
   ScreenIdStack.screenAppear("vimo-home-revamp/home");
 }
 

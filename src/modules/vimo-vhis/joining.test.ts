@@ -15,10 +15,10 @@ import { store } from "@/framework/store/storeIndex";
 import { navigationReducer } from "@/framework/system/navigationReducer";
 import { systemReducer } from "@/framework/system/systemReducer";
 import { getIsAutoRedirecting } from "@/framework/system/systemSelectors";
-import { currentTree, register } from "@/platform/navigation/navigation";
+import { currentTree, registerScreen } from "@/platform/navigation/navigation";
 import { calls as phoneCalls, simulate } from "@/platform/simulator";
 import { readSandbox, simulateFault } from "@/scripts/connectSandbox";
-import { configure } from "@/scripts/requestHelpers";
+import { applySettings } from "@/scripts/requestHelpers";
 import { alerts, begin, sent, signInAs, visitHome, whenIdle } from "@/src/modules/aktivo-onboarding/testTracker";
 import { show } from "@/src/modules/main/testPhone";
 import { fetchCustomerSuccess } from "@/src/shared/customer/actions/customerActions";
@@ -91,7 +91,7 @@ async function arrive(loginId = TAI_MAN): Promise<void> {
   reducerRegistry.register("system", "system", systemReducer);
   reducerRegistry.register("system", "lock", () => ({ unlocked }));
   reducerRegistry.replaceReducers();
-  configure({ system: { fetchRetryCount: 1, fetchRetryDelay: [0.01] } });
+  applySettings({ system: { fetchRetryCount: 1, fetchRetryDelay: [0.01] } });
   simulate({ dialogs: { alert: 0 } });
   registerComponentsWithRedux(new Map([[multiPolicyTncScreen.screenId, { component: multiPolicyTncScreen }]]));
 }
@@ -207,7 +207,7 @@ test.each<[string, open: () => unknown, meanwhile: () => unknown, opened: string
     [],
   ],
 ])("the right page is open after the consent of a customer who %s", async (_who, open, meanwhile, opened) => {
-  register("home", () => () => null);
+  registerScreen("home", () => () => null);
   await setSimpleRoot("home");
   await visitHome();
   open();

@@ -5,7 +5,7 @@ import { deepLinkActionRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { openUnavailableOverlay } from "@/framework/system/requests";
 import type { Origin } from "@/platform/links/links";
-import { currentTree, register } from "@/platform/navigation/navigation";
+import { currentTree, registerScreen } from "@/platform/navigation/navigation";
 import { calls } from "@/platform/simulator";
 import { begin, sent, whenIdle } from "@/src/modules/aktivo-onboarding/testTracker";
 import { openSensitiveDeeplink } from "@/src/shared/links/actions/deepLinkActions";
@@ -34,8 +34,8 @@ async function followSecret(): Promise<void> {
 
 async function arrive(loginId: string): Promise<void> {
   await begin(loginId);
-  register("home", () => () => null);
-  register("vimo-vhis/rulesWebView", () => () => null);
+  registerScreen("home", () => () => null);
+  registerScreen("vimo-vhis/rulesWebView", () => () => null);
   setSimpleRoot("home");
   await whenIdle(0);
 }

@@ -25,7 +25,7 @@ export const getDashboardDeepLink = (state: RootState): string => fill(state, ge
 // ---- rules ----
 
 /** Returns which of the step bonus's plans the customer has. */
-function getRuleType(state: RootState): "both" | "trellan" | "corvel" | "" {
+function getBonusPlans(state: RootState): "both" | "trellan" | "corvel" | "" {
   const policies = getCustomerPolicies(state);
   const hasCorvel = policies.some(({ isCorvelPolicyFlag }) => isCorvelPolicyFlag === "Y");
   const hasTrellan = policies.some(({ isTrellanProPolicyFlag }) => isTrellanProPolicyFlag === "Y");
@@ -35,7 +35,7 @@ function getRuleType(state: RootState): "both" | "trellan" | "corvel" | "" {
 }
 
 export const getRulesDeepLinkUrl = (state: RootState): string =>
-  fill(state, getLink(state, "rules-deeplink"), { ruleType: getRuleType(state) });
+  fill(state, getLink(state, "rules-deeplink"), { ruleType: getBonusPlans(state) });
 export const getRulesMemDeepLink = (state: RootState): string =>
   fill(state, getLink(state, "rules-membership-deeplink"));
 

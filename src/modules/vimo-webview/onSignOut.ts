@@ -1,5 +1,5 @@
 import * as plainStore from "@/platform/storage/plainStore";
-import { clearWebData } from "@/platform/webView/webViews";
+import { clearWebData } from "@/platform/webView/allWebViews";
 import { isLoginNameKey } from "@/src/shared/identity/loginName";
 import { isAppKey } from "@/src/shared/webPages/bridge/appKeys";
 

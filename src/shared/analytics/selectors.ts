@@ -1,6 +1,6 @@
 import { emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
-import { POLICY_NUMBERS } from "./maskPN";
+import { POLICY_NUMBER_PATTERN } from "./maskPN";
 import type { AnalyticsConfig, ScreenNameMapping } from "./types";
 
 const config = (state: RootState): AnalyticsConfig => state["google-analytics"]?.config ?? emptyRecord;
@@ -29,5 +29,5 @@ function isPattern(text: string): boolean {
  */
 export function getPolicyNumberPattern(state: RootState): string {
   const { maskPnPattern } = config(state);
-  return typeof maskPnPattern === "string" && isPattern(maskPnPattern) ? maskPnPattern : POLICY_NUMBERS;
+  return typeof maskPnPattern === "string" && isPattern(maskPnPattern) ? maskPnPattern : POLICY_NUMBER_PATTERN;
 }

@@ -88,7 +88,7 @@ export const PROMO_TAB_STATE_EVENTS = "events";
 export const PROMO_TAB_STATE_OFFERS = "offers";
 export type PromoTabState = typeof PROMO_TAB_STATE_EVENTS | typeof PROMO_TAB_STATE_OFFERS;
 
-export interface BannerState {
+export interface HomeBannerState {
   home: readonly HomeBanner[];
   error: { err?: string } | SerializedError;
   /** The list that the sheet shows. */
@@ -106,7 +106,7 @@ declare module "@/framework/state" {
       customer?: CustomerState;
       tncDisclaimerState?: TncDisclaimerState;
       muleCustState?: MuleCustState;
-      banner?: BannerState;
+      banner?: HomeBannerState;
     };
   }
   interface PersistedState {

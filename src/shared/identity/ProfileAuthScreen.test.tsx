@@ -16,7 +16,7 @@ import {
   sentTypes,
   setPasscode,
   show,
-} from "@/src/modules/vimo-login/screens/testPhone";
+} from "@/src/modules/vimo-login/screens/testPinScreen";
 import { setLocalAuthMode, updateAuthPasscode } from "./actions/authActions";
 import { ProfileAuthScreen } from "./ProfileAuthScreen";
 import { getLocalAuth } from "./selectors";

@@ -7,7 +7,7 @@ import { getPageToken } from "@/net/auth/renewTokenForPage";
 import { CancelledError } from "@/net/stillUnlocked";
 import { calls } from "@/platform/simulator";
 import { holdResponses, simulateFault } from "@/scripts/connectSandbox";
-import { arrivals, passTime, settled, signIn, startClock } from "@/scripts/requestHelpers";
+import { passTime, requestTimes, resultOrError, signIn, startClock } from "@/scripts/requestHelpers";
 import { openTokenLink } from "@/src/shared/links/openSecretLink";
 
 const SOON = 10;
@@ -39,7 +39,7 @@ test.each<[when: string, secondsLater: number, lock: boolean, status: number, re
   store.dispatch({ type: "LOCKED" });
   if (status !== 200) await simulateFault({ route: "/api/tokens/vimo/renewal", status, body: { code: "ERROR04" } });
   startClock(secondsLater);
-  const end = settled(openTokenLink((state) => `vivuzizersit://page?token=${getPageToken(state)}`));
+  const end = resultOrError(openTokenLink((state) => `vivuzizersit://page?token=${getPageToken(state)}`));
   await passTime(1);
   await end;
   const [link] = calls("links").map(({ args }) => String(args[0]).split("=")[1]);
@@ -48,14 +48,14 @@ test.each<[when: string, secondsLater: number, lock: boolean, status: number, re
     ["", "none"],
   ]);
   const outcome = messages ? "a message" : (known.get(String(link)) ?? "another");
-  expect([outcome, (await arrivals(/vimo.renewal/)).length]).toEqual([expected, renewals]);
+  expect([outcome, (await requestTimes(/vimo.renewal/)).length]).toEqual([expected, renewals]);
 });
 
 test("if the app locks at the moment when the renewal fails, no message covers the first screen", async () => {
   await simulateFault({ route: "/api/tokens/vimo/renewal", status: 403, body: { code: "ERROR04" } });
   const goOn = holdResponses("/api/tokens/vimo/renewal");
   startClock(LATE);
-  const end = settled(openTokenLink(() => "vivuzizersit://page"));
+  const end = resultOrError(openTokenLink(() => "vivuzizersit://page"));
   await passTime(1);
   // When a phone wakes up, the app locks and the response arrives at the same moment.
   isUnlocked = false;

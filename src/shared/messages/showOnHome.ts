@@ -5,7 +5,7 @@ import { store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
 import { getJovId } from "@/net/auth/authSelectors";
 import { alert } from "@/platform/dialogs/dialogs";
-import { whenAnswered } from "@/platform/dialogs/questions";
+import { whenNoQuestionIsOpen } from "@/platform/dialogs/questions";
 import { isHomeInView } from "@/src/utils/homeInView";
 import "@/framework/buttonTexts";
 
@@ -38,7 +38,7 @@ export function* showHomeMessages(): SagaGenerator<void> {
   waiting = waiting.filter((message) => message.customer === customer);
   // Another message may be added while the customer reads this one.
   for (let [next] = waiting; next; [next] = waiting) {
-    yield* call(whenAnswered);
+    yield* call(whenNoQuestionIsOpen);
     if (!(yield* isHomeInView())) return;
     const answer = yield* call(alert, { ...next.getMessage(), buttons: [{ text: t("UI_OK") }] });
     if (answer === null) return;

@@ -3,7 +3,7 @@ import { delay, select, take } from "typed-redux-saga";
 import { NEXT_BANNER_TO_SHOW } from "@/framework/actionTypes";
 import type { RootState } from "@/framework/state";
 import { getIsPerformingDeeplinkToDeeplink, getPasscodeAuthorizing } from "@/framework/system/systemSelectors";
-import { isAsking } from "@/platform/dialogs/questions";
+import { isQuestionOpen } from "@/platform/dialogs/questions";
 import { currentTree } from "@/platform/navigation/navigation";
 
 /** Gives the last pop-up time to disappear. */
@@ -17,7 +17,7 @@ const isBusy = (state: RootState): boolean =>
   getIsPerformingDeeplinkToDeeplink(state) ||
   getPasscodeAuthorizing(state) ||
   currentTree().overlays.length > 0 ||
-  isAsking();
+  isQuestionOpen();
 
 /**
  * Waits until all pop-ups have loaded their data, until another one has ended, or until the home screen is in front

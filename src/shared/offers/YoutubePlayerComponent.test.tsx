@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from "@testing-library/react"
 import { Provider } from "react-redux";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
-import { idleTime, renewLastAccess } from "@/framework/system/idleTime";
+import { idleTime, recordActivity } from "@/framework/system/idleTime";
 import { updateSystemConnectionType } from "@/framework/system/systemActions";
 import { calls, simulate } from "@/platform/simulator";
 import { prepare, send, sent } from "@/src/modules/main/testPhone";
@@ -75,7 +75,7 @@ test("the app doesn't lock itself while a video plays", async () => {
   await open("android", "wifi");
   simulate({ youTube: { title: "First visit", seconds: 600 } });
   jest.useFakeTimers();
-  renewLastAccess();
+  recordActivity();
   const minutesAlone = async () => {
     await act(() => jest.advanceTimersByTimeAsync(4 * 60_000));
     return Math.round(idleTime() / 60_000);

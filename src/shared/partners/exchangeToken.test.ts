@@ -1,7 +1,7 @@
 import { refreshToken } from "@/net/auth/refreshToken";
 import { markHandled } from "@/platform/markHandled";
 import { simulateFault } from "@/scripts/connectSandbox";
-import { arrivals, passTime, signIn, startClock } from "@/scripts/requestHelpers";
+import { passTime, requestTimes, signIn, startClock } from "@/scripts/requestHelpers";
 import { fetchAccessToken } from "./exchangeToken";
 
 afterEach(() => jest.useRealTimers());
@@ -15,5 +15,5 @@ test("a partner's token loads even if the customer's can't be renewed, without w
   const opened = fetchAccessToken("http://localhost/api/partner-services/exchange/theratalk");
   await passTime(0.2);
   expect(await opened).toEqual(expect.any(String));
-  expect(await arrivals(/renewal/)).toEqual([0]);
+  expect(await requestTimes(/renewal/)).toEqual([0]);
 });

@@ -1,7 +1,7 @@
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import type { RootState } from "@/framework/state";
 import { os } from "@/platform/device/os";
-import { isForPage } from "@/platform/links/linkRules";
+import { isWebViewAddress } from "@/platform/links/linkRules";
 import type { LoadRequest } from "@/platform/webView/WebView";
 import type { ContainerProps } from "@/src/shared/webPages/container/types";
 import { VimoWebViewScreen } from "@/src/shared/webPages/container/VimoWebViewScreen";
@@ -45,7 +45,7 @@ export abstract class LineWebViewScreen extends VimoWebViewScreen<Props> {
     }
     if (this.takesOver(request)) return false;
     // iOS: the page loads every link that a web view can show, apart from downloads.
-    if (os() === "ios" && !isDownload && isForPage(url)) return true;
+    if (os() === "ios" && !isDownload && isWebViewAddress(url)) return true;
     return super.onShouldStartLoadWithRequest(request, isDownload);
   }
 }

@@ -5,7 +5,7 @@ import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { policyCardStyles } from "./policyCardStyles";
-import type { Policy } from "./policyLists";
+import type { Policy } from "./policyTypes";
 
 interface Props
   extends Pick<

@@ -4,7 +4,7 @@ import { assetsMapping } from "@/src/utils/assets/assetsMapping";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { policyCardStyles } from "./policyCardStyles";
-import type { PolicyRider } from "./policyLists";
+import type { PolicyRider } from "./policyTypes";
 
 interface Props {
   policyRiders?: readonly PolicyRider[];

@@ -13,7 +13,7 @@ import { signIn } from "@/scripts/requestHelpers";
 import { moduleList } from "@/src/modules/moduleList";
 import { PolicyList } from "./PolicyList";
 import type { SectionProps } from "./PolicyListSection";
-import type { PolicyRecord } from "./policyLists";
+import type { PolicyRecord } from "./policyTypes";
 
 beforeEach(async () => {
   await signIn();

@@ -8,7 +8,7 @@ import { cardRows } from "./cardRows";
 import { logIfNotRequired } from "./listLog";
 import { openPolicy } from "./openPolicy";
 import { type CardChoice, chooseCards, type PolicyGroup } from "./policyGroups";
-import type { Policy } from "./policyLists";
+import type { Policy } from "./policyTypes";
 import { SectionRows } from "./SectionList";
 import type { SectionOptions } from "./sectionOptions";
 import { useLastNonEmpty } from "./useLastNonEmpty";

@@ -4,7 +4,7 @@ import { assetsMapping } from "@/src/utils/assets/assetsMapping";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { policyCardStyles } from "./policyCardStyles";
-import type { Policy } from "./policyLists";
+import type { Policy } from "./policyTypes";
 
 interface Props {
   /** Their number is shown beside the title. It includes policies without a card. */

@@ -5,9 +5,9 @@ import { PolicyCard } from "./PolicyCard";
 import { PolicyCardRider } from "./PolicyCardRider";
 import { PolicySection } from "./PolicySection";
 import { policyCardStyles } from "./policyCardStyles";
-import type { DrawnGroup } from "./policyGroups";
-import type { Policy } from "./policyLists";
+import type { ShownGroup } from "./policyGroups";
 import { policyTitle } from "./policyTitle";
+import type { Policy } from "./policyTypes";
 import type { SectionOptions } from "./sectionOptions";
 import type { Captions, RiderDetails } from "./types";
 
@@ -48,7 +48,7 @@ function Card({ policy, row, riderDetails, language, onPress }: CardProps & { po
  * Returns a group's title, captions and cards, each as a row of its own. So the list only renders those near the
  * screen.
  */
-export function cardRows(group: DrawnGroup, cardProps: CardProps, captions?: Captions): ReactElement[] {
+export function cardRows(group: ShownGroup, cardProps: CardProps, captions?: Captions): ReactElement[] {
   const { key, title, policies, owned, insured } = group;
   const caption = (kind: keyof Captions) => (
     <JovText key={`${key}/${kind}`} style={policyCardStyles.description}>

@@ -5,8 +5,8 @@ import type { PolicySectionRef } from "./getSectionState";
 import { combineSectionStates, initialListState } from "./listState";
 import { chooseCards, groupByCategory } from "./policyGroups";
 import { policyLink } from "./policyLink";
-import type { Policy } from "./policyLists";
 import { policyTitle } from "./policyTitle";
+import type { Policy } from "./policyTypes";
 import type { PolicyLinks } from "./sectionOptions";
 
 beforeEach(resetForTests);

@@ -2,7 +2,7 @@ import type { RootState } from "@/framework/state";
 import type { PolicyRequest } from "./actions/policyActions";
 import { filterByRegex } from "./filterByRegex";
 import type { PolicyLine } from "./policyLine";
-import type { Policy, PolicyRecord } from "./policyLists";
+import type { Policy, PolicyRecord } from "./policyTypes";
 
 /** Puts all fields of a record side by side. Those in `policy` win over the others. */
 export const flatten =

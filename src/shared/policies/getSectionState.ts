@@ -1,5 +1,5 @@
-import type { Policy } from "./policyLists";
 import { isInsuredPolicy, isOwnerPolicy } from "./policyRoles";
+import type { Policy } from "./policyTypes";
 import type { SectionOptions } from "./sectionOptions";
 
 /** The information that a list gets from each of its sections. */

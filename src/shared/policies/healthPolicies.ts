@@ -4,7 +4,7 @@ import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import type { PolicyGroup } from "./policyGroups";
-import type { Policy } from "./policyLists";
+import type { Policy } from "./policyTypes";
 import type { PolicyLinks } from "./sectionOptions";
 import "./tenholt/texts";
 

@@ -1,7 +1,7 @@
 import { createAction } from "@reduxjs/toolkit";
 import type { SerializedError } from "@/net/serializeError";
 import type { PolicyRequest } from "./actions/policyActions";
-import type { Policy } from "./policyLists";
+import type { Policy } from "./policyTypes";
 
 /** Creates a line's actions. Their types contain the line's name. */
 export function lineActions(moduleName: string) {

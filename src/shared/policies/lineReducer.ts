@@ -6,7 +6,7 @@ import type { SerializedError } from "@/net/serializeError";
 import { fetchPoliciesFailure, fetchPoliciesStarted, type PolicyRequest } from "./actions/policyActions";
 import { lineActions } from "./lineActions";
 import { listKey, type PolicyLine } from "./policyLine";
-import type { PolicyListMap } from "./policyLists";
+import type { PolicyListMap } from "./policyTypes";
 
 /** The state that all lines have. A list and its error have the same key. */
 export interface PolicyLineState {

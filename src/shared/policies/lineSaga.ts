@@ -8,7 +8,7 @@ import { lineActions } from "./lineActions";
 import { LOG_FILTERED_POLICY_LIST } from "./log";
 import { categoryOf } from "./policyGroups";
 import { listKey, type PolicyLine } from "./policyLine";
-import type { Policy } from "./policyLists";
+import type { Policy } from "./policyTypes";
 
 /** Returns a saga that stores the line's policies from every response, whichever feature requested it. */
 export function lineSaga(line: PolicyLine): Saga {

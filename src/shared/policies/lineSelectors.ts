@@ -6,7 +6,7 @@ import type { LinkTemplate } from "@/net/deepLinkFormat";
 import type { MultiLanguageText } from "@/net/multiLanguage";
 import type { SerializedError } from "@/net/serializeError";
 import type { Patterns } from "./policyLine";
-import type { Policy, PolicyListMap } from "./policyLists";
+import type { Policy, PolicyListMap } from "./policyTypes";
 
 /** One of the line's services. */
 export interface LineFeature {

@@ -16,7 +16,7 @@ import { fetchPoliciesFailure, fetchPoliciesStarted, fetchPoliciesSuccess } from
 import { lineReducer } from "./lineReducer";
 import { lineSaga } from "./lineSaga";
 import type { PolicyLine } from "./policyLine";
-import type { PolicyRecord, PolicyRider } from "./policyLists";
+import type { PolicyRecord, PolicyRider } from "./policyTypes";
 import { getFeaturePolicies, getPolicyMapping } from "./selectors";
 
 const lines: PolicyLine[] = [lifeLine, giLine, tenholtLine, ebLine, ebRevampLine];

@@ -5,7 +5,7 @@ import { fetchPoliciesFailure, fetchPolicyRequest } from "./actions/policyAction
 import { lineActions } from "./lineActions";
 import { findList } from "./lineSelectors";
 import type { PolicyLine } from "./policyLine";
-import type { PolicyListMap } from "./policyLists";
+import type { PolicyListMap } from "./policyTypes";
 
 const isEndOfFetch = ({ moduleName }: PolicyLine, featureId: string) => {
   const { storeFilteredPolicies, filterPoliciesFailure } = lineActions(moduleName);

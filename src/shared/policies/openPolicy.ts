@@ -8,8 +8,8 @@ import { trackSelectPolicy } from "@/src/shared/analytics/actions/analyticsEvent
 import { openSensitiveDeeplink } from "@/src/shared/links/actions/deepLinkActions";
 import { openTokenLink } from "@/src/shared/links/openSecretLink";
 import { type ListedFeature, policyLink } from "./policyLink";
-import type { Policy } from "./policyLists";
 import { policyTitle } from "./policyTitle";
+import type { Policy } from "./policyTypes";
 import type { SectionOptions } from "./sectionOptions";
 
 /** Opens the page that the list's feature has for a policy, on top of the list. */

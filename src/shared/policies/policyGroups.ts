@@ -2,8 +2,8 @@
 import { weakMapMemoize } from "@reduxjs/toolkit";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import type { PolicyCategory } from "./lineSelectors";
-import type { Policy } from "./policyLists";
 import { isInsuredPolicy, isOwnerPolicy } from "./policyRoles";
+import type { Policy } from "./policyTypes";
 import { byTexts } from "./textOrder";
 
 export interface PolicyGroup {
@@ -44,7 +44,7 @@ export interface CardChoice {
   isMyPrivilegeEntry?: boolean;
 }
 
-export interface DrawnGroup extends PolicyGroup {
+export interface ShownGroup extends PolicyGroup {
   owned: readonly Policy[];
   insured: readonly Policy[];
 }
@@ -62,7 +62,7 @@ export function chooseCards(
   { shows = () => true, showsAllGroups }: CardRules,
   featureId: string,
   { includePolicyNumbers, isMyPrivilegeEntry }: CardChoice,
-): DrawnGroup[] {
+): ShownGroup[] {
   const numbers = includePolicyNumbers && new Set(includePolicyNumbers);
   const isChosen = (policy: Policy) => (!numbers || numbers.has(policy.policyNumber ?? "")) && shows(policy, featureId);
   return groups

@@ -3,7 +3,10 @@ import { deepLinkParse } from "@/framework/deepLinkParse";
 
 type Names = string | readonly string[];
 
-/** Returns the key of one feature's list, such as "mypolicy,DOD,LHK". The order of the services doesn't matter. */
+/**
+ * Returns the key under which a list of policies is stored, such as "mypolicy,DOD,LHK": the feature's id, and the
+ * services to which the list is limited, in any order.
+ */
 export const getPolicyListMapKey = (featureId: Names, services: Names = []): string =>
   [featureId, [services].flat().sort()].flat(2).filter(Boolean).join(",");
 

@@ -5,7 +5,7 @@ import type { RootState } from "@/framework/state";
 import type { IhType, PolicyRequest } from "./actions/policyActions";
 import type { PolicyCategory } from "./lineSelectors";
 import { getPolicyListMapKey } from "./policyKeys";
-import type { Policy } from "./policyLists";
+import type { Policy } from "./policyTypes";
 
 /** By field: a regular expression for strings, and the exact value for all others. */
 export type Patterns = Readonly<Record<string, unknown>>;

@@ -6,8 +6,8 @@ import { getReqHeaderXRequestedWith } from "@/framework/system/systemConfigSelec
 import { getPageToken } from "@/net/auth/renewTokenForPage";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import { fillDeepLink } from "@/net/fillDeepLink";
-import type { Policy } from "./policyLists";
 import { policyTitle } from "./policyTitle";
+import type { Policy } from "./policyTypes";
 import { removeLineBreaks } from "./removeLineBreaks";
 import type { PolicyLinks } from "./sectionOptions";
 import { getFeatures } from "./selectors";

@@ -1,5 +1,5 @@
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import type { Policy } from "./policyLists";
+import type { Policy } from "./policyTypes";
 
 /** Only group and health policies have categories that customers can read. Those of all others are codes. */
 const namedByCategory = /^(DOD|G4HK)/;

@@ -5,7 +5,7 @@ import type { LinkTemplate } from "@/net/deepLinkFormat";
 import type { PolicyRequest } from "./actions/policyActions";
 import type { LineFeature } from "./lineSelectors";
 import type { CardChoice, CardRules, PolicyGroup } from "./policyGroups";
-import type { Policy } from "./policyLists";
+import type { Policy } from "./policyTypes";
 import type { Captions, RiderDetails } from "./types";
 
 /** The links that the cards of one line open. */

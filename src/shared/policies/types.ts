@@ -3,7 +3,7 @@ import type { FeatureConfig } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import type { MultiLanguageText } from "@/net/multiLanguage";
 import type { IhType } from "./actions/policyActions";
-import type { Policy, PolicyRecord } from "./policyLists";
+import type { Policy, PolicyRecord } from "./policyTypes";
 
 export interface FeatureGroup {
   id?: string;

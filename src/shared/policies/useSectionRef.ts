@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useMemo, useRef } from "react";
 import type { OnRef } from "@/framework/registries/ComponentRegistry";
 import { getSectionState, type PolicySectionRef } from "./getSectionState";
-import type { Policy } from "./policyLists";
+import type { Policy } from "./policyTypes";
 import type { SectionOptions } from "./sectionOptions";
 
 interface List {

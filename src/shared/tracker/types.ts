@@ -140,7 +140,7 @@ export interface DeviceStatus {
   isPlayStorePackageInstalled?: boolean;
 }
 
-/** The credentials for the tracker's sign-in on its platform. */
+/** The credentials for the tracker vendor's service. */
 export interface AktivoCredentials {
   aktivoUserId: string;
   accessToken: string;
@@ -159,7 +159,7 @@ export interface AgreedTerms {
 export interface AktivoState extends AktivoCredentials, AgreedTerms, Partial<Record<TrackerDevice, DeviceStatus>> {
   /** True if the tracker has started. */
   isInit: boolean;
-  /** True if the tracker is signed in on its platform. */
+  /** True if the customer is signed in to the tracker vendor's service. */
   isAuth: boolean;
   /** True if the terms could be read. Undefined until the first check has ended. */
   checkedCustomerState?: boolean;

@@ -1,7 +1,7 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { resetForTests } from "@/framework/resetForTests";
 import type { Origin } from "@/platform/links/links";
-import { isOpen, register } from "@/platform/navigation/navigation";
+import { isScreenOpen, registerScreen } from "@/platform/navigation/navigation";
 import { calls, simulate } from "@/platform/simulator";
 import { showWebView } from "./showWebView";
 
@@ -13,7 +13,7 @@ beforeEach(() => {
   resetForTests();
   simulate({ buildSettings: { TRUSTED_HOSTS: "jov.example" } });
   window.open = jest.fn();
-  register(screen.screenId, () => screen);
+  registerScreen(screen.screenId, () => screen);
 });
 
 test.each<[origin: Origin | undefined, webViewUrl: string | undefined, inBrowser: string | null]>([
@@ -28,5 +28,5 @@ test.each<[origin: Origin | undefined, webViewUrl: string | undefined, inBrowser
 ])("a link of origin %s with the address %s opens the phone's browser at %s", async (origin, webViewUrl, inBrowser) => {
   await showWebView("", screen, { webViewUrl, isModal: true, label: "Enter your PIN" }, origin);
   expect(calls("links").map(({ args }) => args[0])).toEqual(inBrowser ? [inBrowser] : []);
-  expect(isOpen(screen.screenId)).toBe(!inBrowser);
+  expect(isScreenOpen(screen.screenId)).toBe(!inBrowser);
 });

@@ -4,7 +4,7 @@ import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { browserAddress } from "@/net/linkOrigins";
 import { type Origin, openUrl } from "@/platform/links/links";
-import { clearCookies } from "@/platform/webView/webViews";
+import { clearCookies } from "@/platform/webView/allWebViews";
 import type { WebViewProps } from "./webViewProps";
 
 /** Deletes all cookies while the app is locked. The customer could still be signed in on a website. */

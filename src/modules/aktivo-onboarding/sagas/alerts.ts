@@ -3,7 +3,7 @@ import { call, select } from "typed-redux-saga";
 import { pop } from "@/framework/navigation/navigationService";
 import { os } from "@/platform/device/os";
 import { openSettings } from "@/platform/links/links";
-import { findOpen, isInFront } from "@/platform/navigation/navigation";
+import { findOpenScreenId, isInFront } from "@/platform/navigation/navigation";
 import { jovAlert } from "@/src/components/jovAlert";
 import * as selectors from "@/src/shared/tracker/configSelectors";
 import type { AlertTexts } from "@/src/shared/tracker/types";
@@ -26,7 +26,7 @@ export function* showErrorAlert(errorCode = "") {
 
 /** Returns the settings screen's id if it's the front screen. A pop-up that is just closing may still cover it. */
 function findSettings(): string | undefined {
-  const id = findOpen(`${definition.moduleName}/${TRACKER_SETTING_SCREEN_NAME}`);
+  const id = findOpenScreenId(`${definition.moduleName}/${TRACKER_SETTING_SCREEN_NAME}`);
   return id && isInFront(id) ? id : undefined;
 }
 

@@ -5,7 +5,7 @@ import { pop } from "@/framework/navigation/navigationService";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { androidApiLevel, os } from "@/platform/device/os";
 import { openInAppBrowser } from "@/platform/links/inAppBrowser";
-import { findOpen } from "@/platform/navigation/navigation";
+import { findOpenScreenId } from "@/platform/navigation/navigation";
 import * as tracker from "@/platform/vendors/tracker";
 import { getGoogleFitCloudSyncEnabled } from "@/src/shared/tracker/configSelectors";
 import { getDeviceConfig } from "@/src/shared/tracker/selectors";
@@ -126,7 +126,7 @@ async function fetchSignIn(platform: tracker.DevicePlatform): Promise<tracker.De
 
 /** Closes a partner's page that is still open, for example in another tab. */
 function* closeEarlierPage() {
-  const page = findOpen(`${definition.moduleName}/${AKTIVO_WEB_VIEW_SCREEN_NAME}`);
+  const page = findOpenScreenId(`${definition.moduleName}/${AKTIVO_WEB_VIEW_SCREEN_NAME}`);
   if (page) yield* call(pop, page);
 }
 

@@ -21,7 +21,7 @@ import { commonOptions, webViewProps } from "@/src/shared/webPages/webViewProps"
 import { linkHandler } from "@/src/utils/createLinkActions";
 import { latest, whileOnPage } from "@/src/utils/guarded";
 import { openIfPossible } from "@/src/utils/openIfPossible";
-import { readTexts } from "@/src/utils/overlayLinks";
+import { readLinkTexts } from "@/src/utils/overlayLinks";
 import { connectDevice, disconnectTracker, syncAktivoRequest } from "../actions/aktivoActions";
 import * as links from "../actions/deepLinkActions";
 import { switchHealthDevice } from "../actions/tivaraAction";
@@ -48,7 +48,7 @@ const challengeViews = new Map([
  * only choose one from the configuration.
  */
 function findPage(state: RootState, { url = "", ...named }: links.TrackerLink): string {
-  const query = readTexts(url, ["moduleName", "screenName", "showView"]);
+  const query = readLinkTexts(url, ["moduleName", "screenName", "showView"]);
   const target = [query, named].find(({ moduleName, screenName }) => moduleName && screenName);
   if (target?.screenName === "confidentiality") return config.getConfidentialityLink(state);
   if (target?.screenName !== "challengeNew") return "";
@@ -93,7 +93,7 @@ function push({ componentId = "" }: links.TrackerLink, screen: ScreenComponent, 
 const settingOptions = ["policyNumber", "entityCode", "isRedirectedFromTeamChallenge", "showContinue"] as const;
 
 function* deepLinkToTrackerSetting({ payload }: Request) {
-  yield* call(push, payload, screens.trackerSettingsScreen, readTexts(payload.url ?? "", settingOptions));
+  yield* call(push, payload, screens.trackerSettingsScreen, readLinkTexts(payload.url ?? "", settingOptions));
 }
 
 /** Disconnects watches whose partner has ended the connection, so that the customer can connect them again. */
@@ -107,7 +107,7 @@ function* deepLinkToRevokeTrackerSetting(request: Request) {
 const openPartnerPage = linkHandler(links.partnerPageLink, function* ({ componentId, url, origin }) {
   const props = {
     ...webViewProps(deepLinkParse(url).query, commonOptions),
-    ...readTexts(url, ["device", "redirectURLSuccess", "redirectURLError"]),
+    ...readLinkTexts(url, ["device", "redirectURLSuccess", "redirectURLError"]),
   };
   yield* call(showWebView, componentId, screens.aktivoWebView, props, origin);
 });
@@ -121,14 +121,14 @@ function* deeplinkToToggleTracker({ payload }: Request) {
  * connect it themselves.
  */
 function* trackerConnect(request: Request) {
-  const { device } = readTexts(request.payload.url ?? "", ["device"]);
+  const { device } = readLinkTexts(request.payload.url ?? "", ["device"]);
   if (!isTrackerDevice(device)) return;
   if (isUntrusted(request.payload.origin)) yield* deepLinkToTrackerSetting(request);
   else yield* put(connectDevice(device));
 }
 
 function* deeplinkToTrackerSync({ payload }: Request) {
-  yield* call(push, payload, screens.trackerGoogleFitSyncScreen, readTexts(payload.url ?? "", ["deviceType"]));
+  yield* call(push, payload, screens.trackerGoogleFitSyncScreen, readLinkTexts(payload.url ?? "", ["deviceType"]));
 }
 
 // ---- configured pages ----
@@ -174,7 +174,7 @@ const hasJoined = (state: RootState, number: string): boolean =>
   getJoinedPolicies(getDisclaimerCustomerState(state)).some(({ policyNumber }) => policyNumber === number);
 
 function* deeplinkToJovGoalSaga(request: Request) {
-  const { policyNumber } = readTexts(request.payload.url ?? "", ["policyNumber"]);
+  const { policyNumber } = readLinkTexts(request.payload.url ?? "", ["policyNumber"]);
   const areTermsKnown = yield* isCheckedTnc();
   const isOtherPolicy = areTermsKnown && policyNumber && !(yield* select(hasJoined, policyNumber));
   if (isOtherPolicy) yield* deeplinkShowIntroModal(request, true);

@@ -2,7 +2,7 @@
 import { all, call, put, select, takeEvery } from "typed-redux-saga";
 import { FIREBASE_ANALYTICS_SCREEN, GOOGLE_ANALYTICS } from "@/framework/actionTypes";
 import { getLanguage } from "@/framework/system/getLanguage";
-import type { googleAnalytics } from "@/framework/system/stateActions";
+import type { reportScreenView } from "@/framework/system/stateActions";
 import { cleanReportText } from "@/src/shared/analytics/cleanReport";
 import { getScreenNameAsync } from "@/src/shared/analytics/screenNames";
 import {
@@ -20,7 +20,7 @@ function* screenName(path: string) {
   return name.replace("${language}", yield* select(getLanguage));
 }
 
-function* registerAnalytics({ payload }: ReturnType<typeof googleAnalytics>) {
+function* registerAnalytics({ payload }: ReturnType<typeof reportScreenView>) {
   if (!(yield* select(getAppId))) return;
   const pattern = yield* select(getPolicyNumberPattern);
   // The path of a web page contains "/mob" if the page was made for the app.

@@ -25,7 +25,7 @@ function tabBarHeight(window: Size): number {
 }
 
 /** Returns the height of the bars below the button, and of those above its screen. */
-function barsOf({ window, statusBar, topBar, isTopBarVisible, covered }: ScreenMeasures): number {
+function getBarsHeight({ window, statusBar, topBar, isTopBarVisible, covered }: ScreenMeasures): number {
   if (os() === "ios") return isTopBarVisible ? covered : tabBarHeight(window);
   return statusBar + (isTopBarVisible ? topBar : 0) + tabBarHeight(window);
 }
@@ -35,7 +35,7 @@ export function getButtonPosition(surroundings: ScreenMeasures, button: ButtonSi
   const { renderSize, paddingHorizontal, paddingVertical } = button;
   return {
     left: width - renderSize - paddingHorizontal,
-    top: height - renderSize - barsOf(surroundings) - paddingVertical,
+    top: height - renderSize - getBarsHeight(surroundings) - paddingVertical,
   };
 }
 

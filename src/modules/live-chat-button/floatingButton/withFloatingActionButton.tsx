@@ -5,7 +5,7 @@ import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import { store } from "@/framework/store/storeIndex";
 import { createWrapper } from "@/framework/wrappers/wrapper";
 import { windowSize } from "@/platform/device/os";
-import { constants } from "@/platform/navigation/navigation";
+import { getBarHeights } from "@/platform/navigation/navigation";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { getLiveChatDeepLink } from "../selectors";
 import type { FloatingButtonHost } from "../types";
@@ -42,7 +42,7 @@ export const withFloatingActionButton = createWrapper("withFloatingActionButton"
 
     useScreenEvents(componentId, {
       async componentDidAppear() {
-        const { statusBarHeight: statusBar, topBarHeight: topBar } = await constants();
+        const { statusBarHeight: statusBar, topBarHeight: topBar } = await getBarHeights();
         setBars({ window: windowSize(), statusBar, topBar });
       },
       componentDidDisappear: () => setBars(undefined),

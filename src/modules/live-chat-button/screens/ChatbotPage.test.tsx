@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from "@testing-library/react";
 import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { initialTopBar } from "@/framework/wrappers/topBarOptions";
 import { WindowProvider } from "@/platform/device/os";
-import { mergeOptions, on, register, setRoot } from "@/platform/navigation/navigation";
+import { mergeOptions, onNavigationEvent, registerScreen, setRoot } from "@/platform/navigation/navigation";
 import { calls, simulate } from "@/platform/simulator";
 import type { WebViewEvent, WebViewProps } from "@/platform/webView/WebView";
 import type { ChatMessage } from "../types";
@@ -174,8 +174,8 @@ test("a chat that opened without a network loads once there is one, but not agai
 /** Opens the chat in the first of two tabs. Resolves with a function that selects a tab. */
 async function openTab(): Promise<(index: number) => Promise<void>> {
   const componentIds: string[] = [];
-  on("componentDidAppear", ({ componentId }) => componentIds.push(componentId));
-  register("chat", () => () => null);
+  onNavigationEvent("componentDidAppear", ({ componentId }) => componentIds.push(componentId));
+  registerScreen("chat", () => () => null);
   const stack = { children: [{ name: "chat" }] };
   setRoot({ bottomTabs: { id: "BottomTabs", children: [stack, stack] } });
   await passed(0);

@@ -1,5 +1,5 @@
 import { createAction } from "@reduxjs/toolkit";
-import type { PushedLogs } from "@/framework/log/keptLogs";
+import type { PushedLogs } from "@/framework/log/savedLogs";
 
 /** Saves records on the device. */
 export const pushLog = createAction<PushedLogs>("app/main-log/actions/logActions/PUSH_LOG");

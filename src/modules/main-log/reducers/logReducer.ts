@@ -1,10 +1,10 @@
 import { createReducer } from "@reduxjs/toolkit";
-import { noLogs, withPushed } from "@/framework/log/keptLogs";
-import type { KeptLogs } from "@/framework/log/types";
+import { appendLogs, emptySavedLogs } from "@/framework/log/savedLogs";
+import type { SavedLogs } from "@/framework/log/types";
 import { pushLog, removeLog } from "../actions/logActions";
 
-export const logReducer = createReducer<KeptLogs>(noLogs, (builder) => {
+export const logReducer = createReducer<SavedLogs>(emptySavedLogs, (builder) => {
   builder
-    .addCase(pushLog, (state, { payload }) => withPushed(state, payload))
+    .addCase(pushLog, (state, { payload }) => appendLogs(state, payload))
     .addCase(removeLog, (state, { payload }) => ({ logs: state.logs.slice(payload.flushLogCount) }));
 });

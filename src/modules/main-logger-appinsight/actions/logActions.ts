@@ -1,5 +1,5 @@
 import { createAction } from "@reduxjs/toolkit";
-import type { PushedLogs } from "@/framework/log/keptLogs";
+import type { PushedLogs } from "@/framework/log/savedLogs";
 import type { SentLogs } from "../updateLog";
 
 /** Saves records on the device. */

@@ -13,7 +13,7 @@ const press = () => {
   processState.isLoginPressed = true;
 };
 
-/** Returns false if the saved sign-in can't be read. The store ignores it, too. */
+/** A saved sign-in that can't be read counts as signed out. The store ignores it, too. */
 function isSignedIn(saved: RootState): boolean {
   try {
     // A sign-in or sign-out that was interrupted ends with this launch, so the customer counts as signed out.

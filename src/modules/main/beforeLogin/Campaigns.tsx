@@ -9,7 +9,7 @@ import { getInitialPreloginBannerUid } from "@/framework/system/systemSelectors"
 import { useMotionPause } from "@/platform/accessibility/useMotionPause";
 import { getOfferBanners } from "@/platform/vendors/content";
 import { APIErrorView } from "@/src/components/APIErrorView";
-import { NextPage } from "@/src/components/NextPage";
+import { NextPageButton } from "@/src/components/NextPageButton";
 import { withGaClickBanner } from "@/src/shared/analytics/actions/withGaClickBanner";
 import { getPersistCmsProfile } from "@/src/shared/identity/selectors";
 import { useStatusBar } from "@/src/utils/useStatusBar";
@@ -86,7 +86,7 @@ export function Campaigns({ componentId, language, autoplay, onFollow, overlap }
       <View>
         <LinearGradient colors={["#1a1a6200", BACKGROUND]} style={styles.fade} />
         {isExplored && (
-          <NextPage
+          <NextPageButton
             isVertical
             titles={banners.map((each) => each.title)}
             index={index}

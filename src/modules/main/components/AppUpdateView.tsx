@@ -1,6 +1,6 @@
 // Asks the customer to install the latest version of the app. Only an advised upgrade can be postponed.
 import { View } from "react-native";
-import type { AppVersion } from "@/framework/system/types";
+import type { UpgradeInfo } from "@/framework/system/types";
 import { type TextKey, t } from "@/framework/texts";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { os } from "@/platform/device/os";
@@ -12,14 +12,14 @@ import { type ScreenProps, SystemPage } from "./SystemPage";
 
 interface AppUpdateViewProps {
   screen: ScreenProps;
-  appVersion: AppVersion;
+  appVersion: UpgradeInfo;
   language: string;
   /** `url` is the app's page in the store, or "" if that's unknown. */
   onPressConfirm(url: string): void;
   onPressCancel(): void;
 }
 
-const storePage = ({ url, androidAppLink, iosAppLink }: AppVersion): string =>
+const storePage = ({ url, androidAppLink, iosAppLink }: UpgradeInfo): string =>
   url || (os() === "android" ? androidAppLink : iosAppLink) || "";
 
 export function AppUpdateView({ screen, appVersion, language, onPressConfirm, onPressCancel }: AppUpdateViewProps) {

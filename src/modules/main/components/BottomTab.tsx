@@ -7,7 +7,7 @@ import { t } from "@/framework/texts";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { getBadgeCount, hasRedDot, isInboxInviting } from "./bottomTabRules";
+import { getBadgeCount, hasInvitingBadge, hasRedDot } from "./bottomTabRules";
 import { pressTab } from "./pressTab";
 import "@/src/shared/speechBubble/spokenTexts";
 
@@ -26,7 +26,7 @@ export const BottomTab = memo(function BottomTab(props: Props) {
   const { componentId, tab, index, label, language, isSelected, hasIcon } = props;
   const hasDot = useSelector((state: RootState) => hasRedDot(state, tab));
   const count = useSelector((state: RootState) => getBadgeCount(state, tab));
-  const isInviting = useSelector((state: RootState) => isInboxInviting(state, tab));
+  const isInviting = useSelector((state: RootState) => hasInvitingBadge(state, tab));
   const marks = [
     (hasDot || isInviting) && t("UI_SPOKEN_NEW", { locale: language }),
     count > 0 && !isInviting && t("UI_SPOKEN_UNREAD", { locale: language, unread: count }),

@@ -6,7 +6,7 @@ import { useSelector } from "react-redux";
 import { cancelWaits } from "@/framework/navigation/waits";
 import { getIsAutoRedirecting, getIsUnlocked } from "@/framework/system/systemSelectors";
 import { os } from "@/platform/device/os";
-import { useIsAsking } from "@/platform/dialogs/questions";
+import { useIsQuestionOpen } from "@/platform/dialogs/questions";
 import { canGoBack } from "@/platform/navigation/navigation";
 import { RoundBackButton } from "@/src/components/RoundBackButton";
 import { useBackKey } from "@/src/utils/useBackKey";
@@ -18,7 +18,7 @@ const SHOW_AFTER_MS = 300;
 
 export function GlobalLoadingOverlay() {
   const [isLate, setLate] = useState(false);
-  const isVisible = !useIsAsking() && isLate;
+  const isVisible = !useIsQuestionOpen() && isLate;
   // True if the customer waits for something that they have started on a page (`startWait`). They can't cancel a start
   // of the app or a sign-out.
   const canCancel = useSelector(getIsAutoRedirecting);

@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { store } from "@/framework/store/storeIndex";
 import { closeSystemMessageOverlay, type SystemMessage } from "@/framework/system/requests";
-import { frontScreenId, on } from "@/platform/navigation/navigation";
+import { frontScreenId, onNavigationEvent } from "@/platform/navigation/navigation";
 import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
 import { SYSTEM_MESSAGE_ID } from "@/src/shared/messages/systemMessage";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -36,7 +36,7 @@ function useCloseWithScreen(): void {
     let end: (() => void) | undefined;
     const timer = setTimeout(() => {
       const screen = frontScreenId();
-      end = on("componentDidAppear", ({ componentId }) => {
+      end = onNavigationEvent("componentDidAppear", ({ componentId }) => {
         if (componentId !== screen && componentId !== SYSTEM_MESSAGE_ID) close();
       });
     }, SCREEN_SETTLES_MS);

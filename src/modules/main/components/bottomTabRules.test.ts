@@ -1,7 +1,7 @@
 import type { RootState } from "@/framework/state";
 import type { ReadStateEntry } from "@/src/shared/customer/types";
 import type { SfmcState } from "@/src/shared/notifications/types";
-import { getBadgeCount, isInboxInviting } from "./bottomTabRules";
+import { getBadgeCount, hasInvitingBadge } from "./bottomTabRules";
 
 const tab = { moduleName: "sfmc-push", screenName: "home", enableRedDot: false, enableNotiDot: true };
 const allowed = { notificationPermissions: { authorizationStatus: 2 } };
@@ -32,7 +32,7 @@ test.each<[Partial<SfmcState>, readonly ReadStateEntry[] | undefined, count: num
     "sfmc-push": { sfmc },
     "vimo-home-revamp": { features: { readState: { features }, readStateIsLoaded: features !== undefined } },
   } as RootState;
-  expect([getBadgeCount(state, tab), isInboxInviting(state, tab)]).toEqual([count, isInviting]);
+  expect([getBadgeCount(state, tab), hasInvitingBadge(state, tab)]).toEqual([count, isInviting]);
   const other = { ...tab, enableNotiDot: false };
-  expect([getBadgeCount(state, other), isInboxInviting(state, other)]).toEqual([0, false]);
+  expect([getBadgeCount(state, other), hasInvitingBadge(state, other)]).toEqual([0, false]);
 });

@@ -31,11 +31,11 @@ export const withoutChat = (tabs: readonly BottomTabItem[]): readonly BottomTabI
 // ---- dots and badges ----
 
 /** Returns true if the tab has something that the customer hasn't seen. */
-export const isTabNew = (state: RootState, moduleName: string): boolean =>
+export const hasUnseenContent = (state: RootState, moduleName: string): boolean =>
   getReadStateIsLoaded(state) && isShowRedDot(moduleName);
 
 export const hasRedDot = (state: RootState, { enableRedDot, moduleName }: BottomTabItem): boolean =>
-  enableRedDot && isTabNew(state, moduleName);
+  enableRedDot && hasUnseenContent(state, moduleName);
 
 /** Older app versions have stored only the id, not an object. */
 const clickedNotificationTabBefore = (readStates: readonly ReadStateEntry[]): boolean =>
@@ -51,7 +51,7 @@ const isCountKnown = (state: RootState): boolean =>
  * Returns true if the inbox has a badge although nothing in it is unread. It has one until the first visit, so that the
  * customer finds it.
  */
-export const isInboxInviting = (state: RootState, { enableNotiDot }: BottomTabItem): boolean =>
+export const hasInvitingBadge = (state: RootState, { enableNotiDot }: BottomTabItem): boolean =>
   enableNotiDot &&
   isCountKnown(state) &&
   getSfmcInboxUnread(state) === 0 &&
@@ -60,6 +60,6 @@ export const isInboxInviting = (state: RootState, { enableNotiDot }: BottomTabIt
 
 /** Returns the number of unread messages, or 1 if the badge only invites the customer. 0 means no badge. */
 export function getBadgeCount(state: RootState, tab: BottomTabItem): number {
-  if (isInboxInviting(state, tab)) return 1;
+  if (hasInvitingBadge(state, tab)) return 1;
   return tab.enableNotiDot && isCountKnown(state) ? getSfmcInboxUnread(state) : 0;
 }

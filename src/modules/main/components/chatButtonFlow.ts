@@ -6,7 +6,7 @@ import { screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { getTopBarTitle } from "@/framework/system/navigationSelectors";
 import { getSelectedTabIndex, getUnselectedTabIndex } from "@/framework/system/tabSelectors";
-import { frontScreenId, on } from "@/platform/navigation/navigation";
+import { frontScreenId, onNavigationEvent } from "@/platform/navigation/navigation";
 import { trackPartnerAndChatbot } from "@/src/shared/analytics/actions/analyticsEvents";
 import { getOverlayButtonTabIndex } from "./bottomTabRules";
 
@@ -30,12 +30,12 @@ const isScreen = (componentId: string) => componentId.startsWith("Component");
  * goes back to its first screen. Returns a function that removes the listeners.
  */
 function selectChatbotTab(index: number): () => void {
-  const endArrival = on("componentDidAppear", ({ componentId, componentName }) => {
+  const endArrival = onNavigationEvent("componentDidAppear", ({ componentId, componentName }) => {
     if (!isScreen(componentId)) return;
     endArrival();
     if (componentName !== chatScreen()?.id) pushChatbotScreen(componentId);
   });
-  const endVisit = on("componentDidDisappear", ({ componentId }) => {
+  const endVisit = onNavigationEvent("componentDidDisappear", ({ componentId }) => {
     if (!isScreen(componentId) || getSelectedTabIndex(store.getState()) === index) return;
     endVisit();
     popToRoot(componentId);

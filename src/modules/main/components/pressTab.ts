@@ -9,7 +9,7 @@ import { getSelectedTabIndex } from "@/framework/system/tabSelectors";
 import { openUrl } from "@/platform/links/links";
 import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
 import { getNewReadStateObj } from "@/src/shared/customer/newMarks";
-import { isTabNew } from "./bottomTabRules";
+import { hasUnseenContent } from "./bottomTabRules";
 import { closeBackdrop } from "./closeBackdrop";
 
 function open(componentId: string, { bottomTabTextOptions }: BottomTabItem, index: number): void {
@@ -20,7 +20,7 @@ function open(componentId: string, { bottomTabTextOptions }: BottomTabItem, inde
 
 /** Records that the customer has opened the tab, which removes its dot or badge. */
 function markSeen({ moduleName, enableRedDot, enableNotiDot }: BottomTabItem): void {
-  if (!(enableRedDot || enableNotiDot) || !isTabNew(store.getState(), moduleName)) return;
+  if (!(enableRedDot || enableNotiDot) || !hasUnseenContent(store.getState(), moduleName)) return;
   store.dispatch(updateReadState(getNewReadStateObj(moduleName, true, enableNotiDot ? 1 : undefined)));
 }
 

@@ -3,11 +3,11 @@
 import { fork, takeLatest } from "typed-redux-saga";
 import { guarded } from "@/src/utils/guarded";
 import { showOrHideFullScreenLoadingOverlay } from "./overlays";
-import { latest, loops } from "./watchers";
+import { latestHandlers, watcherSagas } from "./watchers";
 
 export function* appSaga() {
-  for (const [trigger, handler] of latest) yield* takeLatest(trigger, guarded(handler));
-  for (const loop of loops) yield* fork(loop);
+  for (const [trigger, handler] of latestHandlers) yield* takeLatest(trigger, guarded(handler));
+  for (const loop of watcherSagas) yield* fork(loop);
   // Updates the overlay once. The last root saga may have ended between the end of a flow and the update.
   yield* fork(guarded(showOrHideFullScreenLoadingOverlay), { type: "a new start" });
 }

@@ -3,7 +3,7 @@ import { initModule } from "@/framework/loadModules";
 import { dismissAllOverlays } from "@/framework/navigation/navigationService";
 import * as registries from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { unregisterAll } from "@/platform/navigation/navigation";
+import { unregisterAllScreens } from "@/platform/navigation/navigation";
 import { definition } from "../definition";
 
 /**
@@ -12,7 +12,7 @@ import { definition } from "../definition";
  */
 function unregisterScreens(): void {
   registries.screenRegistry.clearAll();
-  unregisterAll();
+  unregisterAllScreens();
   dismissAllOverlays();
 }
 

@@ -22,7 +22,7 @@ import { isTokenValid } from "@/net/auth/tokenAge";
 import { simpleDeeplinkToVimoDeeplink } from "@/net/deepLinkFormat";
 import { cleanLink, isFromOutside } from "@/net/linkOrigins";
 import { type Origin, openUrl } from "@/platform/links/links";
-import { frontScreenId, isOpen } from "@/platform/navigation/navigation";
+import { frontScreenId, isScreenOpen } from "@/platform/navigation/navigation";
 import { whileOnPage } from "@/src/utils/guarded";
 import { linkQuery } from "@/src/utils/linkQuery";
 import { deepLinkWhiteListValidate } from "../deepLinkWhiteList";
@@ -106,7 +106,7 @@ export function* deeplinkEntry(request: Request) {
     yield* delay(LOCK_DELAY_MS);
     // Just after the PIN, the customer's screens are still loading. Wait for them: `whileOnPage` would take them for a
     // sign that the customer has left the page.
-    while ((yield* select(getIsUnlocked)) && isOpen(PASSCODE_SCREEN)) yield* take(navComponentDidAppear);
+    while ((yield* select(getIsUnlocked)) && isScreenOpen(PASSCODE_SCREEN)) yield* take(navComponentDidAppear);
     if (!(yield* select(getIsUnlocked))) return yield* follow(request);
   }
   yield* whileOnPage(follow)(request);

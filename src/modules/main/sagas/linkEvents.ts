@@ -9,7 +9,7 @@ import { cleanLink, isFromOutside } from "@/net/linkOrigins";
 import { onDynamicLink } from "@/platform/links/dynamicLinks";
 import { type Link, onLink } from "@/platform/links/links";
 import { closeDocuments } from "@/platform/media/documentViewer";
-import { isInFront, isOpenScreen, on } from "@/platform/navigation/navigation";
+import { isInFront, isOpenScreen, onNavigationEvent } from "@/platform/navigation/navigation";
 import { GLOBAL_LOADING_OVERLAY_ID } from "../definition";
 import { processState } from "../processState";
 import { deeplinkReceived } from "./deepLinks";
@@ -45,9 +45,9 @@ function forgetTakenLinks(): void {
 
 export function* watchReturnsSaga() {
   const ends = [
-    on("componentDidAppear", ({ componentId }) => isInFront(componentId) && forgetTakenLinks()),
+    onNavigationEvent("componentDidAppear", ({ componentId }) => isInFront(componentId) && forgetTakenLinks()),
     // Closed overlays count, too: the screen below was visible all the time, so it doesn't report that it appears.
-    on("componentDidDisappear", ({ componentId }) => {
+    onNavigationEvent("componentDidDisappear", ({ componentId }) => {
       if (componentId !== GLOBAL_LOADING_OVERLAY_ID && !isOpenScreen(componentId)) forgetTakenLinks();
     }),
   ];

@@ -6,13 +6,13 @@ import { getIsTurnOnAppUpdatePage } from "@/framework/system/navigationSelectors
 import type { openSystemMessageOverlay } from "@/framework/system/requests";
 import * as system from "@/framework/system/systemSelectors";
 import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
-import { isOpen } from "@/platform/navigation/navigation";
+import { isScreenOpen } from "@/platform/navigation/navigation";
 import { closeSystemMessageOverlay, showSystemMessageOverlay } from "@/src/shared/messages/systemMessage";
 import { GLOBAL_LOADING_OVERLAY_ID } from "../definition";
 import { processState } from "../processState";
 
 /** Returns true during a sign-out, which opens the splash screen again. Returns false during the launch. */
-const isSplashOpen = (state: RootState) => system.getAppInitDone(state) && isOpen(DEFAULT_SCREEN_NAME);
+const isSplashOpen = (state: RootState) => system.getAppInitDone(state) && isScreenOpen(DEFAULT_SCREEN_NAME);
 
 const loadingSelectors = [
   isSplashOpen,

@@ -15,8 +15,8 @@ import { getIsLogin } from "@/net/auth/authSelectors";
 import { gaConfigClient, getSignInUrl } from "@/net/auth/loginConfigSelectors";
 import { stringFormatter } from "@/net/stringFormatter";
 import { app } from "@/platform/device/device";
-import { findOpen, isOpen } from "@/platform/navigation/navigation";
-import { clearCookies } from "@/platform/webView/webViews";
+import { findOpenScreenId, isScreenOpen } from "@/platform/navigation/navigation";
+import { clearCookies } from "@/platform/webView/allWebViews";
 import { processState } from "../processState";
 import { getPreLoginSaga } from "./preLoginConfig";
 import { shouldContinueProcessDeeplink } from "./systemStatus";
@@ -54,7 +54,7 @@ export function* loadPreLoginModules() {
  * open.
  */
 function* goBackTo(screenId: string) {
-  const componentId = findOpen(screenId);
+  const componentId = findOpenScreenId(screenId);
   if (componentId) yield* call(popTo, componentId);
   return componentId !== undefined;
 }
@@ -98,7 +98,7 @@ export const isSignInScreen = ({ screenId }: { screenId: string }): boolean => E
 export function* goToLoginOrPasscode(componentId: string) {
   if (yield* select(getIsUnlocked)) return;
   // Forgets the target of a link that the customer has given up, as the LOGIN button does.
-  if (![LOGIN_SCREEN, PASSCODE_SCREEN].some(isOpen)) yield* put(clearDestination());
+  if (![LOGIN_SCREEN, PASSCODE_SCREEN].some(isScreenOpen)) yield* put(clearDestination());
   if (yield* select(getIsLogin)) yield* goToPasscode();
   else yield* goToLogin(componentId);
 }

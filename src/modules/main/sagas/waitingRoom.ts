@@ -5,7 +5,7 @@ import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { startWait } from "@/framework/navigation/waits";
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { isLoadingQueueIt, queueItCampaignPass, queueItServicePass } from "@/framework/system/stateActions";
+import { isLoadingQueueIt, setQueueItCampaignPass, setQueueItServicePass } from "@/framework/system/stateActions";
 import { setIsQueueItSilent, setIsQueueItWebviewOpened } from "@/framework/system/systemActions";
 import { getIsQueueItSilent } from "@/framework/system/systemSelectors";
 import { getNewEnqueueToken, leaveQueue, startQueue } from "../services/waitingRoomQueue";
@@ -52,7 +52,7 @@ function* watchSilence() {
   }
 }
 
-function* pass(queueId: string, report: typeof queueItServicePass | typeof queueItCampaignPass) {
+function* pass(queueId: string, report: typeof setQueueItServicePass | typeof setQueueItCampaignPass) {
   const watch = yield* fork(watchSilence);
   yield* put(isLoadingQueueIt(true));
   try {
@@ -68,5 +68,5 @@ function* pass(queueId: string, report: typeof queueItServicePass | typeof queue
   }
 }
 
-export const queueItVimoService = () => pass(globalAppConfigs().queueItQueueId, queueItServicePass);
-export const queueItCampaign = () => pass(globalAppConfigs().queueItCampaignQueueId, queueItCampaignPass);
+export const queueItVimoService = () => pass(globalAppConfigs().queueItQueueId, setQueueItServicePass);
+export const queueItCampaign = () => pass(globalAppConfigs().queueItCampaignQueueId, setQueueItCampaignPass);

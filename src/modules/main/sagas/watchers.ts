@@ -39,7 +39,7 @@ const loadingFlags = [
 ];
 
 /** The handlers of single actions. A new action cancels its handler if that is still busy with the last one. */
-export const latest: readonly [trigger: string | string[], handler: Handler][] = [
+export const latestHandlers: readonly [trigger: string | string[], handler: Handler][] = [
   // Launch, start and configuration
   [types.APP_INIT, appInit],
   [types.APP_START, appStart],
@@ -80,7 +80,7 @@ export const latest: readonly [trigger: string | string[], handler: Handler][] =
  * These sagas wait for their actions themselves. They run without `guarded`, so an uncaught error would end the whole
  * root saga.
  */
-export const loops = [
+export const watcherSagas = [
   signOut,
   watchDeepLinkEventSaga,
   watchDynamicLinksSaga,

@@ -25,7 +25,7 @@ export function* fetchNotificationPermissions() {
  * Switches push on or off when the permission has changed. Always run it in `latest`, which ends it at a sign-out: push
  * must stay off then.
  */
-export function* followPermission() {
+export function* applyPermissionChange() {
   const before = yield* select(getPermissionAllowNotification);
   yield* fetchNotificationPermissions();
   const now = yield* select(getPermissionAllowNotification);
@@ -56,7 +56,7 @@ async function askPhone(): Promise<boolean | undefined> {
 }
 
 /** Handles notifications until the customer signs out or the app locks. Later taps wait for the next start. */
-function* listen(ask: Handler, action: Action) {
+function* handleNotifications(ask: Handler, action: Action) {
   const end = pushNotificationHandler.initPushNotification();
   try {
     yield* guarded(ask)(action);
@@ -77,7 +77,7 @@ function* askCustomer() {
 }
 
 export function* requestNotifications(action: Action) {
-  yield* listen(askCustomer, action);
+  yield* handleNotifications(askCustomer, action);
 }
 
 /** Used if notifications are already allowed, so the system shows no question. `registerCustomer` switches push on. */
@@ -92,5 +92,5 @@ function* confirmPermission() {
  */
 export function* startNotifications(action: Action) {
   const isAllowed = (yield* select(getIsUnlocked)) && (yield* call(isGrantedNotificationPermission));
-  if (isAllowed) yield* listen(confirmPermission, action);
+  if (isAllowed) yield* handleNotifications(confirmPermission, action);
 }

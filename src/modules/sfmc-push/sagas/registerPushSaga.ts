@@ -40,7 +40,7 @@ function* registerPush() {
   if (!deviceId || !(yield* select(getGuid))) return;
 
   yield* registerCustomer();
-  yield* settings.followPermission();
+  yield* settings.applyPermissionChange();
   yield* refreshInbox();
   yield* removeExpiredMessages();
 }
@@ -59,7 +59,7 @@ function* handleBottomTabSelected({ payload }: ReturnType<typeof bottomTabSelect
 export function* registerPushSaga() {
   yield* latest([APP_START_COMPLETED, APP_STATE_FOREGROUND], settings.startNotifications);
   yield* latest(actions.REQUEST_NOTIFICATION_PERMISSION, settings.requestNotifications);
-  yield* latest(APP_STATE_FOREGROUND, settings.followPermission);
+  yield* latest(APP_STATE_FOREGROUND, settings.applyPermissionChange);
   yield* latest(USER_CHANGE_LOCALE, handleLocaleChange);
   yield* latest(bottomTabSelected, handleBottomTabSelected);
   yield* latest(HOME_PAGE_LOADED, registerPush);

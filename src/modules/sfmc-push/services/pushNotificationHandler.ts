@@ -1,9 +1,9 @@
 // Handles notifications that arrive or are tapped.
 import { store } from "@/framework/store/storeIndex";
 import { setIsRequestedOSNotification } from "@/framework/system/appActions";
-import { renewLastAccess } from "@/framework/system/idleTime";
+import { recordActivity } from "@/framework/system/idleTime";
 import { createChannel, type NotificationEvent, onNotification } from "@/platform/device/notifications";
-import { ask, notificationRecord, type Status } from "@/platform/device/permissions";
+import { type PermissionStatus, readNotificationPermission, requestPermission } from "@/platform/device/permissions";
 import { displayTarget } from "@/platform/vendors/surveys";
 import { fetchAllInboxMessages } from "@/src/shared/notifications/actions/sfmcActions";
 import { deepLinkToNotificationListSaga } from "../actions/deepLinkActions";
@@ -24,7 +24,7 @@ class PushNotificationHandler {
   /** A tap opens the survey that the notification names, or else the inbox. */
   handlePushNotification = ({ userInteraction, data }: NotificationEvent): void => {
     // A tap on a notification isn't a touch in the app, so it has to be recorded here.
-    if (userInteraction) renewLastAccess();
+    if (userInteraction) recordActivity();
     if (userInteraction && data.target) {
       displayTarget(data.target);
       return;
@@ -33,11 +33,11 @@ class PushNotificationHandler {
     store.dispatch(fetchAllInboxMessages());
   };
 
-  checkPermissions = notificationRecord;
+  checkPermissions = readNotificationPermission;
 
   /** Shows the system's question, if it may still be asked. Resolves with undefined if that fails. */
-  requestPermissions = async (): Promise<Status | undefined> => {
-    const status = await ask("notifications").catch(() => undefined);
+  requestPermissions = async (): Promise<PermissionStatus | undefined> => {
+    const status = await requestPermission("notifications").catch(() => undefined);
     if (status) store.dispatch(setIsRequestedOSNotification(true));
     return status;
   };

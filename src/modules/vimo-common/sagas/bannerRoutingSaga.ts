@@ -19,7 +19,13 @@ import { whileOnPage } from "@/src/utils/guarded";
 import { openConfiguredLink } from "@/src/utils/openConfiguredLink";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { deeplinkToBannerRouting } from "../actions/bannerRoutingActions";
-import { type BannerRoute, type BannerRoutingLink, bannerRoute, getShops, readBannerLink } from "../bannerRoute";
+import {
+  type BannerRoute,
+  type BannerRoutingLink,
+  chooseBannerRoute,
+  getShops,
+  readBannerLink,
+} from "../chooseBannerRoute";
 import { fetchECommToken, fetchFunnelLink, isShopAddress } from "../services/shopService";
 
 type Request = ReturnType<typeof deeplinkToBannerRouting>["payload"];
@@ -88,7 +94,7 @@ function* openPage({ landingUrl = "", label = "" }: BannerRoutingLink, request: 
 function* openBanner(banner: BannerRoutingLink, request: Request) {
   // While the app is locked, somebody else may be holding the phone. So only pages without customer data open.
   const isUnlocked = yield* select(getIsUnlocked);
-  const route: BannerRoute = isUnlocked ? bannerRoute(banner, yield* select(getShops)) : { to: "page" };
+  const route: BannerRoute = isUnlocked ? chooseBannerRoute(banner, yield* select(getShops)) : { to: "page" };
   if (route.to === "page") return yield* openPage(banner, request);
   if (route.to === "topUp") return yield* openTopUp(banner, request);
   const withCode = { ...banner, promoCode: yield* findPromoCode(banner) };

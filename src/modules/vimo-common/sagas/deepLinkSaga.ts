@@ -6,7 +6,7 @@ import { browserAddress, configuredOrigin } from "@/net/linkOrigins";
 import { openRemotePdf } from "@/net/pdf";
 import { openUrl } from "@/platform/links/links";
 import { latest, whileOnPage } from "@/src/utils/guarded";
-import { readTexts } from "@/src/utils/overlayLinks";
+import { readLinkTexts } from "@/src/utils/overlayLinks";
 import { showDocumentError } from "@/src/utils/showDocumentError";
 import * as link from "../actions/deepLinkActions";
 import { TEL_LIST_MODAL_ID, TNC_MODAL_ID } from "../definition";
@@ -25,12 +25,12 @@ const showOverlay = (id: string, getProps: typeof getTncModalProps | typeof getT
 
 /** Numbers may look like "(852) 2519 0000". */
 function* makeCall({ payload }: link.LinkRequest) {
-  const { contactNumber } = readTexts(payload.url, ["contactNumber"]);
+  const { contactNumber } = readLinkTexts(payload.url, ["contactNumber"]);
   if (contactNumber) yield* call(openUrl, `tel:+${contactNumber.replace(/[ ()]/g, "").replace(/^\+/, "")}`);
 }
 
 function* openPdf({ payload }: link.LinkRequest) {
-  const { pdfUrl, pdfTitle } = readTexts(payload.url, ["pdfUrl", "pdfTitle"]);
+  const { pdfUrl, pdfTitle } = readLinkTexts(payload.url, ["pdfUrl", "pdfTitle"]);
   if (!pdfUrl) return;
   const elsewhere = browserAddress(pdfUrl, payload.origin);
   if (elsewhere) return yield* call(openUrl, elsewhere);

@@ -5,12 +5,12 @@ import { stringFormatter } from "@/net/stringFormatter";
 import { isWebUrl } from "@/net/webAddress";
 import { share, shareTo } from "@/platform/dialogs/share";
 import { openConfiguredLink } from "@/src/utils/openConfiguredLink";
-import { readTexts } from "@/src/utils/overlayLinks";
+import { readLinkTexts } from "@/src/utils/overlayLinks";
 import { deepLinkToShareFailure, deepLinkToShareSuccess, type LinkRequest } from "../actions/deepLinkActions";
 import { getTemplateId } from "../selectors";
 
 /** If a pop-up has opened the link, the next pop-up waits until the customer has shared, or has decided not to. */
-function* finish(sharing: () => Promise<void>, journeyName: string | undefined) {
+function* runShare(sharing: () => Promise<void>, journeyName: string | undefined) {
   try {
     yield* call(sharing);
     yield* put(deepLinkToShareSuccess());
@@ -22,9 +22,9 @@ function* finish(sharing: () => Promise<void>, journeyName: string | undefined) 
 
 export function* shareMessage({ payload }: LinkRequest) {
   const keys = ["title", "message", "url", "disableCopy", "passProps", "journeyName"] as const;
-  const { title, message = "", url, disableCopy, passProps, journeyName } = readTexts(payload.url, keys);
+  const { title, message = "", url, disableCopy, passProps, journeyName } = readLinkTexts(payload.url, keys);
   const hideCopy = disableCopy === "true";
-  yield* finish(async () => {
+  yield* runShare(async () => {
     const content = passProps ? stringFormatter(message, JSON.parse(passProps)) : message;
     await share({ title, message: content, url, hideCopy });
   }, journeyName);
@@ -39,8 +39,8 @@ export function* shareSingleMessage({ payload }: LinkRequest) {
     journeyName,
     url = "",
     ...texts
-  } = readTexts(payload.url, ["social", "title", "message", "url", "journeyName"]);
-  yield* finish(() => shareTo(isWebUrl(url) ? { ...texts, url } : texts), journeyName);
+  } = readLinkTexts(payload.url, ["social", "title", "message", "url", "journeyName"]);
+  yield* runShare(() => shareTo(isWebUrl(url) ? { ...texts, url } : texts), journeyName);
 }
 
 export function* shareTemplate({ payload }: LinkRequest) {
@@ -48,7 +48,7 @@ export function* shareTemplate({ payload }: LinkRequest) {
     templateId = "",
     passProps = "",
     journeyName,
-  } = readTexts(payload.url, ["templateId", "passProps", "journeyName"]);
+  } = readLinkTexts(payload.url, ["templateId", "passProps", "journeyName"]);
   const template = yield* select(getTemplateId, templateId);
   if (!template) return;
   const query = { ...template.query, passProps, ...(journeyName && { journeyName }) };

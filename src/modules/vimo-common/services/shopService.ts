@@ -14,7 +14,7 @@ import {
   getECommerceTokenApiLink,
   getVhisApiLink,
 } from "@/src/shared/messages/bannerSettings";
-import type { BannerRoutingLink } from "../bannerRoute";
+import type { BannerRoutingLink } from "../chooseBannerRoute";
 
 async function fetchFromShop(url: string, options: FetchOptions) {
   const reply = await duVirFetchWithToken(url, options, undefined, isRefusal);

@@ -23,7 +23,7 @@ export const customerProfileReducer = createReducer(initial, (builder) => {
       isLoading: false,
     }))
     .addCase(actions.fetchPermissionsFail, (state, { payload }) => ({ ...state, isLoading: false, error: payload }))
-    .addCase(actions.customerProfileInited, (state) => ({ ...state, isInited: true }))
+    .addCase(actions.fetchPermissionsEnded, (state) => ({ ...state, isInited: true }))
     // The lock cancels the request, so neither its success nor its failure is dispatched.
     .addCase(PASSCODE_NOT_PASS, (state) => ({ ...state, isLoading: false }))
     .addCase(CLEAR_PERSISTED_DATA, () => initial);

@@ -16,7 +16,7 @@ function* requestPermissions() {
   } catch (error) {
     yield* put(actions.fetchPermissionsFail(serializeError(error)));
   }
-  yield* put(actions.customerProfileInited());
+  yield* put(actions.fetchPermissionsEnded());
 }
 
 export function* customerProfileSaga() {

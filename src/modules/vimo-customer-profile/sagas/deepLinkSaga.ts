@@ -20,7 +20,7 @@ import * as actions from "../actions/deepLinkActions";
 import { definition } from "../definition";
 import { getAuthRedirectDeeplink, getInsuredAccessDeeplink, getRenewalUpdateDeeplink } from "../selectors";
 import { showPrivacyAlertAndGoToChangeContact } from "../showPrivacyAlertAndGoToChangeContact";
-import { checkForceLogoutOfLink, forceNewSignIn, updateFlag } from "./forceLogout";
+import { followForceLogoutLink, forceNewSignIn, storeForceLogoutFlag } from "./forceLogout";
 
 const { moduleName } = definition;
 const logger = getLogger(moduleName);
@@ -99,8 +99,8 @@ export function* deepLinkSaga() {
   yield* latest(actions.deepLinkToInsuredAccess, openInsuredAccess);
   yield* latest(actions.deepLinkToRenewalUpdate, openRenewalUpdate);
   yield* latest(actions.deepLinkToRenewalSuccessCallback, notifyPageBelow);
-  yield* latest(actions.deepLinkToUpdateForceLogoutFlag, updateFlag);
-  yield* latest(actions.deepLinkToCheckForceLogout, checkForceLogoutOfLink);
+  yield* latest(actions.deepLinkToUpdateForceLogoutFlag, storeForceLogoutFlag);
+  yield* latest(actions.deepLinkToCheckForceLogout, followForceLogoutLink);
   // Not `latest`, which would cancel the handler of an earlier link. The earlier dialog would stay open, but its button
   // wouldn't sign the customer out.
   yield* takeEvery(actions.deepLinkToReLoginDialog, whileUnlocked(forceNewSignIn));

@@ -20,7 +20,7 @@ import { getCustomerProfileModal } from "../selectors";
 const isTrue = (url: string, key: string): boolean => deepLinkParse(url).query[key] === "true";
 
 /** Ignores untrusted links. They must not sign the customer out, or cancel a sign-out that is due. */
-export function* updateFlag({ payload: { url, origin } }: actions.LinkRequest) {
+export function* storeForceLogoutFlag({ payload: { url, origin } }: actions.LinkRequest) {
   if (isUntrusted(origin)) return;
   try {
     yield* put(updateForceLogoutFlag(isTrue(url, "isForceLogout")));
@@ -31,7 +31,7 @@ export function* updateFlag({ payload: { url, origin } }: actions.LinkRequest) {
 }
 
 /** Asks the customer to sign in again if the flag is set. Only trusted links may sign them out without a question. */
-export function* checkForceLogoutOfLink({ payload: { url, origin } }: actions.LinkRequest) {
+export function* followForceLogoutLink({ payload: { url, origin } }: actions.LinkRequest) {
   yield* put(updateIsNoAlertFlag(!isUntrusted(origin) && isTrue(url, "isNoAlert")));
   yield* put(checkForceLogout());
 }

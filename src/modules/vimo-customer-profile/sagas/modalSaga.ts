@@ -39,7 +39,7 @@ function* waitUntilReadStateIsReady() {
 
 // ---- invitations on the home screen ----
 
-const decide = (templateId: string, getFlag: typeof getCustomerInsuredPopUpFlag) =>
+const decideInvitation = (templateId: string, getFlag: typeof getCustomerInsuredPopUpFlag) =>
   whileUnlocked(function* () {
     const journeyName = yield* select(getJourneyNameByModal, templateId);
     if (!journeyName) return;
@@ -51,7 +51,7 @@ const decide = (templateId: string, getFlag: typeof getCustomerInsuredPopUpFlag)
   });
 
 /** Counts the invitation to register as seen when it opens, whatever the customer presses. */
-function* countRegistration({ payload }: ReturnType<typeof showModalSuccess>) {
+function* countRegistrationInvitation({ payload }: ReturnType<typeof showModalSuccess>) {
   const journeyName = yield* select(getJourneyNameByModal, REGISTRATION);
   if (journeyName && payload.journeyName === journeyName) yield* put(updateReadState(getNewReadStateObj(journeyName)));
 }
@@ -93,9 +93,9 @@ function* popupIncreaseClickCount(action: ReturnType<typeof actions.popupIncreas
 }
 
 export function* modalSaga() {
-  yield* takeLatest(HOME_PAGE_LOADED, decide(INSURED_INVITATION, getCustomerInsuredPopUpFlag));
-  yield* takeLatest(HOME_PAGE_LOADED, decide(REGISTRATION, getCustomerECommEligibleFlag));
-  yield* takeEvery(showModalSuccess, whileUnlocked(countRegistration));
+  yield* takeLatest(HOME_PAGE_LOADED, decideInvitation(INSURED_INVITATION, getCustomerInsuredPopUpFlag));
+  yield* takeLatest(HOME_PAGE_LOADED, decideInvitation(REGISTRATION, getCustomerECommEligibleFlag));
+  yield* takeEvery(showModalSuccess, whileUnlocked(countRegistrationInvitation));
   yield* latest(actions.INSURED_MODAL_NOT_SHOW_AGAIN, insuredModalNotShowAgain);
   yield* latest(actions.showProfileUpdateReminderPopup, remindOfProfile);
   yield* latest(actions.popupNotShowAgain, popupNotShowAgain);

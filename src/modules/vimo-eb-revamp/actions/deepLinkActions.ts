@@ -1,6 +1,6 @@
 import { createLinkActions } from "@/src/utils/createLinkActions";
 
-/** Links to the list of a policy's documents. */
+/** Actions for the link that opens a policy's documents. */
 export const documentsLink = createLinkActions("vimo-eb-revamp", "DEEPLINK_DOWNLOAD_DOCUMENT");
 export const deepLinkToDownloadDocument = documentsLink.request;
 

@@ -13,13 +13,13 @@ import { trackDownloadDocuments } from "@/src/shared/analytics/actions/analytics
 import { NoDocuments } from "@/src/shared/policies/group/documentParts";
 import * as selectors from "@/src/shared/policies/groupCards/selectors";
 import type { DocumentListRequest, EbRevampPolicyState, PolicyDocument } from "@/src/shared/policies/groupCards/types";
-import type { Policy } from "@/src/shared/policies/policyLists";
+import type { Policy } from "@/src/shared/policies/policyTypes";
 import { type PolicyReply, usePolicyResponse } from "@/src/shared/policies/usePolicyResponse";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { downloadDocumentRequest, fetchDocumentListRequest } from "../actions/documentActions";
 import { groupDocuments } from "../documentGroups";
-import { DocumentCategory } from "./DocumentCategory";
+import { DocumentCategorySection } from "./DocumentCategorySection";
 import "../texts";
 
 const list: PolicyReply<DocumentListRequest, Partial<EbRevampPolicyState>> = {
@@ -76,7 +76,7 @@ export function PolicyDocuments({ componentId, policy }: { componentId: string; 
         {groups.map((group, index) => {
           const isExpanded = isOpen[group.category] ?? index === 0;
           return (
-            <DocumentCategory
+            <DocumentCategorySection
               key={group.category}
               label={resolveMultiLangStringByLang(group.label, language)}
               documents={group.documents}

@@ -4,9 +4,9 @@ import { navigate } from "@/framework/navigation/navigationService";
 import type { FollowedLink } from "@/framework/withLink";
 import { getFeatureDeepLinkBase, getFeatures } from "@/src/shared/policies/groupCards/selectors";
 import { createLinkSaga, firstOf, openLineFeature } from "@/src/shared/policies/lineLinks";
-import { readTexts } from "@/src/utils/overlayLinks";
+import { readLinkTexts } from "@/src/utils/overlayLinks";
 import { documentsLink, featureLink } from "../actions/deepLinkActions";
-import { documentScreen } from "../screens/documentScreen";
+import { policyDocumentsScreen } from "../screens/policyDocumentsScreen";
 
 /** Opens the service with the policy's numbers, which the link contains. */
 function* openFeature(link: FollowedLink) {
@@ -20,8 +20,8 @@ function* openFeature(link: FollowedLink) {
 }
 
 function* openDocuments({ componentId, url }: FollowedLink) {
-  const { label = "", ...props } = readTexts(url, ["label", "featureId", "policyNumber"]);
-  yield* call(navigate, componentId, documentScreen, label, props);
+  const { label = "", ...props } = readLinkTexts(url, ["label", "featureId", "policyNumber"]);
+  yield* call(navigate, componentId, policyDocumentsScreen, label, props);
 }
 
 const followDocuments = createLinkSaga(documentsLink, openDocuments);

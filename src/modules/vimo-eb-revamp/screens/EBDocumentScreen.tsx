@@ -10,7 +10,7 @@ import { fetchPolicyRequest } from "@/src/shared/policies/actions/policyActions"
 import { NoDocuments } from "@/src/shared/policies/group/documentParts";
 import { getFetchPolicyErrorMap, getPolicyListMap } from "@/src/shared/policies/groupCards/selectors";
 import { findList } from "@/src/shared/policies/lineSelectors";
-import type { Policy } from "@/src/shared/policies/policyLists";
+import type { Policy } from "@/src/shared/policies/policyTypes";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { PolicyDocuments } from "../components/PolicyDocuments";

@@ -10,7 +10,7 @@ import type {
 
 const type = (name: string) => `app/vimo-eb/actions/claimActions/${name}`;
 
-export interface OfClaim {
+export interface ClaimIdPayload {
   claimId: string;
 }
 
@@ -18,36 +18,38 @@ export interface OfClaim {
 export const initClaimState = createAction<UnsentClaim>(type("INIT_CLAIM_STATE"));
 
 /** Replaces the whole form. Use `changeClaim` to change some of its fields. */
-export const updateEBClaimFrom = createAction<OfClaim & { form: EBClaimForm }>(type("UPDATE_EB_CLAIM_FORM"));
+export const updateEBClaimFrom = createAction<ClaimIdPayload & { form: EBClaimForm }>(type("UPDATE_EB_CLAIM_FORM"));
 
 /**
  * Stores which claim the next photo is for, before the customer takes or chooses it. Dispatched without a place
  * afterwards.
  */
-export const expectPhoto = createAction<PhotoPlace | undefined>(type("EXPECT_PHOTO"));
+export const setPhotoPlace = createAction<PhotoPlace | undefined>(type("EXPECT_PHOTO"));
 
 /** Marks the claim as pending, and stores a copy of the form as it was sent. */
-export const fetchEBClaimSubmitStarted = createAction<OfClaim & { messageId: string }>(
+export const fetchEBClaimSubmitStarted = createAction<ClaimIdPayload & { messageId: string }>(
   type("FETCH_EB_CLAIM_SUBMIT_STARTED"),
 );
 /** The insurer has received the claim. */
-export const fetchEBClaimSubmitSuccess = createAction<OfClaim>(type("FETCH_EB_CLAIM_SUBMIT_SUCCESS"));
+export const fetchEBClaimSubmitSuccess = createAction<ClaimIdPayload>(type("FETCH_EB_CLAIM_SUBMIT_SUCCESS"));
 /** The claim keeps its form, so that the customer can send it again. */
-export const fetchEBClaimSubmitFailure = createAction<OfClaim>(type("FETCH_EB_CLAIM_SUBMIT_FAILURE"));
+export const fetchEBClaimSubmitFailure = createAction<ClaimIdPayload>(type("FETCH_EB_CLAIM_SUBMIT_FAILURE"));
 /** The customer has read whether the claim was sent or has failed. */
-export const readEBClaimOutcome = createAction<OfClaim>(type("READ_EB_CLAIM_OUTCOME"));
-export const removeClaim = createAction<OfClaim>(type("GIVE_UP_CLAIM"));
+export const markEBClaimOutcomeRead = createAction<ClaimIdPayload>(type("READ_EB_CLAIM_OUTCOME"));
+export const removeClaim = createAction<ClaimIdPayload>(type("GIVE_UP_CLAIM"));
 
 // ---- the insurer's choices for a claim: patients, consultation types, diagnoses ----
 
-export const fetchEBClaimInitFormStarted = createAction<OfClaim>(type("FETCH_EB_CLAIM_INIT_FORM_STARTED"));
-export const fetchEBClaimInitFormSuccess = createAction<OfClaim & { result: EBClaimInitForm }>(
+export const fetchEBClaimInitFormStarted = createAction<ClaimIdPayload>(type("FETCH_EB_CLAIM_INIT_FORM_STARTED"));
+export const fetchEBClaimInitFormSuccess = createAction<ClaimIdPayload & { result: EBClaimInitForm }>(
   type("FETCH_EB_CLAIM_INIT_FORM_SUCCESS"),
 );
-export const fetchEBClaimInitFormFailure = createAction<OfClaim>(type("FETCH_EB_CLAIM_INIT_FORM_FAILURE"));
+export const fetchEBClaimInitFormFailure = createAction<ClaimIdPayload>(type("FETCH_EB_CLAIM_INIT_FORM_FAILURE"));
 
-export const fetchEBClaimDiagnosisListStarted = createAction<OfClaim>(type("FETCH_EB_CLAIM_DIAGNOSIS_LIST"));
-export const fetchEBClaimDiagnosisListSuccess = createAction<OfClaim & { result: readonly Diagnosis[] }>(
+export const fetchEBClaimDiagnosisListStarted = createAction<ClaimIdPayload>(type("FETCH_EB_CLAIM_DIAGNOSIS_LIST"));
+export const fetchEBClaimDiagnosisListSuccess = createAction<ClaimIdPayload & { result: readonly Diagnosis[] }>(
   type("FETCH_EB_CLAIM_DIAGNOSIS_LIST_SUCCESS"),
 );
-export const fetchEBClaimDiagnosisListFailure = createAction<OfClaim>(type("FETCH_EB_CLAIM_DIAGNOSIS_LIST_FAILURE"));
+export const fetchEBClaimDiagnosisListFailure = createAction<ClaimIdPayload>(
+  type("FETCH_EB_CLAIM_DIAGNOSIS_LIST_FAILURE"),
+);

@@ -2,7 +2,7 @@
 import { createAction } from "@reduxjs/toolkit";
 import type { SerializedError } from "@/net/serializeError";
 import type { PolicyDetail, PolicyDetailRequest } from "@/src/shared/policies/group/types";
-import type { Policy } from "@/src/shared/policies/policyLists";
+import type { Policy } from "@/src/shared/policies/policyTypes";
 
 const type = (name: string) => `app/vimo-eb/actions/policyActions/${name}`;
 

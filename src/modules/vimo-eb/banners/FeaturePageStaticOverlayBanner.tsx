@@ -1,11 +1,11 @@
 import { useEffect, useState } from "react";
 import { Animated, Image, type ImageSourcePropType, View } from "react-native";
 import { DialogView, hiddenFromReadersProps } from "@/platform/accessibility/DialogView";
-import { nativeDriver } from "@/platform/device/os";
+import { canUseNativeDriver } from "@/platform/device/os";
 import type { ClaimHistoryBanner } from "@/src/shared/policies/group/types";
+import { hostFunctions } from "@/vimo-mobile-stylesheet/app/hostFunctions";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableWithoutFeedback } from "@/vimo-mobile-stylesheet/app/jovTouchables";
-import { port } from "@/vimo-mobile-stylesheet/app/port";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import "@/framework/spokenTexts";
 
@@ -29,7 +29,7 @@ export function FeaturePageStaticOverlayBanner(props: Props) {
   const [offset] = useState(() => new Animated.Value(1));
   const [height, setHeight] = useState(INITIAL_HEIGHT);
   useEffect(() => {
-    Animated.timing(offset, { toValue: 0, duration: SLIDE_MS, useNativeDriver: nativeDriver() }).start();
+    Animated.timing(offset, { toValue: 0, duration: SLIDE_MS, useNativeDriver: canUseNativeDriver() }).start();
   }, [offset]);
 
   const translateY = offset.interpolate({ inputRange: [0, 1], outputRange: [0, height + OVERHANG] });
@@ -50,7 +50,7 @@ export function FeaturePageStaticOverlayBanner(props: Props) {
           </View>
         </JovTouchableWithoutFeedback>
         <JovTouchableWithoutFeedback gaEnabled gaText="Close" onPress={closeBackdropHandler} hitSlop={14}>
-          <View role="button" aria-label={port.t("UI_SPOKEN_CLOSE")} style={styles.close}>
+          <View role="button" aria-label={hostFunctions.t("UI_SPOKEN_CLOSE")} style={styles.close}>
             <Image source={cross} style={styles.cross} accessible={false} />
           </View>
         </JovTouchableWithoutFeedback>

@@ -13,7 +13,7 @@ import { addPhoto } from "./addPhoto";
 import { changeClaim } from "./changeClaim";
 import { addPendingPhoto } from "./pendingPhoto";
 import { photoFolder } from "./photoFiles";
-import { begin, claim, hasUnsentClaim, OTHER_POLICY, prepareClaims, until } from "./testClaim";
+import { beginClaim, claim, hasUnsentClaim, OTHER_POLICY, prepareClaims, until } from "./testClaim";
 
 const messages = () => calls("dialogs").flatMap(({ name, args }) => (name === "alert" ? args : []));
 
@@ -26,7 +26,7 @@ beforeEach(prepareClaims);
 beforeEach(async () => {
   reducerRegistry.register("system", "lock", () => ({ unlocked: true }));
   reducerRegistry.replaceReducers();
-  claimId = await begin();
+  claimId = await beginClaim();
   uri = `${photoFolder(claimId)}/a.jpg`;
   await writeText(uri, "a receipt");
 });
@@ -63,7 +63,7 @@ test.each<[what: string, prepare: () => void, titles: RegExp[]]>([
 test.each<[what: string, meanwhile: () => unknown, isKept: boolean]>([
   ["is added to a form that has changed meanwhile", () => changeClaim(claimId, { receiptAmount: "7" }), true],
   ["is added while the app is locked", () => store.dispatch({ type: PASSCODE_NOT_PASS }), true],
-  ["is added after the customer has begun another claim", () => begin(OTHER_POLICY), true],
+  ["is added after the customer has begun another claim", () => beginClaim(OTHER_POLICY), true],
   ["is deleted after a sign-out", () => store.dispatch({ type: SIGN_OUT }), false],
 ])("a photo that arrives late %s", async (_what, meanwhile, isKept) => {
   choose("camera");

@@ -8,7 +8,7 @@ import { choosePicture, type Picked, takePicture } from "@/platform/media/picker
 import type { PhotoPlace } from "@/src/shared/policies/group/claimTypes";
 import { getClaim } from "@/src/shared/policies/group/selectors";
 import { showPictureError } from "@/src/utils/showPictureError";
-import { expectPhoto } from "../actions/claimActions";
+import { setPhotoPlace } from "../actions/claimActions";
 import { addDocument } from "./changeClaim";
 import { photoFolder, removePhotos } from "./photoFiles";
 import "./texts";
@@ -37,10 +37,10 @@ async function launchImagePicker(place: PhotoPlace): Promise<Picked> {
   });
   const pick = sources.get(id ?? "");
   if (!pick) return { didCancel: true };
-  store.dispatch(expectPhoto(place));
+  store.dispatch(setPhotoPlace(place));
   // Android: the system may kill the app while the camera is open.
   await persistor()?.flush();
-  return pick(pictureOptions(place)).finally(() => store.dispatch(expectPhoto()));
+  return pick(pictureOptions(place)).finally(() => store.dispatch(setPhotoPlace()));
 }
 
 /** Adds the photo to its claim, even if the app is locked by now. Deletes the photo if the claim no longer exists. */

@@ -56,7 +56,7 @@ export const chooseDiagnosis = (claimId: string, diagnosis: Diagnosis | undefine
  * Called if the customer hasn't claimed from another insurer. Removes the photos of that insurer's letters, and the
  * amount that it has paid.
  */
-export const claimFromOneInsurer = (claimId: string): void =>
+export const removeOtherInsurer = (claimId: string): void =>
   changeClaim(claimId, ({ files }) => ({
     secondClaim: "false",
     secondClaimAmount: undefined,

@@ -6,7 +6,7 @@ import { requestToken } from "@/net/auth/requestToken";
 import { calls, simulate } from "@/platform/simulator";
 import { exists, remove, writeText } from "@/platform/storage/files";
 import { readSandbox, simulateFault } from "@/scripts/connectSandbox";
-import { newCodes } from "@/scripts/requestHelpers";
+import { newSignInCodes } from "@/scripts/requestHelpers";
 import { changeLocale } from "@/src/shared/customer/actions/languageActions";
 import type { DocumentCategory, EBClaimForm } from "@/src/shared/policies/group/claimTypes";
 import { fetchEBClaimSubmitFailure, initClaimState } from "../actions/claimActions";
@@ -17,13 +17,13 @@ import { deleteOldClaims } from "./deleteOldClaims";
 import { chooseConsultationType, loadClaimForm } from "./loadClaim";
 import { photoFolder } from "./photoFiles";
 import { sendClaim } from "./sendClaim";
-import { begin, claim, hasUnsentClaim, OTHER_POLICY, POLICY, prepareClaims, SERVICE, until } from "./testClaim";
+import { beginClaim, claim, hasUnsentClaim, OTHER_POLICY, POLICY, prepareClaims, SERVICE, until } from "./testClaim";
 
 let id: string;
 
 beforeEach(async () => {
   await prepareClaims();
-  id = await begin();
+  id = await beginClaim();
 });
 
 /** In the phone's time zone. In UTC it may still be the day before. */
@@ -162,7 +162,7 @@ test.each<[what: string, fault: object, isTaken: boolean]>([
 });
 
 test.each<[what: string, change: () => unknown, isSame: boolean]>([
-  ["without changes keeps its message id", () => begin(), true],
+  ["without changes keeps its message id", () => beginClaim(), true],
   ["with a correction gets a new message id", () => changeClaim(id, { receiptAmount: "15.05" }), false],
 ])("a claim that is sent again %s", async (_what, change, isSame) => {
   fillIn();
@@ -185,7 +185,7 @@ describe("a claim that is opened again", () => {
   test.each<[when: string, leave: () => unknown, isUnchanged: boolean]>([
     ["is unchanged after the customer has left it", () => undefined, true],
     ["is unchanged after a change of language", () => store.dispatch(changeLocale({ lang: "zh" })), true],
-    ["is unchanged after a claim on another policy was begun", () => begin(OTHER_POLICY), true],
+    ["is unchanged after a claim on another policy was begun", () => beginClaim(OTHER_POLICY), true],
     ["is empty after it was sent", () => sendClaim({ id, policy: POLICY }), false],
     ["is empty after a sign-out", () => store.dispatch({ type: SIGN_OUT }), false],
     ["is empty after it was deleted", () => simulate({ dialogs: { alert: 1 } }) ?? deleteClaim(id), false],
@@ -198,7 +198,7 @@ describe("a claim that is opened again", () => {
     fillIn();
     await addPhotos("receipt", "a.jpg");
     await leave();
-    await begin();
+    await beginClaim();
     expect(claim().form.receiptAmount).toBe(isUnchanged ? "150.50" : undefined);
     expect(claim().form.files).toEqual(isUnchanged ? { receipt: [expect.anything()] } : undefined);
   });
@@ -236,7 +236,7 @@ test("a removed document's photo is deleted", async () => {
 });
 
 test.each<[when: string, act: () => unknown]>([
-  ["opens", () => begin()],
+  ["opens", () => beginClaim()],
   ["sends", () => sendClaim({ id, policy: POLICY })],
 ])("a customer who %s a claim with a lost photo sees which box to fill again", async (_when, act) => {
   simulate({ dialogs: { alert: 0 } });
@@ -269,8 +269,8 @@ describe("late requests and responses", () => {
     const sent = sendClaim({ id, policy: POLICY });
     await new Promise((resolve) => setTimeout(resolve, 100));
     store.dispatch({ type: SIGN_OUT });
-    await requestToken(...newCodes());
-    await begin();
+    await requestToken(...newSignInCodes());
+    await beginClaim();
     await sent;
     expect(hasUnsentClaim()).toBe(true);
   });
@@ -287,7 +287,7 @@ describe("late requests and responses", () => {
 
 test("an old claim loses the answers that the insurer no longer offers", async () => {
   fillIn({ consultationDate: midnight.subtract(100, "day").toISOString(), consultationType: "Acupuncture" });
-  await begin();
+  await beginClaim();
   const { consultationDate, consultationType, diagnosisCode, receiptAmount } = claim().form;
   expect([consultationDate, consultationType, diagnosisCode, receiptAmount]).toEqual([
     undefined,
@@ -305,7 +305,7 @@ test.each<[what: string, route: string, fault: object]>([
   ["a response without a limit", "types", { body: { consultationType: [{ id: "H", value: "H", desc: {} }] } }],
 ])("after %s, the form can't be filled in until its data was loaded again", async (_what, route, fault) => {
   await simulateFault({ route: `${SERVICE}/${route}`, times: 1, ...fault });
-  await begin();
+  await beginClaim();
   expect(isFormLoaded(claim())).toBe(false);
   await loadClaimForm(id);
   expect(isFormLoaded(claim())).toBe(true);

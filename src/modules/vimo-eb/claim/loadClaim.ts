@@ -10,9 +10,9 @@ import { findConsultationType, isFormLoaded } from "./claimRules";
 const claimOf = (claimId: string) => getClaim(store.getState(), claimId);
 
 interface Outcomes<T> {
-  started(claim: actions.OfClaim): { type: string };
-  success(reply: actions.OfClaim & { result: T }): { type: string };
-  failure(claim: actions.OfClaim): { type: string };
+  started(claim: actions.ClaimIdPayload): { type: string };
+  success(reply: actions.ClaimIdPayload & { result: T }): { type: string };
+  failure(claim: actions.ClaimIdPayload): { type: string };
 }
 
 /**

@@ -1,6 +1,6 @@
 import { pick } from "es-toolkit/object/pick";
 import { claimedFields } from "@/src/shared/policies/group/claimTypes";
-import type { Policy } from "@/src/shared/policies/policyLists";
+import type { Policy } from "@/src/shared/policies/policyTypes";
 import { openClaimStep } from "./openClaimStep";
 import { openInpatientClaim } from "./openInpatientClaim";
 import { openOutpatientClaim } from "./openOutpatientClaim";

@@ -19,12 +19,12 @@ import { navigationReducer } from "@/framework/system/navigationReducer";
 import { requestToken } from "@/net/auth/requestToken";
 import { WindowProvider } from "@/platform/device/os";
 import type { AlertOptions } from "@/platform/dialogs/dialogs";
-import { ask } from "@/platform/dialogs/questions";
+import { askQuestion } from "@/platform/dialogs/questions";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
-import { frontScreenId, isInFront, register } from "@/platform/navigation/navigation";
+import { frontScreenId, isInFront, registerScreen } from "@/platform/navigation/navigation";
 import { calls, emit, simulate } from "@/platform/simulator";
 import { simulateFault } from "@/scripts/connectSandbox";
-import { newCodes } from "@/scripts/requestHelpers";
+import { newSignInCodes } from "@/scripts/requestHelpers";
 import type { EBClaimForm } from "@/src/shared/policies/group/claimTypes";
 import { getSentClaims } from "@/src/shared/policies/group/selectors";
 import { HOME_SCREEN_ID } from "@/src/utils/homeScreenId";
@@ -38,7 +38,7 @@ import { changeClaim } from "./changeClaim";
 import { abortUploads, resetUploads } from "./claimUploads";
 import { openOutpatientClaim } from "./openOutpatientClaim";
 import { sendClaim } from "./sendClaim";
-import { begin, hasUnsentClaim, OTHER_POLICY, POLICY, prepareClaims, SERVICE } from "./testClaim";
+import { beginClaim, hasUnsentClaim, OTHER_POLICY, POLICY, prepareClaims, SERVICE } from "./testClaim";
 
 function Home({ componentId }: { componentId: string }) {
   useScreenEvents(componentId, { componentDidAppear: () => store.dispatch({ type: VIMO_HOME_REVAMP_APPEARED }) });
@@ -76,8 +76,8 @@ beforeEach(async () => {
   reducerRegistry.register("system", "navigation", navigationReducer);
   reducerRegistry.replaceReducers();
   registerComponentsWithRedux(screenRegistry.getScreensByModule("vimo-eb"));
-  register(HOME_SCREEN_ID, () => Home);
-  register("locked", () => () => null);
+  registerScreen(HOME_SCREEN_ID, () => Home);
+  registerScreen("locked", () => () => null);
   render(
     <Provider store={store}>
       <WindowProvider>
@@ -97,7 +97,7 @@ const shownOutcomes = () =>
 /** By default, resolves while the claim is still being sent. */
 async function send(policy = POLICY, fault: object = {}, entries: Partial<EBClaimForm> = {}): Promise<void> {
   await simulateFault({ route: `POST ${SERVICE}`, times: 1, delay: 200, ...fault });
-  const claimId = await begin(policy);
+  const claimId = await beginClaim(policy);
   changeClaim(claimId, entries);
   await act(async () => void sendClaim({ id: claimId, policy }));
   await pause();
@@ -152,7 +152,7 @@ test("a claim that has arrived shows its success again if it's submitted from an
 });
 
 test("an outcome waits until the overlay on the home screen has closed", async () => {
-  register("note", () => () => null);
+  registerScreen("note", () => () => null);
   await send(POLICY, { delay: 1500 });
   await setUnlocked(true);
   act(() => showCustomOverlay("note"));
@@ -182,7 +182,7 @@ test.each<[what: string, fault: object | undefined, outcome: string | RegExp, bu
   async (...row) => {
     const [, fault, outcome, button] = row;
     if (fault) await send(POLICY, fault);
-    else store.dispatch(fetchEBClaimSubmitStarted({ claimId: await begin(), messageId: "1" }));
+    else store.dispatch(fetchEBClaimSubmitStarted({ claimId: await beginClaim(), messageId: "1" }));
     await setUnlocked(false);
     await pause(300);
     await endProcess();
@@ -226,7 +226,7 @@ async function signOut(): Promise<(string | undefined)[]> {
     store.dispatch({ type: SIGN_OUT });
   });
   await pause();
-  await act(async () => void (await requestToken(...newCodes("waikeung.ng@example.com"))));
+  await act(async () => void (await requestToken(...newSignInCodes("waikeung.ng@example.com"))));
   await setUnlocked(true);
   await pause(300);
   expect([shownOutcomes(), hasUnsentClaim()]).toEqual([[], false]);
@@ -239,7 +239,7 @@ async function signOut(): Promise<(string | undefined)[]> {
  */
 async function sendBehindQuestion(): Promise<void> {
   let close = () => {};
-  void ask<string>((answer) => {
+  void askQuestion<string>((answer) => {
     close = () => answer("");
     return undefined;
   });
@@ -256,7 +256,7 @@ test.each<[what: string, play: () => unknown, titles: string[]]>([
   ["was being sent when the app was killed", () => send().then(resetUploads), [LOST]],
   ["has arrived, and was read", () => send().then(() => press("GOT IT")), []],
   ["has arrived while an alert covered the outcome", () => sendBehindQuestion(), ["Success!"]],
-  ["hasn't been sent", () => begin(), []],
+  ["hasn't been sent", () => beginClaim(), []],
 ])("the alert after a sign-out fits a claim that %s", async (_what, play, expected) => {
   simulate({ dialogs: { alert: 0 } });
   await play();
@@ -266,8 +266,8 @@ test.each<[what: string, play: () => unknown, titles: string[]]>([
 });
 
 test.each<[what: string, play: () => unknown, isLost: boolean]>([
-  ["has only been opened", () => begin(), false],
-  ["is half filled in", async () => changeClaim(await begin(), { receiptAmount: "80" }), true],
+  ["has only been opened", () => beginClaim(), false],
+  ["is half filled in", async () => changeClaim(await beginClaim(), { receiptAmount: "80" }), true],
   ["is being sent", () => send(POLICY, {}, { receiptAmount: "80" }), false],
   ["has arrived", () => send(POLICY, { delay: 0 }, { receiptAmount: "80" }), false],
   ["has failed", () => send(POLICY, { delay: 0, status: 500 }, { receiptAmount: "80" }), true],
@@ -280,7 +280,7 @@ test.each<[what: string, play: () => unknown, isLost: boolean]>([
 });
 
 test("a claim that is reported as lost can't arrive any more", async () => {
-  const claimId = await begin();
+  const claimId = await beginClaim();
   const fetch = jest.fn((_url: unknown, _init?: RequestInit) => new Promise<never>(() => undefined));
   simulate({ http: { fetch } });
   await act(async () => void sendClaim({ id: claimId, policy: POLICY }));
@@ -292,7 +292,7 @@ test("a claim that is reported as lost can't arrive any more", async () => {
 test("the alert on the claim waits until the customer has read why they were signed out", async () => {
   simulate({ dialogs: { alert: 0 } });
   let read = () => {};
-  ask<string>((answer) => {
+  askQuestion<string>((answer) => {
     read = () => answer("");
     return undefined;
   });

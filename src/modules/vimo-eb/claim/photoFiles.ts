@@ -2,11 +2,11 @@
 // claim.
 import { folders, removeFolder } from "@/platform/storage/files";
 
-const claims = (): string => `${folders().documents}/claims`;
+const getClaimsFolder = (): string => `${folders().documents}/claims`;
 
-export const photoFolder = (claimId: string): string => `${claims()}/${claimId}`;
+export const photoFolder = (claimId: string): string => `${getClaimsFolder()}/${claimId}`;
 
 /** Returns before the photos are deleted. */
 export const removePhotos = (claimId: string): void => void removeFolder(photoFolder(claimId));
 
-export const removeAllPhotos = (): Promise<void> => removeFolder(claims());
+export const removeAllPhotos = (): Promise<void> => removeFolder(getClaimsFolder());

@@ -1,7 +1,7 @@
 // For tests: a customer who can make claims, with the sandbox as the insurer's servers.
 import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { configure, signIn } from "@/scripts/requestHelpers";
+import { applySettings, signIn } from "@/scripts/requestHelpers";
 import { registerPersistedReducer as registerProfile } from "@/src/modules/vimo-profile/persistedReducer";
 import type { ClaimState } from "@/src/shared/policies/group/claimTypes";
 import { getClaim, getUnsentClaim } from "@/src/shared/policies/group/selectors";
@@ -41,7 +41,7 @@ export async function prepareClaims(): Promise<void> {
   registerPersistedReducer();
   init();
   reducerRegistry.replaceReducers();
-  configure({ system: { fetchRetryCount: 0 } });
+  applySettings({ system: { fetchRetryCount: 0 } });
   const address = `http://localhost${SERVICE}`;
   const policy = "policyNumber=${policyNumber}&certificateNumber=${certificateNumber}";
   store.dispatch(
@@ -57,7 +57,7 @@ export async function prepareClaims(): Promise<void> {
 }
 
 /** Begins a claim, and resolves with its id once the form has loaded. */
-export async function begin(policy = POLICY): Promise<string> {
+export async function beginClaim(policy = POLICY): Promise<string> {
   const id = startClaim(policy);
   await until(() => !claim(policy).isLoading);
   return id;

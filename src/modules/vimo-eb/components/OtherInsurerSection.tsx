@@ -5,7 +5,7 @@ import type { EBClaimForm } from "@/src/shared/policies/group/claimTypes";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { changeClaim, claimFromOneInsurer } from "../claim/changeClaim";
+import { changeClaim, removeOtherInsurer } from "../claim/changeClaim";
 import { parseAmount } from "../claim/claimRules";
 import { currencyOf } from "../claim/currency";
 import { AmountField } from "./AmountField";
@@ -70,7 +70,7 @@ export function OtherInsurerSection() {
       <Answer
         label={text("OTHER_INSURER_DISAGREE")}
         isChosen={form.secondClaim === "false"}
-        onPress={() => claimFromOneInsurer(id)}
+        onPress={() => removeOtherInsurer(id)}
       />
     </View>
   );

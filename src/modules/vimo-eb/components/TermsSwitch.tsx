@@ -1,5 +1,5 @@
 import { t } from "@/framework/texts";
-import { ShownControl } from "@/platform/accessibility/ShownControl";
+import { DisplayOnlyControl } from "@/platform/accessibility/DisplayOnlyControl";
 import { VimoSwitch } from "@/src/components/VimoSwitch";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
@@ -24,9 +24,9 @@ export function TermsSwitch({ isLink = false, onPress }: Props) {
   return (
     <JovTouchableOpacity {...spoken} gaEnabled gaText={label} onPress={onPress} style={styles.row}>
       <JovText style={[claimStyles.text, styles.grows]}>{label}</JovText>
-      <ShownControl>
+      <DisplayOnlyControl>
         <VimoSwitch value={agreed} />
-      </ShownControl>
+      </DisplayOnlyControl>
     </JovTouchableOpacity>
   );
 }

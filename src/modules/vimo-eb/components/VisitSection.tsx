@@ -14,9 +14,9 @@ import { currencyOf } from "../claim/currency";
 import { chooseConsultationType } from "../claim/loadClaim";
 import { AmountField } from "./AmountField";
 import { claimStyles } from "./claimStyles";
-import { DateField } from "./DateField";
 import { DiagnosisField } from "./DiagnosisField";
 import { LabelledField } from "./LabelledField";
+import { VisitDateField } from "./VisitDateField";
 import { useClaim } from "./withClaim";
 
 const text = (key: KeyAfter<"UI_EB_MAKE_CLAIM_EXPANSION_">) => t(`UI_EB_MAKE_CLAIM_EXPANSION_${key}`);
@@ -65,7 +65,7 @@ export function VisitSection() {
         <JovText style={claimStyles.hint}>{text("REQUIRED")}</JovText>
       </View>
       <LabelledField label={date}>
-        <DateField aria-label={date} />
+        <VisitDateField aria-label={date} />
       </LabelledField>
       <ConsultationTypeField />
       <DiagnosisField />

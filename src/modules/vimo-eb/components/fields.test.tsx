@@ -5,9 +5,9 @@ import { Provider } from "react-redux";
 import { store } from "@/framework/store/storeIndex";
 import { PanelHost } from "@/platform/host/PanelHost";
 import { simulate } from "@/platform/simulator";
-import { begin, claim, prepareClaims } from "../claim/testClaim";
+import { beginClaim, claim, prepareClaims } from "../claim/testClaim";
 import { AmountField } from "./AmountField";
-import { DateField } from "./DateField";
+import { VisitDateField } from "./VisitDateField";
 import { withClaim } from "./withClaim";
 
 // Icon fonts only load through the bundler.
@@ -35,8 +35,8 @@ test.each([
 
 test("the day of a visit is the same in all countries", async () => {
   await prepareClaims();
-  const claimId = await begin();
-  const Step = withClaim(() => <DateField aria-label="Date" />);
+  const claimId = await beginClaim();
+  const Step = withClaim(() => <VisitDateField aria-label="Date" />);
   render(
     <Provider store={store}>
       <PanelHost />

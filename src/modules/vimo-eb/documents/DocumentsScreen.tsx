@@ -6,7 +6,7 @@ import { t } from "@/framework/texts";
 import { UnavailablePage } from "@/src/components/Unavailable";
 import { DocumentRow, NoDocuments } from "@/src/shared/policies/group/documentParts";
 import { getDocument } from "@/src/shared/policies/group/selectors";
-import type { Policy } from "@/src/shared/policies/policyLists";
+import type { Policy } from "@/src/shared/policies/policyTypes";
 import { showDocumentError } from "@/src/utils/showDocumentError";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";

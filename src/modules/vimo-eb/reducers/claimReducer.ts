@@ -27,6 +27,6 @@ export function claimReducer(
 ): Readonly<Record<string, ClaimChoices>> {
   const changed = changes(action);
   if (!changed) return state;
-  const { claimId } = action.payload as actions.OfClaim;
+  const { claimId } = action.payload as actions.ClaimIdPayload;
   return { ...state, [claimId]: { ...(state[claimId] ?? initialClaimChoices), ...changed } };
 }

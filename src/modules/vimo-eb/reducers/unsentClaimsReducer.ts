@@ -8,8 +8,11 @@ import { noUnsentClaims, readUnsentClaims } from "../claim/readUnsentClaims";
 const without = ({ claims }: UnsentClaims, isGone: (claim: UnsentClaim) => boolean) =>
   claims.filter((claim) => !isGone(claim));
 
-const changed = ({ claims }: UnsentClaims, claimId: string, change: (claim: UnsentClaim) => Partial<UnsentClaim>) =>
-  claims.map((claim) => (claim.id === claimId ? { ...claim, ...change(claim) } : claim));
+const withChangedClaim = (
+  { claims }: UnsentClaims,
+  claimId: string,
+  change: (claim: UnsentClaim) => Partial<UnsentClaim>,
+) => claims.map((claim) => (claim.id === claimId ? { ...claim, ...change(claim) } : claim));
 
 function change(state: UnsentClaims, action: Action): Partial<UnsentClaims> | undefined {
   if (actions.initClaimState.match(action)) {
@@ -18,24 +21,30 @@ function change(state: UnsentClaims, action: Action): Partial<UnsentClaims> | un
   }
   if (actions.updateEBClaimFrom.match(action)) {
     const { claimId, form } = action.payload;
-    return { claims: changed(state, claimId, () => ({ form })) };
+    return { claims: withChangedClaim(state, claimId, () => ({ form })) };
   }
-  if (actions.expectPhoto.match(action)) return { photoPlace: action.payload };
+  if (actions.setPhotoPlace.match(action)) return { photoPlace: action.payload };
   if (actions.fetchEBClaimSubmitStarted.match(action)) {
     const { claimId, messageId } = action.payload;
-    return { claims: changed(state, claimId, ({ form }) => ({ lastSent: { messageId, form }, outcome: "pending" })) };
+    return {
+      claims: withChangedClaim(state, claimId, ({ form }) => ({ lastSent: { messageId, form }, outcome: "pending" })),
+    };
   }
   if (actions.fetchEBClaimSubmitSuccess.match(action)) {
     return {
-      claims: changed(state, action.payload.claimId, () => ({ form: {}, lastSent: undefined, outcome: "sent" })),
+      claims: withChangedClaim(state, action.payload.claimId, () => ({
+        form: {},
+        lastSent: undefined,
+        outcome: "sent",
+      })),
     };
   }
   if (actions.fetchEBClaimSubmitFailure.match(action)) {
-    return { claims: changed(state, action.payload.claimId, () => ({ outcome: "failed" })) };
+    return { claims: withChangedClaim(state, action.payload.claimId, () => ({ outcome: "failed" })) };
   }
-  if (actions.readEBClaimOutcome.match(action)) {
+  if (actions.markEBClaimOutcomeRead.match(action)) {
     const claims = without(state, ({ id, outcome }) => id === action.payload.claimId && outcome === "sent");
-    return { claims: changed({ claims }, action.payload.claimId, () => ({ outcome: undefined })) };
+    return { claims: withChangedClaim({ claims }, action.payload.claimId, () => ({ outcome: undefined })) };
   }
   if (actions.removeClaim.match(action)) {
     return { claims: without(state, ({ id }) => id === action.payload.claimId) };

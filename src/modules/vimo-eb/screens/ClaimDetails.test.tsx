@@ -9,7 +9,7 @@ import { changeLocale } from "@/src/shared/customer/actions/languageActions";
 import "@/src/shared/customer/texts";
 import { addDocument, changeClaim } from "../claim/changeClaim";
 import { chooseConsultationType } from "../claim/loadClaim";
-import { begin, claim, prepareClaims, SERVICE } from "../claim/testClaim";
+import { beginClaim, claim, prepareClaims, SERVICE } from "../claim/testClaim";
 import { ClaimDetails } from "./ClaimDetails";
 
 // Icon fonts only load through the bundler.
@@ -23,7 +23,7 @@ beforeEach(prepareClaims);
 
 async function open(os: "android" | "ios" = "android"): Promise<void> {
   simulate({ device: { os } });
-  claimId = await begin();
+  claimId = await beginClaim();
   render(
     <Provider store={store}>
       <ClaimDetails componentId="Component1" claimId={claimId} />

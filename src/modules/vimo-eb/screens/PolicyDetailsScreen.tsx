@@ -12,15 +12,15 @@ import * as selectors from "@/src/shared/policies/group/selectors";
 import type { EbFeature, FloatingBanner, PolicyDetail, PolicyDetailRequest } from "@/src/shared/policies/group/types";
 import { openPolicyService } from "@/src/shared/policies/openPolicyService";
 import { PolicyDetails, type PolicyService } from "@/src/shared/policies/PolicyDetails";
-import type { Policy } from "@/src/shared/policies/policyLists";
 import { policyTitle } from "@/src/shared/policies/policyTitle";
+import type { Policy } from "@/src/shared/policies/policyTypes";
 import { type PolicyReply, usePolicyResponse } from "@/src/shared/policies/usePolicyResponse";
 import { useProfileReminder } from "@/src/shared/policies/useProfileReminder";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { fetchPolicyDetailRequest } from "../actions/policyDetailActions";
 import { POLICY_DETAILS_BANNER } from "../banners/bannerPages";
 import { serviceLink } from "../serviceLink";
-import { useScrollDepth } from "./useScrollDepth";
+import { useScrollDepthReport } from "./useScrollDepthReport";
 
 interface Props {
   componentId: string;
@@ -83,7 +83,7 @@ export function PolicyDetailsScreen({ componentId, data: [policy] = [] }: Props)
   const language = useSelector(getLanguage);
   const features = useSelector(selectors.getFeatureList);
   const host = useSelector(selectors.getEbDeeplinkUrl);
-  const onScroll = useScrollDepth(SCREEN_PATH);
+  const onScroll = useScrollDepthReport(SCREEN_PATH);
   useProfileReminder(detail.features);
 
   const openService = ({ id, label }: PolicyService) =>

@@ -5,12 +5,12 @@ import type { TextKey } from "@/framework/texts";
 import { lazyComponent } from "@/src/utils/lazyComponent";
 import type { ClaimStep } from "../claim/openClaimStep";
 import { definition } from "../definition";
-import { ClaimConfirmation } from "./ClaimConfirmation";
 import { ClaimDetails } from "./ClaimDetails";
+import { ClaimDocumentsPage } from "./ClaimDocumentsPage";
+import { ClaimOutcomePage } from "./ClaimOutcomePage";
 import { ClaimReview } from "./ClaimReview";
-import { ClaimTerms } from "./ClaimTerms";
+import { ClaimTermsPage } from "./ClaimTermsPage";
 import { ClaimTypeSelection } from "./ClaimTypeSelection";
-import { ClaimUpload } from "./ClaimUpload";
 import "../claim/texts";
 
 const claimScreen = <Props extends object>(
@@ -22,12 +22,12 @@ const claimScreen = <Props extends object>(
 export const claimScreens = [
   claimScreen("makeNewClaimTypeSelection", () => ClaimTypeSelection),
   claimScreen("makeNewClaim", () => ClaimDetails),
-  claimScreen("makeNewClaimUpload", () => ClaimUpload),
+  claimScreen("makeNewClaimUpload", () => ClaimDocumentsPage),
   claimScreen("makeNewClaimReview", () => ClaimReview),
-  claimScreen("makeNewClaimTermsConditions", () => ClaimTerms, "UI_EB_MAKE_CLAIM_EXPANSION_TNC_TITLE"),
+  claimScreen("makeNewClaimTermsConditions", () => ClaimTermsPage, "UI_EB_MAKE_CLAIM_EXPANSION_TNC_TITLE"),
   // Must open without a network, too, because it handles the back button.
   Object.assign(
-    claimScreen("makeNewClaimConfirmation", () => ClaimConfirmation),
+    claimScreen("makeNewClaimConfirmation", () => ClaimOutcomePage),
     { beginsWithoutNetwork: true },
   ),
 ];

@@ -1,4 +1,4 @@
-// Requests to the insurer's service for out-patient claims.
+// Fetches the choices for the form for out-patient claims.
 import { store } from "@/framework/store/storeIndex";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { fillAddress } from "@/net/fillAddress";

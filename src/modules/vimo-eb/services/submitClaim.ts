@@ -4,7 +4,7 @@ import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { LOGGED_OUT } from "@/net/duVirFetchWithToken";
 import { isWebPage } from "@/net/isWebPage";
-import { secureAddress } from "@/net/secureAddress";
+import { requireSecureAddress } from "@/net/requireSecureAddress";
 import { tokenHeaders } from "@/net/tokenHeaders";
 import { type UploadPart, upload } from "@/platform/http/http";
 import type { ClaimState, DocumentCategory, EBClaimForm } from "@/src/shared/policies/group/claimTypes";
@@ -61,7 +61,7 @@ const images = (form: EBClaimForm): UploadPart[] =>
  */
 export async function submitClaim(claim: ClaimState, messageId: string, request: AbortController): Promise<void> {
   const state = store.getState();
-  const url = secureAddress(getClaimAddresses(state).submitClaimApiUrl);
+  const url = requireSecureAddress(getClaimAddresses(state).submitClaimApiUrl);
   const parts = [
     { name: "claimMetadata", text: JSON.stringify(claimMetadata(claim, getLanguage(state))) },
     ...images(claim.form),

@@ -1,6 +1,6 @@
 // Actions for the home screen's shared state: the pop-up banners, the sheet, and the active pop-up.
 import { createAction } from "@reduxjs/toolkit";
-import type { BannerState, HomeBanner, PromoTabState } from "@/src/shared/customer/types";
+import type { HomeBanner, HomeBannerState, PromoTabState } from "@/src/shared/customer/types";
 
 export const fetchHomeBannerStarted = createAction(
   "app/vimo-home-revamp/actions/bannerActions/FETCH_HOME_BANNER_STARTED",
@@ -10,7 +10,7 @@ export const fetchHomeBannerSuccess = createAction<readonly HomeBanner[]>(
   "app/vimo-home-revamp/actions/bannerActions/FETCH_HOME_BANNER_SUCCESS",
 );
 
-export const fetchHomeBannerFailed = createAction<BannerState["error"]>(
+export const fetchHomeBannerFailed = createAction<HomeBannerState["error"]>(
   "app/vimo-home-revamp/actions/bannerActions/FETCH_HOME_BANNER_FAILED",
 );
 

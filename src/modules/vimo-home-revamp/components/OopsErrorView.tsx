@@ -1,11 +1,11 @@
 import { ScrollView } from "react-native";
 import { t } from "@/framework/texts";
 import { useAnnouncement } from "@/platform/accessibility/useAnnouncement";
-import { type OkAndReload, okAndReload, PageButtons } from "@/src/components/PageButtons";
+import { type OkAndReloadActions, okAndReloadButtons, PageButtons } from "@/src/components/PageButtons";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
 
-interface OopsErrorViewProps extends OkAndReload {
+interface OopsErrorViewProps extends OkAndReloadActions {
   customTitle?: string;
   customMessage?: string;
 }
@@ -21,7 +21,7 @@ export function OopsErrorView({ customTitle, customMessage, ...actions }: OopsEr
         {title}
       </VimoText>
       <VimoText name="BodyTextS/short-paragraph-15em/Left/MineShaft">{message}</VimoText>
-      <PageButtons buttons={okAndReload(actions)} />
+      <PageButtons buttons={okAndReloadButtons(actions)} />
     </ScrollView>
   );
 }

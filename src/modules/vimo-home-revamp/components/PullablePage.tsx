@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch, useSelector } from "react-redux";
 import { setBottomsheetExpanded } from "@/framework/sharedActions";
 import { t } from "@/framework/texts";
-import { onDragEnd } from "@/platform/input/dragEnd";
+import { dragEndProps } from "@/platform/input/dragEnd";
 import { RefreshControl } from "@/platform/input/RefreshControl";
 import { fetchJovBlogRequest } from "@/src/modules/vimo-jov-blog/actions/JovBlogActions";
 import { type PromoLists, useRefresh } from "@/src/shared/offers/usePromoLists";
@@ -53,7 +53,7 @@ export function PullablePage({ lists, screenHeight, overflow, sheetPosition, chi
       refreshControl={refreshControl}
       style={{ marginTop: insets.top }}
       contentContainerStyle={{ minHeight: screenHeight - insets.top + overflow + OVERSCROLL }}
-      {...onDragEnd((offset) => {
+      {...dragEndProps((offset) => {
         if (offset > overflow && !isSheetUp) dispatch(setBottomsheetExpanded({ bottomSheetExpanded: true }));
       })}
     >

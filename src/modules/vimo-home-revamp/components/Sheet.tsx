@@ -3,7 +3,7 @@ import { clamp } from "es-toolkit/math/clamp";
 import { type ReactNode, useEffect, useLayoutEffect, useReducer, useRef, useState } from "react";
 import { Animated, type NativeScrollEvent, PanResponder, ScrollView, type View } from "react-native";
 import { isKeyboardFocus, useScreenReader } from "@/platform/accessibility/accessibilitySettings";
-import { nativeDriver } from "@/platform/device/os";
+import { canUseNativeDriver } from "@/platform/device/os";
 import { onMouseDrag } from "@/platform/input/dragEnd";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { useScrollToStart } from "./useScrollToStart";
@@ -41,7 +41,7 @@ function usePull({ collapsed, expanded, isExpanded, position, onMove }: Props) {
   const offset = useRef(0);
 
   const glideTo = (toValue: number) =>
-    Animated.timing(position, { toValue, duration: 250, useNativeDriver: nativeDriver() }).start();
+    Animated.timing(position, { toValue, duration: 250, useNativeDriver: canUseNativeDriver() }).start();
 
   const goal = isExpanded ? 0 : travel;
   const wasExpanded = useRef(isExpanded);

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import { store } from "@/framework/store/storeIndex";
-import { googleAnalytics } from "@/framework/system/stateActions";
+import { reportScreenView } from "@/framework/system/stateActions";
 import { ErrorBoundary } from "@/framework/wrappers/ErrorBoundary";
 import { withGaClickBanner } from "@/src/shared/analytics/actions/withGaClickBanner";
 import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
@@ -40,7 +40,7 @@ function Tutorial({ componentId, cards, cmsProfile, onDismiss }: TutorialOverlay
   const last = cards.at(-1);
 
   useScreenEvents(componentId, {
-    componentDidAppear: () => store.dispatch(googleAnalytics({ screen: "${language}/M/Tutorial" })),
+    componentDidAppear: () => store.dispatch(reportScreenView({ screen: "${language}/M/Tutorial" })),
   });
   // The back button and VoiceOver's gesture for going back do nothing. Only the tutorial's own button closes it.
   useBackKey(() => undefined);

@@ -1,11 +1,11 @@
 import { createReducer } from "@reduxjs/toolkit";
 import { VIMO_HOME_REVAMP_DISAPPEARED } from "@/framework/actionTypes";
 import { setBottomsheetExpanded } from "@/framework/sharedActions";
-import { type BannerState, PROMO_TAB_STATE_EVENTS, PROMO_TAB_STATE_OFFERS } from "@/src/shared/customer/types";
+import { type HomeBannerState, PROMO_TAB_STATE_EVENTS, PROMO_TAB_STATE_OFFERS } from "@/src/shared/customer/types";
 import { REQUEST_PERMISSIONS_MODAL_NAME } from "@/src/shared/messages/journeyNames";
 import * as actions from "../actions/homePageActions";
 
-const initial: BannerState = {
+const initial: HomeBannerState = {
   home: [],
   error: {},
   promoTabState: PROMO_TAB_STATE_EVENTS,

@@ -12,8 +12,8 @@ function withEntry(state: PolicyState, featureId: string, change: Partial<Featur
 }
 
 export function policyReducer(state = initial, action: Action): PolicyState {
-  if (actions.policyLoading.match(action)) return { ...state, isLoading: true };
-  if (actions.policyLoaded.match(action)) return { ...state, isLoading: false };
+  if (actions.policyServiceOpening.match(action)) return { ...state, isLoading: true };
+  if (actions.policyServiceOpened.match(action)) return { ...state, isLoading: false };
   if (actions.clearPolicies.match(action)) {
     return withEntry(state, action.payload.featureId, { policies: [], ihPolicies: {}, isError: false });
   }

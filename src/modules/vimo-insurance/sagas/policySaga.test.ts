@@ -5,7 +5,7 @@ import { logQueue } from "@/framework/log/LogQueue";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { readSandbox, simulateFault } from "@/scripts/connectSandbox";
-import { arrivals, passTime, signIn, startClock } from "@/scripts/requestHelpers";
+import { passTime, requestTimes, signIn, startClock } from "@/scripts/requestHelpers";
 import { moduleList } from "@/src/modules/moduleList";
 import { fetchPolicyRequest } from "@/src/shared/policies/actions/policyActions";
 import { getFetchPolicyErrorMap, getPolicyListMap } from "@/src/shared/policies/life/selectors";
@@ -53,7 +53,7 @@ test.each<[string, Fault, { requests: number; count: number; isError: boolean }]
   await simulateFault({ route: SERVICE, ...fault });
   store.dispatch({ type: HOME_PAGE_LOADED });
   await passTime(20);
-  expect(await arrivals(/policies/)).toHaveLength(requests);
+  expect(await requestTimes(/policies/)).toHaveLength(requests);
   expect([received("mypolicy").policies.length, received("mypolicy").isError]).toEqual([count, isError]);
   expect(Object.hasOwn(getFetchPolicyErrorMap(state()), "mypolicy")).toBe(isError);
   expect(getPolicyListMap(state()).mypolicy?.length).toBe(isError ? undefined : 4);

@@ -3,7 +3,7 @@ import { HOME_PAGE_LOADED } from "@/framework/actionTypes";
 import { serializeError } from "@/net/serializeError";
 import * as actions from "@/src/shared/policies/actions/policyActions";
 import { LOG_FILTERED_POLICY_LIST, logger } from "@/src/shared/policies/log";
-import type { PolicyRecord } from "@/src/shared/policies/policyLists";
+import type { PolicyRecord } from "@/src/shared/policies/policyTypes";
 import { whileUnlocked } from "@/src/utils/guarded";
 import { fetchPolicies } from "../services/fetchPolicies";
 import { findUnmatchedKinds } from "../unmatchedKinds";

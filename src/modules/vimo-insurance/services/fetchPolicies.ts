@@ -7,10 +7,10 @@ import { asRecords, asText, asTextPerLanguage, asTexts, type Readers, readFields
 import { uuid } from "@/platform/crypto/uuid";
 import { getHiddenRiders } from "@/src/shared/policies/life/selectors";
 import { LOG_FILTERED_POLICY_LIST, logger } from "@/src/shared/policies/log";
-import type { PolicyFields, PolicyRecord, PolicyRider } from "@/src/shared/policies/policyLists";
+import type { PolicyFields, PolicyRecord, PolicyRider } from "@/src/shared/policies/policyTypes";
 import { getApiUrl } from "@/src/shared/policies/selectors";
 
-const judge: AcceptFailure = async (failure, reply) => {
+const acceptRefusal: AcceptFailure = async (failure, reply) => {
   const body = (await reply?.json().catch(() => undefined)) as { code?: string; message?: string } | null | undefined;
   const reason = `code: ${body?.code} message: ${body?.message}`;
   logger.info(`Fetch policies - error, ${reason}`, LOG_FILTERED_POLICY_LIST);
@@ -68,7 +68,7 @@ export const fetchPolicies = (featureId: string): Promise<readonly PolicyRecord[
     logger.debug(`Fetch policies - start, url: ${url}`, LOG_FILTERED_POLICY_LIST);
 
     const options = { method: "GET", headers: { "x-jovhk-msgid": uuid() } };
-    const reply = await duVirFetchWithToken(url, options, undefined, judge);
+    const reply = await duVirFetchWithToken(url, options, undefined, acceptRefusal);
     const duration = logger.measure(processName);
     if (reply.status !== 200) throw reply;
     const body = await reply.json();

@@ -8,19 +8,19 @@ const JovBlogInitialState: JovBlogState = {
   fetchJovBlog: { error: {}, data: [], isLoading: false, lastFetchSuccessTime: null },
 };
 
-const changed = ({ fetchJovBlog }: JovBlogState, change: Partial<FetchedJovBlog>): JovBlogState => ({
+const withChange = ({ fetchJovBlog }: JovBlogState, change: Partial<FetchedJovBlog>): JovBlogState => ({
   fetchJovBlog: { ...fetchJovBlog, ...change },
 });
 
 export const jovBlogReducer = createReducer(JovBlogInitialState, (builder) => {
   builder
     .addCase(USER_CHANGE_LOCALE, () => JovBlogInitialState)
-    .addCase(fetchJovBlogStarted, (state) => changed(state, { error: {}, data: [], isLoading: true }))
+    .addCase(fetchJovBlogStarted, (state) => withChange(state, { error: {}, data: [], isLoading: true }))
     .addCase(fetchJovBlogSuccess, (state, { payload: data, meta }) => {
       // An empty list isn't stored, so that the next request fetches again.
       if (data.length === 0) return state;
       const lastFetchSuccessTime = dayjs(meta.time).format("YYYY-MM-DDTHH:mm:ss.SSSZ");
-      return changed(state, { error: {}, data, isLoading: false, lastFetchSuccessTime });
+      return withChange(state, { error: {}, data, isLoading: false, lastFetchSuccessTime });
     })
-    .addCase(fetchJovBlogFailure, (state, { payload: error }) => changed(state, { error, isLoading: false }));
+    .addCase(fetchJovBlogFailure, (state, { payload: error }) => withChange(state, { error, isLoading: false }));
 });

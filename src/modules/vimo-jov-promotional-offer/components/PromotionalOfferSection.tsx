@@ -18,9 +18,9 @@ import type { PromoOffer } from "../types";
 import { PromotionalOfferSwiper } from "./PromotionalOfferSwiper";
 import "../texts";
 
-const SHOWN = 5;
+const MAX_OFFERS = 5;
 /** Customers with these profiles have no page with all offers. */
-const WITHOUT_LIST = ["EB-Whitelist", "EB-General"];
+const PROFILES_WITHOUT_LIST = ["EB-Whitelist", "EB-General"];
 
 export function PromotionalOfferSection({ updateHomeComponent }: HomeSectionProps) {
   const dispatch = useDispatch();
@@ -28,7 +28,7 @@ export function PromotionalOfferSection({ updateHomeComponent }: HomeSectionProp
   const profile = useSelector(selectors.getPromoProfile);
   const listing = useSelector(selectors.getListingDeepLink);
   // With `isEqual`, offers that are loaded again without a change aren't reported again.
-  const offers = useSelector(selectors.getOffers, isEqual).slice(0, SHOWN);
+  const offers = useSelector(selectors.getOffers, isEqual).slice(0, MAX_OFFERS);
   const [index, setIndex] = useState(0);
 
   function report(action: "click" | "display", { description = "" }: PromoOffer): void {
@@ -57,7 +57,7 @@ export function PromotionalOfferSection({ updateHomeComponent }: HomeSectionProp
       priority={useSelector(selectors.getHomeComponentPriority)}
       hasCurve={useSelector(selectors.getHomeComponentCurveBg) || offers.length === 0}
       title={title}
-      more={WITHOUT_LIST.includes(profile) ? "" : t("UI_HOME_JOV_PROMOTIONAL_OFFER_SEEMORE")}
+      more={PROFILES_WITHOUT_LIST.includes(profile) ? "" : t("UI_HOME_JOV_PROMOTIONAL_OFFER_SEEMORE")}
       onPressSeeMore={() => openIfPossible(fillDeepLink(listing, language, { title }))}
       placeholders={1}
       isEmpty={offers.length === 0}

@@ -6,7 +6,7 @@ import { useMotionPause } from "@/platform/accessibility/useMotionPause";
 import { windowSize } from "@/platform/device/os";
 import { Card, CardVariantA } from "@/src/components/Card";
 import { LoopingPager, type LoopingPagerHandle } from "@/src/components/LoopingPager";
-import { NextPage } from "@/src/components/NextPage";
+import { NextPageButton } from "@/src/components/NextPageButton";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { CarouselIndicator } from "@/vimo-mobile-stylesheet/CarouselIndicator";
 import { hasVariantA } from "../experiment";
@@ -58,7 +58,7 @@ export function PromotionalOfferSwiper({ offers, stopAutoplay, onPressCard, onIn
       </LoopingPager>
       <CarouselIndicator horizontal total={offers.length} currentIndex={index} style={styles.dots} />
       {isExplored && (
-        <NextPage
+        <NextPageButton
           titles={offers.map(({ title }) => title)}
           index={index}
           onPress={() => pager.current?.next()}

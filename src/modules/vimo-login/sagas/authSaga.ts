@@ -12,7 +12,7 @@ import { fetchAccessTokenFailure, signOut } from "@/net/auth/tokenActions";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { uuid } from "@/platform/crypto/uuid";
 import { openUrl } from "@/platform/links/links";
-import { findOpen, isOpenScreen } from "@/platform/navigation/navigation";
+import { findOpenScreenId, isOpenScreen } from "@/platform/navigation/navigation";
 import { getCustomerProfileModal, getReloginDialogDeepLink } from "@/src/modules/vimo-customer-profile/selectors";
 import { checkForceLogout } from "@/src/shared/customer/actions/permissionActions";
 import {
@@ -27,7 +27,7 @@ import { sessionSaga } from "./sessionSaga";
 
 /** Returns a function that returns false once this sign-in page has closed. The next one may be another customer's. */
 function rememberSignInPage(): () => boolean {
-  const page = findOpen("vimo-login/login");
+  const page = findOpenScreenId("vimo-login/login");
   return () => !page || isOpenScreen(page);
 }
 

@@ -41,7 +41,7 @@ import { logger, PASSCODE } from "@/net/auth/loginLog";
 import { serializeError } from "@/net/serializeError";
 import { MAX_WAIT_MS } from "@/net/withRetries";
 import { openUrl } from "@/platform/links/links";
-import { canGoBack, isOpen } from "@/platform/navigation/navigation";
+import { canGoBack, isScreenOpen } from "@/platform/navigation/navigation";
 import { rememberPage } from "@/platform/navigation/rememberPage";
 import { BEFORE_LOGIN_SCREEN_NAME } from "@/src/modules/main/definition";
 import { getIsPasscodeSet } from "@/src/shared/identity/selectors";
@@ -118,7 +118,8 @@ function* checkTerms() {
  */
 function* limitWait(waited: number) {
   yield* delay(MAX_WAIT_MS - waited);
-  if (isOpen(PASSCODE_SCREEN_NAME)) yield* put(startAppFailure({ message: "The customer's configuration is late" }));
+  if (isScreenOpen(PASSCODE_SCREEN_NAME))
+    yield* put(startAppFailure({ message: "The customer's configuration is late" }));
 }
 
 /**
@@ -230,7 +231,7 @@ function* openForSignedIn(destination: Destination, waited: number) {
   const features = yield* fork(fetchFeatures);
   yield* race([join(features), delay(MAX_WAIT_MS - waited)]);
   // If the customer was refused, another screen is already showing the reason.
-  if (isOpen(PASSCODE_SCREEN_NAME)) yield* openPage(destination);
+  if (isScreenOpen(PASSCODE_SCREEN_NAME)) yield* openPage(destination);
 }
 
 function* openAfterPin() {
@@ -258,6 +259,6 @@ export function* passcodeSuccess() {
   } catch (error) {
     const failure = serializeError(error);
     logger.error(`The flow after the PIN failed: ${JSON.stringify(failure)}`, PASSCODE);
-    if (isOpen(PASSCODE_SCREEN_NAME)) yield* put(startAppFailure({ error: failure }));
+    if (isScreenOpen(PASSCODE_SCREEN_NAME)) yield* put(startAppFailure({ error: failure }));
   }
 }

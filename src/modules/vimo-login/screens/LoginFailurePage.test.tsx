@@ -10,7 +10,7 @@ import { emit, simulate } from "@/platform/simulator";
 import { deepLinkToLoginFailureWebview } from "../actions/deepLinkActions";
 import { deepLinkSaga } from "../sagas/deepLinkSaga";
 import { loginFailureWebViewBinding } from "./loginFailureWebView";
-import { launch, register, sent, show } from "./testPhone";
+import { launch, register, sent, show } from "./testPinScreen";
 
 const below = bindScreenInfo("sample", "home")(() => null);
 const anyPage = bindScreenInfo("vimo-webview", "vimoWebView")(() => null);

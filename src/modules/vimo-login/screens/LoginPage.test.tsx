@@ -5,12 +5,12 @@ import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { reducerRegistry } from "@/framework/registries";
 import { persistedReducerName } from "@/framework/store/savedState";
 import { store } from "@/framework/store/storeIndex";
-import { on } from "@/platform/navigation/navigation";
+import { onNavigationEvent } from "@/platform/navigation/navigation";
 import { calls, emit, simulate } from "@/platform/simulator";
 import type { WebViewProps } from "@/platform/webView/WebView";
 import { appendServerConfig } from "../definition";
 import { LoginPage } from "./LoginPage";
-import { launch, sent, show } from "./testPhone";
+import { launch, sent, show } from "./testPinScreen";
 
 const mockPage = { props: {} as WebViewProps, goBack: jest.fn() };
 
@@ -160,7 +160,7 @@ test("the status bar's text is dark on the identity provider's pages, and white 
 test("the back key closes the sign-in page, and on other pages goes back a page", async () => {
   await open();
   const commands: string[] = [];
-  const end = on("commandIssued", ({ name }) => commands.push(name));
+  const end = onNavigationEvent("commandIssued", ({ name }) => commands.push(name));
   const back = async (url: string) => {
     go(url);
     await act(async () => {

@@ -168,7 +168,7 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
 
   #updateTopBar(url: string): void {
     const { host } = deepLinkParse(url);
-    // A frame that the page creates itself has no host.
+    // Frames without a web address, such as "about:blank", have no host.
     if (!host) return;
     const isAdb2c = isSandbox(host.replace(/:\d+$/, "")) || host.includes(buildSetting("SIGN_IN_DOMAIN"));
     if (isAdb2c !== this.isAdb2c) isAdb2c ? this.hideTopBar() : this.resetTopBar();

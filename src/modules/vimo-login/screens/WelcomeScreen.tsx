@@ -20,7 +20,7 @@ import {
 import { LOGIN_PROCESS, logger } from "@/net/auth/loginLog";
 import { stringFormatter } from "@/net/stringFormatter";
 import { windowSize } from "@/platform/device/os";
-import { clearCookies } from "@/platform/webView/webViews";
+import { clearCookies } from "@/platform/webView/allWebViews";
 import { getFullVersion } from "@/src/utils/fullVersion";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";

@@ -11,7 +11,7 @@ import type { BiometricFailure } from "@/src/shared/identity/passcode/biometricF
 import { isPasscodeRight } from "@/src/shared/identity/passcode/passcodeHash";
 import { getLocalAuth } from "@/src/shared/identity/selectors";
 import { localAuthScreenBinding } from "./localAuthScreen";
-import { enter, enterWrong, launch, press, RIGHT, sent, sentTypes, setPasscode, show, WRONG } from "./testPhone";
+import { enter, enterWrong, launch, press, RIGHT, sent, sentTypes, setPasscode, show, WRONG } from "./testPinScreen";
 
 beforeEach(() => launch());
 afterEach(() => {

@@ -2,7 +2,7 @@ import { SIGN_OUT } from "@/framework/actionTypes";
 import type { Action } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { simulateFault } from "@/scripts/connectSandbox";
-import { configure, signIn } from "@/scripts/requestHelpers";
+import { applySettings, signIn } from "@/scripts/requestHelpers";
 import { onGetCustomerStateRequest, onSetCustomerStateRequest } from "./termsOperations";
 
 const actions: Action[] = [];
@@ -12,7 +12,7 @@ beforeEach(async () => {
   actions.length = 0;
   await signIn();
   const url = "http://localhost/api/customer-state";
-  configure({ "vimo-login": { termsConditions: { getCustomerStateUrl: url, setCustomerStateUrl: url } } });
+  applySettings({ "vimo-login": { termsConditions: { getCustomerStateUrl: url, setCustomerStateUrl: url } } });
 });
 
 const outcome = async () => {

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { dismissCustomOverlay } from "@/framework/navigation/navigationService";
 import { store } from "@/framework/store/storeIndex";
-import { googleAnalytics } from "@/framework/system/stateActions";
+import { reportScreenView } from "@/framework/system/stateActions";
 import type { ModalProps } from "@/src/shared/messages/modals/showModal";
 import { useBackKey } from "@/src/utils/useBackKey";
 
@@ -18,7 +18,7 @@ export function useModal({ componentId, texts: { journeyName = "" } }: OverlayPr
   const close = () => dismissCustomOverlay(componentId);
   useBackKey(close);
   useEffect(() => {
-    store.dispatch(googleAnalytics({ screen: journeyName }));
+    store.dispatch(reportScreenView({ screen: journeyName }));
   }, [journeyName]);
   return close;
 }

@@ -21,7 +21,7 @@ import { Provider } from "./details/Provider";
 import { type DetailsPage, type DetailsProps, useDetailsPage } from "./details/page";
 import { reportBanner } from "./details/reportBanner";
 import { StandardHeader } from "./details/StandardHeader";
-import { useHorizontalDepth, useVerticalDepth } from "./details/scrollDepth";
+import { useHorizontalScrollReport, useVerticalScrollReport } from "./details/scrollDepth";
 import { JovScrollView } from "./scrollAnchors";
 
 interface Props extends DetailsProps {
@@ -60,8 +60,8 @@ function useVisit(page: DetailsPage): void {
 export function DetailsView({ featureId = "", renderHeader, ...props }: Props) {
   const page = useDetailsPage(props);
   const isLoading = useIsLoading(props.moduleName, featureId);
-  const handleScroll = useVerticalDepth(page);
-  const handleHorizontalScroll = useHorizontalDepth(page);
+  const handleScroll = useVerticalScrollReport(page);
+  const handleHorizontalScroll = useHorizontalScrollReport(page);
   const [selectedSubFeature, siaDropdownChangeHandler] = useState("1");
   useVisit(page);
 

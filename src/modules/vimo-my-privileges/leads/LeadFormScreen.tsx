@@ -23,10 +23,10 @@ import { leadForms } from "./leadForms";
 import {
   CONTACT_TIMES,
   COUNTRY_CODES,
-  contactTimeText,
   enterMobile,
+  getContactTimeKey,
   initialValues,
-  isChinese,
+  isChinaCode,
   type LeadField,
   type LeadValues,
   validate,
@@ -188,7 +188,7 @@ export function LeadFormScreen({ form, leadSource = "" }: Props) {
             style={styles.mobile}
           />
         </View>
-        {isChinese(values.countryCode) ? (
+        {isChinaCode(values.countryCode) ? (
           <JovText style={styles.caption}>{t("UI_MEET_OUR_CONSULTANT_PREFERRED_CONTACT_TIME_CAPTION")}</JovText>
         ) : null}
         <FieldError name={errorOf("mobile")} />
@@ -196,7 +196,7 @@ export function LeadFormScreen({ form, leadSource = "" }: Props) {
         <Label name="UI_MEET_OUR_CONSULTANT_PREFERRED_CONTACT_TIME" />
         <ChoiceField
           aria-label={t("UI_MEET_OUR_CONSULTANT_PREFERRED_CONTACT_TIME")}
-          items={CONTACT_TIMES.map((value) => ({ label: t(contactTimeText(value)), value }))}
+          items={CONTACT_TIMES.map((value) => ({ label: t(getContactTimeKey(value)), value }))}
           value={values.preferredContactTime}
           onChoose={(preferredContactTime) => change({ preferredContactTime })}
         />

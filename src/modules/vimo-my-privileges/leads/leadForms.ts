@@ -5,7 +5,7 @@ import { type TextKey, t } from "@/framework/texts";
 import type { LeadForm } from "@/src/shared/offers/selectors";
 import * as actions from "../actions/meetOurConsultantActions";
 import { CONSULTANT_SCREEN_NAME, LEAD_GENERATION_SCREEN_NAME } from "../screens/names";
-import { contactTimeText } from "./leadValues";
+import { getContactTimeKey } from "./leadValues";
 
 interface Row {
   submit: PayloadActionCreator<actions.Lead>;
@@ -46,6 +46,6 @@ export const leadForms: Readonly<Record<LeadForm, Row>> = {
 
 /** Returns a text that thanks the customer and says when we'll call them. */
 export function getThanksText(form: LeadForm, { name = "", preferredContactTime = "" }: actions.Lead): string {
-  const time = t(contactTimeText(preferredContactTime)).toLowerCase();
+  const time = t(getContactTimeKey(preferredContactTime)).toLowerCase();
   return t(leadForms[form].thanks, { name, preferredContactTime: time });
 }

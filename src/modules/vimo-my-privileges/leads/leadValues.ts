@@ -28,7 +28,7 @@ const contactTimes = new Map<string, TextKey>([
 
 export const CONTACT_TIMES = [...contactTimes.keys()];
 
-export const contactTimeText = (contactTime: string): TextKey => contactTimes.get(contactTime) ?? ANY_TIME_TEXT;
+export const getContactTimeKey = (contactTime: string): TextKey => contactTimes.get(contactTime) ?? ANY_TIME_TEXT;
 
 /** Fills in what the login id contains: an e-mail address, a phone number, or neither. */
 export function initialValues(loginId: string): LeadValues {
@@ -43,16 +43,16 @@ export function initialValues(loginId: string): LeadValues {
   };
 }
 
-export const isChinese = (countryCode: string): boolean => countryCode === CHINA;
+export const isChinaCode = (countryCode: string): boolean => countryCode === CHINA;
 
 /**
  * Returns the maximum length of a number that begins with these digits. Local numbers have 8 digits. Numbers with a
  * country code, or from another country, are longer: cut off after 8 digits, they could be somebody else's local
  * number.
  */
-function longestNumber(countryCode: string, digits: string): number {
+function getMaxLength(countryCode: string, digits: string): number {
   if (digits.startsWith("86")) return 13;
-  return isChinese(countryCode) || /^(1|85[23])/.test(digits) ? 11 : 8;
+  return isChinaCode(countryCode) || /^(1|85[23])/.test(digits) ? 11 : 8;
 }
 
 /**
@@ -72,7 +72,7 @@ export function enterMobile({ countryCode, mobile }: LeadValues, text: string): 
   }
   const known = parseMobile(digits);
   if (known.countryCode) return { countryCode: `+${known.countryCode}`, mobile: known.mobile };
-  return { mobile: digits.slice(0, Math.max(longestNumber(countryCode, digits), mobile.length)) };
+  return { mobile: digits.slice(0, Math.max(getMaxLength(countryCode, digits), mobile.length)) };
 }
 
 /** `digits` contains the country code, without "+". */
@@ -85,7 +85,7 @@ function isValidPhoneNumber(digits: string): boolean {
 function mobileError({ countryCode, mobile }: LeadValues): TextKey | undefined {
   if (!mobile) return "MEET_OUR_CONSULTANT_MOBILE_FIELD_MISSING_ERROR";
   if (isValidPhoneNumber(countryCode.slice(1) + mobile)) return undefined;
-  return isChinese(countryCode)
+  return isChinaCode(countryCode)
     ? "MEET_OUR_CONSULTANT_MOBILE_FIELD_INVALID_FORMAT_CN_ERROR"
     : "MEET_OUR_CONSULTANT_MOBILE_FIELD_INVALID_FORMAT_HK_MA_ERROR";
 }

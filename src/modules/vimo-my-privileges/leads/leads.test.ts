@@ -13,7 +13,7 @@ import { dismissQuestions } from "@/platform/dialogs/questions";
 import { frontScreenId } from "@/platform/navigation/navigation";
 import { calls, simulate } from "@/platform/simulator";
 import { readSandbox, simulateFault } from "@/scripts/connectSandbox";
-import { newCodes } from "@/scripts/requestHelpers";
+import { newSignInCodes } from "@/scripts/requestHelpers";
 import { lockReducer } from "@/src/modules/main/reducers/lockReducer";
 import { play, show } from "@/src/modules/main/testPhone";
 import { moduleList } from "@/src/modules/moduleList";
@@ -140,7 +140,7 @@ test("a message that the lock has closed is shown again, but not to the next cus
     await waitFor(() => expect(shownMessages()).toHaveLength(visits));
     await open(claim);
   }
-  await requestToken(...newCodes("waikeung.ng@example.com"));
+  await requestToken(...newSignInCodes("waikeung.ng@example.com"));
   await goHome();
   expect(shownMessages()).toHaveLength(2);
 });

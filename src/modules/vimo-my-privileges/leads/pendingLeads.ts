@@ -8,7 +8,7 @@ import { type HomeMessage, showOnHome } from "@/src/shared/messages/showOnHome";
 import { leadSent, leadSettled } from "../reducers/pendingLeadsReducer";
 import "@/src/shared/offers/texts";
 
-const getUnheardLeads = () => store.getState().persistedReducer?.["vimo-my-privileges-leads"] ?? emptyList;
+const getPendingLeads = () => store.getState().persistedReducer?.["vimo-my-privileges-leads"] ?? emptyList;
 
 /** Leads whose result this process will show. */
 const trackedLeads = new Set<string>();
@@ -36,9 +36,9 @@ export const getLostLeadMessage = (): HomeMessage => ({ title: t("UI_LEAD_LOST")
 
 /** Called at each launch. Shows a message for each lead that an earlier process has left without a result. */
 export function showLostLeads(): void {
-  for (const id of getUnheardLeads()) if (!trackedLeads.has(id)) showOnHome(getLostLeadMessage, trackLead(id));
+  for (const id of getPendingLeads()) if (!trackedLeads.has(id)) showOnHome(getLostLeadMessage, trackLead(id));
 }
 
 /** Returns a warning for the sign-out, after which the home screen can't show the results any more. */
 export const getPendingLeadsWarning = (): string | undefined =>
-  getUnheardLeads().length > 0 ? t("UI_LEAD_LOST") + t("FULL_STOP") : undefined;
+  getPendingLeads().length > 0 ? t("UI_LEAD_LOST") + t("FULL_STOP") : undefined;

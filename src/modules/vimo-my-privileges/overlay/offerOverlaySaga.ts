@@ -45,7 +45,7 @@ function* checkSelectedBottomTabAgain() {
 }
 
 /** Waits for the customer's read state. Until it has loaded, everything counts as new. */
-function* readStateLoaded() {
+function* waitForReadState() {
   while (!(yield* select(getReadStateIsLoaded))) yield* take([FETCH_READ_STATE_SUCCESS, FETCH_READ_STATE_FAILURE]);
 }
 
@@ -59,7 +59,7 @@ const isItsTurn = () =>
  */
 function* takeTurn() {
   yield* checkSelectedBottomTab();
-  yield* readStateLoaded();
+  yield* waitForReadState();
   const props = makeSimpleMessageOverlayProps(yield* select(getOverlay), yield* select(getLanguage));
   const isNew = UserSession.getUserSession().readyToShowOfferPopUp && isShowRedDot(OFFER_OVERLAY_ID);
   if (!isNew || !props.image || !props.messageHtml || !props.btnLabel) {
@@ -74,7 +74,7 @@ function* takeTurn() {
 
 function* homePageLoaded() {
   homePagePopUpRegistry.resetJourneyEnded(OFFER_OVERLAY_ID);
-  yield* readStateLoaded();
+  yield* waitForReadState();
   homePagePopUpRegistry.setFetchDataCompleted(OFFER_OVERLAY_ID);
   for (;;) {
     if (isItsTurn()) {

@@ -7,7 +7,7 @@ import { fetchPostLoginConfigSuccess } from "@/framework/system/stateActions";
 import { navChangeComponentId } from "@/framework/system/systemActions";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import type { Origin } from "@/platform/links/links";
-import { register, showModal } from "@/platform/navigation/navigation";
+import { registerScreen, showModal } from "@/platform/navigation/navigation";
 import { calls } from "@/platform/simulator";
 import { prepare, sent } from "@/src/modules/main/testPhone";
 import { getTabState } from "@/src/shared/offers/selectors";
@@ -105,7 +105,7 @@ test("the pop-up for an option replaces all modals, unless its link is untrusted
   follow("showOptionPopups", option, "outside");
   expect(openedPopups()).toEqual([{ type: TRIGGER_DISEASE_PREVENTION_POPUP, popup }]);
 
-  register("page", () => () => null);
+  registerScreen("page", () => () => null);
   store.dispatch(navChangeComponentId(await showModal({ name: "page" })));
   follow("showOptionPopups", option, "outside");
   expect(openedPopups()).toHaveLength(1);

@@ -25,7 +25,7 @@ import { commonOptions, fillPageAddress, webViewProps } from "@/src/shared/webPa
 import { goToTab } from "@/src/utils/goToTab";
 import { latest } from "@/src/utils/guarded";
 import { openIfPossible } from "@/src/utils/openIfPossible";
-import { readTexts } from "@/src/utils/overlayLinks";
+import { readLinkTexts } from "@/src/utils/overlayLinks";
 import * as links from "../actions/deepLinkActions";
 import { triggerDiseasePreventionPopup } from "../actions/popupActions";
 import { definition } from "../definition";
@@ -46,13 +46,13 @@ function* showList({ payload }: ReturnType<typeof links.deepLinkToListPageAction
 }
 
 function* showDetails({ payload: { componentId, url } }: links.LinkRequest) {
-  const { moduleName = "" } = readTexts(url, ["moduleName"]);
+  const { moduleName = "" } = readLinkTexts(url, ["moduleName"]);
   const title = getTitle(getPrivilegesSource(yield* select(), moduleName));
   push(componentId, screens.DETAILS_SCREEN_NAME, { moduleName, gaFeatureId: moduleName }, title);
 }
 
 function* makeCall({ payload: { url } }: links.LinkRequest) {
-  const { contactNumber } = readTexts(url, ["contactNumber"]);
+  const { contactNumber } = readLinkTexts(url, ["contactNumber"]);
   if (contactNumber) yield* call(openUrl, `tel:${contactNumber.replaceAll(" ", "")}`);
 }
 
@@ -71,7 +71,7 @@ function* showAgents() {
 const showLeadPage = (form: LeadForm, screen: string, keys: readonly string[]) =>
   function* ({ payload: { componentId, url } }: links.LinkRequest) {
     const { submissionUrl } = getLeadFormConfig(yield* select(), form);
-    if (submissionUrl) push(componentId, screen, readTexts(url, keys));
+    if (submissionUrl) push(componentId, screen, readLinkTexts(url, keys));
   };
 
 /** Ignores untrusted links. The page shows the name from its link, and only the app's own form knows the right one. */
@@ -82,7 +82,7 @@ const showThanks = (form: LeadForm, screen: string) =>
   };
 
 function* showOffer({ payload: { componentId, url } }: links.LinkRequest) {
-  const { featureId = "" } = readTexts(url, ["featureId"]);
+  const { featureId = "" } = readLinkTexts(url, ["featureId"]);
   const state = yield* select();
   const banner = getMyPrivilegesOfferBanner(state, featureId);
   const titles = banner ? banner.title : getMyPrivilegesOfferDetails(state, featureId)?.privileges?.navTitle;
@@ -107,7 +107,7 @@ function campaignPress(state: RootState, featureId: string) {
 function* showCampaign({ payload: { componentId, url, origin } }: links.LinkRequest) {
   try {
     const state = store.getState();
-    const { featureId = "" } = readTexts(url, ["featureId"]);
+    const { featureId = "" } = readLinkTexts(url, ["featureId"]);
     const props = webViewProps(deepLinkParse(url).query, commonOptions);
     yield* put({ type: GOOGLE_ANALYTICS_EVENTS, payload: campaignPress(state, featureId) });
     const webViewUrl = fillPageAddress(props.webViewUrl, state);
@@ -123,7 +123,11 @@ function* showCampaign({ payload: { componentId, url, origin } }: links.LinkRequ
 /** The pop-up replaces all modals. Untrusted links must not do that, since the customer may be busy with one. */
 function* showOptionPopup({ payload: { url, origin } }: links.LinkRequest) {
   if (isUntrusted(origin) && isInModal(frontScreenId())) return;
-  const { moduleName = "", sectionId = "", optionId = "" } = readTexts(url, ["moduleName", "sectionId", "optionId"]);
+  const {
+    moduleName = "",
+    sectionId = "",
+    optionId = "",
+  } = readLinkTexts(url, ["moduleName", "sectionId", "optionId"]);
   const sections = getContentSections(getPrivilegesSource(yield* select(), moduleName));
   const popups = sections.find(({ id }) => id === sectionId)?.dropdownSection?.optionPopups;
   const popup = popups?.find((each) => each.optionId === optionId);

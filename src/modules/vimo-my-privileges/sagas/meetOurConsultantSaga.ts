@@ -45,17 +45,17 @@ function* requestBody(campaign: string, lead: Lead) {
   });
 }
 
-const hasReadTerms = (state: RootState) => getTncKey(state) === getCustKey(state);
+const areConsentsLoaded = (state: RootState) => getTncKey(state) === getCustKey(state);
 
 /**
  * Customers who ask for a call agree to direct marketing. This stores all their consents at once, so it first loads the
  * others if necessary. Otherwise it would delete them.
  */
 function* storeConsent() {
-  if (!(yield* select(hasReadTerms))) {
+  if (!(yield* select(areConsentsLoaded))) {
     yield* put(terms.fetchTncStateRequest());
     yield* take([terms.FETCH_TNC_STATE_SUCCESS, terms.FETCH_TNC_STATE_FAILURE]);
-    if (!(yield* select(hasReadTerms))) return;
+    if (!(yield* select(areConsentsLoaded))) return;
   }
   yield* put(terms.putTncStateRequest({ ...(yield* select(getTncState)), DM: "Y" }));
 }

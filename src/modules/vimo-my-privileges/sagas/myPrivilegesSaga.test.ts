@@ -2,7 +2,7 @@ import { waitFor } from "@testing-library/react";
 import { PASSCODE_NOT_PASS } from "@/framework/actionTypes";
 import * as navigation from "@/framework/navigation/navigationService";
 import { store } from "@/framework/store/storeIndex";
-import { currentTree, push, register, setRoot } from "@/platform/navigation/navigation";
+import { currentTree, push, registerScreen, setRoot } from "@/platform/navigation/navigation";
 import { calls, simulate } from "@/platform/simulator";
 import { readSandbox, simulateFault } from "@/scripts/connectSandbox";
 import * as actions from "@/src/shared/offers/actions/myPrivilegesActions";
@@ -25,7 +25,7 @@ beforeEach(async () => {
   await signInForPrivileges();
   simulate({ dialogs: { alert: 0 } });
   popToRoot.mockClear();
-  for (const name of ["programme", "other"]) register(name, () => () => null);
+  for (const name of ["programme", "other"]) registerScreen(name, () => () => null);
   await setRoot({ stack: { children: [{ name: "programme" }] } });
 });
 const leave = () => push(currentTree().tabs[0]?.[0]?.id ?? "", { name: "other" });

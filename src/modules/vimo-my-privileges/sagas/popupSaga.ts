@@ -6,7 +6,7 @@ import { rememberPage } from "@/platform/navigation/rememberPage";
 import { latest } from "@/src/utils/guarded";
 import { TRIGGER_DISEASE_PREVENTION_POPUP, type triggerDiseasePreventionPopup } from "../actions/popupActions";
 import { definition } from "../definition";
-import { makeSimpleMessagePopupProps } from "../popupProps";
+import { makeSimpleMessagePopupProps } from "../popupContent";
 import { POPUP_SCREEN_NAME } from "../screens/names";
 
 /** Replaces all open modals, even an earlier pop-up. */

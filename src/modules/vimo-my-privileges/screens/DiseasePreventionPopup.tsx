@@ -22,7 +22,7 @@ import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { PrivilegesPicture } from "../components/PrivilegesPicture";
-import type { SimpleMessagePopupProps } from "../popupProps";
+import type { SimpleMessagePopupProps } from "../popupContent";
 
 type Texts = Partial<SimpleMessagePopupProps>;
 type Props = Texts & { componentId: string };

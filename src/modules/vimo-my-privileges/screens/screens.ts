@@ -29,7 +29,7 @@ const leadForm = (name: string, form: LeadForm) => screen(name, formTitle(form),
 const thanks = (name: string, form: LeadForm) =>
   screen(name, formTitle(form), () => ofForm(MeetOurConsultantSuccessView, form));
 
-export const pages = [
+export const privilegesScreens = [
   screen(names.DETAILS_SCREEN_NAME, "UI_MY_PRIVILEGES", () => MyPrivilegesDetailsContainer),
   screen(names.POPUP_SCREEN_NAME, null, () => DiseasePreventionPopup),
   screen(names.OFFER_SCREEN_NAME, "UI_MY_PRIVILEGES", () => MyPrivilegesOfferDetailsContainer),

@@ -5,7 +5,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import type { FollowedLink } from "@/framework/withLink";
 import { createLinkSaga, firstOf, openLineFeature } from "@/src/shared/policies/lineLinks";
 import { loadLineList } from "@/src/shared/policies/loadLineList";
-import type { Policy } from "@/src/shared/policies/policyLists";
+import type { Policy } from "@/src/shared/policies/policyTypes";
 import { getFeatureDeepLinkBase, getFeatures, getPolicyListMap } from "@/src/shared/policies/tenholt/selectors";
 import type { PolicyEntry } from "@/src/shared/policies/tenholt/types";
 import { featureLink } from "../actions/deepLinkActions";

@@ -3,7 +3,7 @@
 import { call, delay, put, race, select, take } from "typed-redux-saga";
 import { VIMO_HOME_REVAMP_DISAPPEARED } from "@/framework/actionTypes";
 import { showModal } from "@/framework/navigation/navigationService";
-import { isOpen } from "@/platform/navigation/navigation";
+import { isScreenOpen } from "@/platform/navigation/navigation";
 import * as actions from "../actions/tncActions";
 import { tncScreenBinding } from "../screens/tncScreen";
 import { getIsRecordFresh } from "../selectors";
@@ -24,7 +24,7 @@ function* readRecord() {
 
 /** The home screen may report twice that it has appeared, but the terms must open only once. */
 function showTerms(): void {
-  if (!isOpen(tncScreenBinding.screenId)) showModal(tncScreenBinding);
+  if (!isScreenOpen(tncScreenBinding.screenId)) showModal(tncScreenBinding);
 }
 
 /** Runs between the PIN and whatever opens after it. Returns true if the customer had to accept the terms. */

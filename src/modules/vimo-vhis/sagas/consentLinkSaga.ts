@@ -9,7 +9,7 @@ import { getJovId } from "@/net/auth/authSelectors";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { isUntrusted } from "@/net/linkOrigins";
 import { openUrl } from "@/platform/links/links";
-import { findOpen, isInModal, isOpenScreen } from "@/platform/navigation/navigation";
+import { findOpenScreenId, isInModal, isOpenScreen } from "@/platform/navigation/navigation";
 import { checkAgreeAktivoTnc, setupAktivoRequest } from "@/src/modules/aktivo-onboarding/actions/aktivoActions";
 import { FETCH_POST_LOGIN_CONFIG_ERROR } from "@/src/modules/vimo-login/actions/userActions";
 import { FETCH_CUSTOMER_SUCCESS } from "@/src/shared/customer/actions/customerActions";
@@ -116,7 +116,7 @@ function* openNextPage(query: Query) {
 }
 
 const isTermsPage = (componentId: string) =>
-  [multiPolicyTncScreen, multiTncScreen].some(({ screenId }) => findOpen(screenId) === componentId);
+  [multiPolicyTncScreen, multiTncScreen].some(({ screenId }) => findOpenScreenId(screenId) === componentId);
 
 /**
  * Closes the terms, even if a link has pushed them onto the stack. Other pages that accept terms only close if they are

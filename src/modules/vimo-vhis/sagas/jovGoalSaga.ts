@@ -139,7 +139,7 @@ function* homePageLoaded() {
 
 // ---- the dashboard ----
 
-function* showDashboard({ payload: { origin } }: VhisLinkAction) {
+function* requestDashboard({ payload: { origin } }: VhisLinkAction) {
   yield* put({ type: SHOW_JOV_GOAL_DASHBOARD, payload: { origin } });
 }
 
@@ -153,5 +153,5 @@ export function* jovGoalSaga() {
   yield* latest(actions.vhisDisclaimerFetchRequest, checkDisclaimer);
   yield* latest(HOME_PAGE_LOADED, homePageLoaded);
   yield* latest(SHOW_JOV_GOAL_DASHBOARD, onTriggerJovGoal);
-  yield* latest([deepLinkToTriggerVhis, deepLinkToMyPrivilegesCtaCallback], showDashboard);
+  yield* latest([deepLinkToTriggerVhis, deepLinkToMyPrivilegesCtaCallback], requestDashboard);
 }

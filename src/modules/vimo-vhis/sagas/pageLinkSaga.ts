@@ -145,7 +145,7 @@ function* showError(error: unknown) {
   if (!(error instanceof CancelledError)) yield* put(openUnavailableOverlay());
 }
 
-const announced = [
+const pageOpeners = [
   [links.vhisWebView, openNamedPage],
   [links.membershipWebView, openMembership],
   [links.rulesWebView, openRules],
@@ -153,7 +153,7 @@ const announced = [
 ] as const;
 
 export function* pageLinkSaga() {
-  for (const [link, open] of announced) {
+  for (const [link, open] of pageOpeners) {
     yield* latest(link.request, linkHandler(link, open, showError));
   }
   yield* latest(links.deepLinkToCampaignIntro, openIntro);

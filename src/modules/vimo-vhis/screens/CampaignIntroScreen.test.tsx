@@ -6,7 +6,7 @@ import { setSimpleRoot, showModal } from "@/framework/navigation/navigationServi
 import { reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
-import { currentTree, register } from "@/platform/navigation/navigation";
+import { currentTree, registerScreen } from "@/platform/navigation/navigation";
 import { calls, emit, simulate } from "@/platform/simulator";
 import { onCloseDisclaimer } from "@/src/shared/stepBonus/actions/consentActions";
 import { appendServerConfig, configReducer } from "../definition";
@@ -18,7 +18,7 @@ afterEach(() => jest.restoreAllMocks());
 
 async function show(): Promise<void> {
   simulate({ device: { os: "android" } });
-  for (const name of ["home", "page", "intro"]) register(name, () => () => null);
+  for (const name of ["home", "page", "intro"]) registerScreen(name, () => () => null);
   await setSimpleRoot("home");
   for (const screenId of ["page", "intro"]) await showModal({ screenId });
   const componentId = currentTree().modals.at(-1)?.[0]?.id ?? "";

@@ -5,7 +5,7 @@ import type { RootState } from "@/framework/state";
 import { isTrustedAddress } from "@/net/isTrustedAddress";
 import { isGenericDocuments } from "@/net/webAddress";
 import { os } from "@/platform/device/os";
-import { isForPage } from "@/platform/links/linkRules";
+import { isWebViewAddress } from "@/platform/links/linkRules";
 import type { LoadRequest } from "@/platform/webView/WebView";
 import { openPageDocument } from "@/src/shared/webPages/container/pageDocument";
 import type { ContainerProps } from "@/src/shared/webPages/container/types";
@@ -24,8 +24,8 @@ class RulesWebViewScreen extends VimoWebViewScreen<Props> {
       this.showDocument(url, (viewer) => openPageDocument(url, { encoded: [], hosts, ...viewer }));
       return false;
     }
-    // iOS: the page itself opens every address that a web page can show.
-    if (os() === "ios" && !isDownload && isForPage(url)) return true;
+    // iOS: all other web addresses open in this page, and not in a new screen or another app.
+    if (os() === "ios" && !isDownload && isWebViewAddress(url)) return true;
     return super.onShouldStartLoadWithRequest(request, isDownload);
   }
 }

@@ -17,7 +17,8 @@ export const webviewReducer = createReducer(initialState, (builder) => {
       state.sendingPostMessage = payload;
     })
     .addCase(cacheValue, (state, { payload: { id, value } }) => {
-      // Pages choose the ids. In a new object, names such as "__proto__" are ordinary keys.
+      // Pages choose the ids. An assignment to `cacheValues["__proto__"]` would change the prototype. In a new object,
+      // this is an ordinary key.
       if (id && isPresent(value)) state.cacheValues = { ...state.cacheValues, [id]: value };
     })
     .addCase(clearCacheValue, (state, { payload: { id } }) => {

@@ -2,7 +2,7 @@
 // The pages' other data stays until the sign-out.
 import { takeLatest } from "typed-redux-saga";
 import { APP_START, BUILD_NUMBER_CHANGED } from "@/framework/actionTypes";
-import { clearCookies } from "@/platform/webView/webViews";
+import { clearCookies } from "@/platform/webView/allWebViews";
 
 const clear = () => void clearCookies();
 

@@ -3,7 +3,7 @@ import { APP_START, BUILD_NUMBER_CHANGED } from "@/framework/actionTypes";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { screenRegistry } from "@/framework/registries";
 import type { Action, Saga } from "@/framework/state";
-import { register } from "@/platform/navigation/navigation";
+import { registerScreen } from "@/platform/navigation/navigation";
 import { calls } from "@/platform/simulator";
 import { deepLinkToVimoWebView } from "../actions/deepLinkActions";
 import { clearWebStoreSaga } from "./clearWebStoreSaga";
@@ -26,7 +26,7 @@ test("a link fails if its screen isn't registered or its styles are invalid", as
 
   const screen = bindScreenInfo("vimo-webview", "vimoWebView")(() => null);
   screenRegistry.register(screen);
-  register(screen.screenId, () => screen);
+  registerScreen(screen.screenId, () => screen);
   expect(await play(deepLinkSaga, link)).toEqual(["SUCCESS"]);
   const broken = deepLinkToVimoWebView("Component1", "vivuzizersit://vimo-webview?injectCss=%7B");
   expect(await play(deepLinkSaga, broken)).toEqual(["FAILURE"]);

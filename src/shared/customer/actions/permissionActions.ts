@@ -15,7 +15,7 @@ export const fetchPermissionsSuccess = createAction<Permissions & { data: object
 export const fetchPermissionsFail = createAction<SerializedError>(type("FETCH_PERMISSIONS_FAIL"));
 
 /** The request has ended, with or without success. */
-export const customerProfileInited = createAction(type("CUSTOMER_PROFILE_INITED"));
+export const fetchPermissionsEnded = createAction(type("CUSTOMER_PROFILE_INITED"));
 
 /** Asks the customer to sign in again if a page they just left has made that necessary. */
 export const checkForceLogout = createAction(type("CHECK_FORCE_LOGOUT"));

@@ -9,7 +9,7 @@ export const showMessage = (message: string, title?: string) =>
 export const showTooManyEntries = () =>
   showMessage(addSignOutWarnings(t("UI_LOCAL_AUTH_PASSCODE_PASSCODE_FAILED_TOO_MANY_TIMES_MESSAGE")));
 
-export const confirmForgotten = (onConfirm: () => void) =>
+export const confirmForgottenPin = (onConfirm: () => void) =>
   alert({
     message: addSignOutWarnings(t("UI_LOCAL_AUTH_PASSCODE_CONFIRM_FORGOT_MESSAGE")),
     buttons: [

@@ -22,7 +22,7 @@ export function reportFailedLogin(reason: string): void {
   trackLoginFailure(reason);
 }
 
-export function reportCustomer(): void {
+export function reportLoginWithId(): void {
   const state = store.getState();
   tag("login success with id", `${getJovId(state)}, ${getClientId(state)}`);
 }

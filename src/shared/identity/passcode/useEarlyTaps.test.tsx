@@ -26,8 +26,8 @@ async function blockedFor(): Promise<number> {
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  navigation.register("start", () => Start);
-  navigation.register("pad", () => Pad);
+  navigation.registerScreen("start", () => Start);
+  navigation.registerScreen("pad", () => Pad);
   render(
     <View {...recordTouchesProps} testID="app">
       <NavigationHost />

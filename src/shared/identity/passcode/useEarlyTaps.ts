@@ -1,7 +1,7 @@
 // Lets the PIN pad take taps earlier than other screens. Customers know what comes, and begin to type at once.
 import { useEffect } from "react";
-import { lastTouch, unblockTapsIn } from "@/platform/input/TapBlocker";
-import { isTouchable, on } from "@/platform/navigation/navigation";
+import { lastTouchTime, unblockTapsIn } from "@/platform/input/TapBlocker";
+import { isTouchable, onNavigationEvent } from "@/platform/navigation/navigation";
 
 /** In ms since the last touch. Earlier taps may still be meant for the screen before. */
 const PREVIOUS_SCREEN_TAPS_MS = 500;
@@ -10,9 +10,9 @@ const SEEN_AFTER_MS = 200;
 /** For the screen that contains the pad. */
 export function useEarlyTaps(componentId: string): void {
   useEffect(() => {
-    const previousTapsEnd = lastTouch() + PREVIOUS_SCREEN_TAPS_MS;
+    const previousTapsEnd = lastTouchTime() + PREVIOUS_SCREEN_TAPS_MS;
     // Closing the loading overlay above the pad is a command, too.
-    return on("commandIssued", () => {
+    return onNavigationEvent("commandIssued", () => {
       if (isTouchable(componentId)) unblockTapsIn(Math.max(previousTapsEnd - performance.now(), SEEN_AFTER_MS));
     });
   }, [componentId]);

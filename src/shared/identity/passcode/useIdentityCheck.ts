@@ -6,7 +6,7 @@ import type { TextKey } from "@/framework/texts";
 import { PASSCODE } from "@/net/auth/loginLog";
 import { signOut } from "@/net/auth/tokenActions";
 import { getIsPasscodeSet, getLocalAuth } from "../selectors";
-import { confirmForgotten, showTooManyEntries } from "./alerts";
+import { confirmForgottenPin, showTooManyEntries } from "./alerts";
 import type { LoginMethod } from "./loginEvents";
 import { isPasscodeRight } from "./passcodeHash";
 import { PASSCODE_LENGTH } from "./passcodeRules";
@@ -110,5 +110,12 @@ export function useIdentityCheck({ logger, wrongText, onPassed, onWrong, onLeave
   const check = async () => {
     if (is("entering")) await biometrics.check();
   };
-  return { entry, errors, phase, biometrics: { ...biometrics, check }, enter, forget: () => confirmForgotten(leave) };
+  return {
+    entry,
+    errors,
+    phase,
+    biometrics: { ...biometrics, check },
+    enter,
+    forget: () => confirmForgottenPin(leave),
+  };
 }

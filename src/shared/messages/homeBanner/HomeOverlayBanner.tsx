@@ -16,7 +16,7 @@ import { useMotionPause } from "@/platform/accessibility/useMotionPause";
 import { windowSize } from "@/platform/device/os";
 import { frontScreenId } from "@/platform/navigation/navigation";
 import { LoopingPager, type LoopingPagerHandle } from "@/src/components/LoopingPager";
-import { NextPage } from "@/src/components/NextPage";
+import { NextPageButton } from "@/src/components/NextPageButton";
 import { PopUpBackdrop } from "@/src/components/PopUpBackdrop";
 import { trackClickBanner, trackClickCtaButton } from "@/src/shared/analytics/actions/analyticsEvents";
 import type { HomeBanner } from "@/src/shared/customer/types";
@@ -125,7 +125,7 @@ function Banners({ componentId }: Props) {
               <View style={styles.dots}>
                 <CarouselIndicator horizontal total={banners.length} currentIndex={index} />
                 {isExplored && (
-                  <NextPage
+                  <NextPageButton
                     titles={banners.map(({ title = "" }) => title)}
                     index={index}
                     onPress={() => pager.current?.next()}

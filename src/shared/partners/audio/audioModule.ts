@@ -5,7 +5,7 @@ import { lazyComponent } from "@/src/utils/lazyComponent";
 import { registerPageLink } from "../partnerLinks";
 import { partnerModule } from "../partnerModule";
 import { AudioPage } from "./AudioPage";
-import { trackPlayerController } from "./trackPlayerController";
+import { savePlaybackPositions } from "./savePlaybackPositions";
 import { createTrackState } from "./tracks";
 
 interface Options {
@@ -30,7 +30,7 @@ export function audioModule({ moduleName, screenName, link }: Options) {
     partner.init();
     reducerRegistry.register(moduleName, "tracks", tracksReducer);
     // All partners share this saga.
-    sagaRegistry.register(null, "trackPlayer", trackPlayerController);
+    sagaRegistry.register(null, "trackPlayer", savePlaybackPositions);
     screenRegistry.register(withTimeout(screen));
     registerPageLink({ moduleName, screen, ...link });
     actionRegistry.registerAll({ getTrackState, setTrackState });

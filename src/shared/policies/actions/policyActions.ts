@@ -2,7 +2,7 @@
 import { createAction } from "@reduxjs/toolkit";
 import * as types from "@/framework/actionTypes";
 import type { SerializedError } from "@/net/serializeError";
-import type { Policy, PolicyRecord } from "../policyLists";
+import type { Policy, PolicyRecord } from "../policyTypes";
 
 /** The list of policies that a request is for. */
 export interface PolicyRequest {
@@ -44,5 +44,5 @@ export const storeIhPolicies = createAction<{ featureId: string; filteredList: r
 );
 
 /** Open lists show a loading view while a service for a policy opens. */
-export const policyLoading = createAction(type("POLICY_LOADING"));
-export const policyLoaded = createAction(type("POLICY_LOADED"));
+export const policyServiceOpening = createAction(type("POLICY_LOADING"));
+export const policyServiceOpened = createAction(type("POLICY_LOADED"));

@@ -1,6 +1,6 @@
 // Types for out-patient claims: the customer's entries, and the choices that the insurer offers.
 import type { MultiLanguageText } from "@/net/multiLanguage";
-import type { Policy } from "../policyLists";
+import type { Policy } from "../policyTypes";
 
 /** The policy's fields that the steps of a claim need. */
 export const claimedFields = [

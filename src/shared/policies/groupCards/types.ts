@@ -2,7 +2,7 @@
 import type { MultiLanguageText } from "@/net/multiLanguage";
 import type { PolicyLineState } from "../lineReducer";
 import type { LineConfig } from "../lineSelectors";
-import type { Policy } from "../policyLists";
+import type { Policy } from "../policyTypes";
 
 export interface DocumentCategory {
   /** The `documentType` of its documents. */

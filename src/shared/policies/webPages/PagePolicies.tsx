@@ -10,7 +10,7 @@ import { getCoverageBanner } from "../group/selectors";
 import { type BannerState, initialBanners } from "./bannerState";
 import { PolicyBannersOfCustomer } from "./PolicyBanners";
 import { policyAnswers } from "./policyAnswers";
-import { closeBanner, handlePageLoaded, isComplete, webinarPage, withBannerStatus } from "./policyPages";
+import { closeBanner, handlePageLoaded, hasAllNumbers, readWebinarPage, withBannerStatus } from "./policyPages";
 
 export class PagePolicies implements PolicyPart {
   private state = initialBanners;
@@ -54,8 +54,8 @@ export class PagePolicies implements PolicyPart {
   }
 
   pageMoved(address: string): void {
-    const webinar = webinarPage(address, this.screen.props);
-    if (webinar && isComplete(webinar)) this.remember(webinar);
+    const webinar = readWebinarPage(address, this.screen.props);
+    if (webinar && hasAllNumbers(webinar)) this.remember(webinar);
   }
 
   linkFollowed(): void {

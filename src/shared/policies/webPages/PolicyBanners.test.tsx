@@ -4,7 +4,7 @@ import { calls } from "@/platform/simulator";
 import { UserSession } from "@/src/shared/customer/UserSession";
 import { initialBanners } from "./bannerState";
 import { PolicyBanners } from "./PolicyBanners";
-import { mayShow } from "./policyPages";
+import { mayShowBanner } from "./policyPages";
 
 const numbers = { policyNumber: "P1", certificateNumber: "C1", dependentNumber: "01" };
 const banners = {
@@ -38,7 +38,7 @@ test("the claim history opens its panel once, and shows its bubble until the cus
   expect(screen.queryByText("Claims take five days")).not.toBeNull();
   fireEvent.click(screen.getByText("Got it"));
   expect(screen.queryByText("Claims take five days")).toBeNull();
-  expect(mayShow(numbers, "claim-history-speech-popup")).toBe(false);
+  expect(mayShowBanner(numbers, "claim-history-speech-popup")).toBe(false);
 });
 
 test.each([

@@ -11,7 +11,7 @@ import { getCustomersState } from "@/src/shared/webPages/selectors";
 import * as eb from "../group/selectors";
 import type { SpeechBanner } from "../group/types";
 import type { BannerState } from "./bannerState";
-import { closeBanner, isComplete, mayShow } from "./policyPages";
+import { closeBanner, hasAllNumbers, mayShowBanner } from "./policyPages";
 
 function fromService(state: RootState) {
   const customers = getCustomersState(state);
@@ -51,13 +51,13 @@ export function PolicyBanners(props: Props) {
   const historyBubble = useMemo(() => bubbleOf(props.claimHistorySpeechPopup), [props.claimHistorySpeechPopup]);
   const webinarBubble = useMemo(() => bubbleOf(props.webinarBanner), [props.webinarBanner]);
 
-  const isOnHistory = state.isOnEbClaimHistoryWebView && isComplete(state);
+  const isOnHistory = state.isOnEbClaimHistoryWebView && hasAllNumbers(state);
   const isPanelDue =
     isOnHistory &&
     !state.isEbClaimHistoryBannerShown &&
     Boolean(claimHistoryBanner.title) &&
-    mayShow(state, "claim-history") &&
-    mayShow(state, "claim-history-modal");
+    mayShowBanner(state, "claim-history") &&
+    mayShowBanner(state, "claim-history-modal");
   // biome-ignore lint/correctness/useExhaustiveDependencies: opens once, when it comes due
   useEffect(() => {
     if (!isPanelDue) return;
@@ -69,7 +69,7 @@ export function PolicyBanners(props: Props) {
     isOnHistory &&
     !state.isEbClaimHistoryScreenClosedByWeb &&
     Boolean(historyBubble.content) &&
-    mayShow(state, "claim-history-speech-popup");
+    mayShowBanner(state, "claim-history-speech-popup");
   return (
     <>
       {state.isBenefitCoverage && !state.coverageBannerIsClose && Boolean(bannerContent.text) && (

@@ -8,7 +8,7 @@ import { getPolicyListMap as getGiPolicies } from "../gi/selectors";
 import { getPolicyListMap as getEbPolicies } from "../group/selectors";
 import { getPolicyListMap as getEbRevampPolicies } from "../groupCards/selectors";
 import { getPolicyListMap as getLifePolicies } from "../life/selectors";
-import type { PolicyListMap } from "../policyLists";
+import type { PolicyListMap } from "../policyTypes";
 import { getPolicyListMap as getHealthPolicies } from "../tenholt/selectors";
 import * as uploads from "./uploadClaimDoc";
 

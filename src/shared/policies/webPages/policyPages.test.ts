@@ -2,7 +2,7 @@ import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { UserSession } from "@/src/shared/customer/UserSession";
 import { fetchClaimHistoryBanner, fetchCoverageBanner } from "../group/policyBannerActions";
-import { closeBanner, handlePageLoaded, webinarPage, withBannerStatus } from "./policyPages";
+import { closeBanner, handlePageLoaded, readWebinarPage, withBannerStatus } from "./policyPages";
 
 const screen = { policyNumber: "P1-C1", onlyPolicyNumber: "P1" };
 const policies = [{ policyNumber: "P0" }, { policyNumber: "P1", policyCategory: "JOV Group Medical Plan A" }];
@@ -69,5 +69,5 @@ test.each([
   ],
   [`${eb}/webinar/policy_number`, undefined],
 ])("the policy of the webinar page %s is %j", (address, expected) => {
-  expect(webinarPage(address, screen)).toEqual(expected);
+  expect(readWebinarPage(address, screen)).toEqual(expected);
 });

@@ -17,14 +17,14 @@ type BannerType =
   | "claim-history-modal"
   | "claim-history-speech-popup";
 
-export const mayShow = ({ policyNumber, dependentNumber, certificateNumber }: PolicyNumbers, type: BannerType) =>
+export const mayShowBanner = ({ policyNumber, dependentNumber, certificateNumber }: PolicyNumbers, type: BannerType) =>
   getBannerStatus(policyNumber, dependentNumber, certificateNumber, type);
 
 /** The banner stays closed until the app is unlocked again. */
 export const closeBanner = ({ policyNumber, dependentNumber, certificateNumber }: PolicyNumbers, type: BannerType) =>
   updateBannerStatus(policyNumber, dependentNumber, certificateNumber, false, type);
 
-export const isComplete = (numbers: PolicyNumbers): boolean =>
+export const hasAllNumbers = (numbers: PolicyNumbers): boolean =>
   Boolean(numbers.policyNumber && numbers.certificateNumber && numbers.dependentNumber);
 
 /** The policy in the screen's link: "<policy>-<certificate>", and sometimes also the policy number alone. */
@@ -45,7 +45,7 @@ function queryValues(piece: string | undefined): [first: string | undefined, sec
   return [value(pairs[0]), value(pairs[1])];
 }
 
-function checkCoveragePage(address: string, policy: LinkedPolicyNumbers): PolicyNumbers | undefined {
+function readCoveragePage(address: string, policy: LinkedPolicyNumbers): PolicyNumbers | undefined {
   if (!address.includes("check-coverage") || !address.includes("eb")) return undefined;
   const pieces = address.split("/");
   return {
@@ -55,13 +55,13 @@ function checkCoveragePage(address: string, policy: LinkedPolicyNumbers): Policy
   };
 }
 
-function claimHistoryPage(address: string, policy: LinkedPolicyNumbers): PolicyNumbers | undefined {
+function readClaimHistoryPage(address: string, policy: LinkedPolicyNumbers): PolicyNumbers | undefined {
   const [, dependentNumber] = queryValues(address.split("/").at(-1));
   if (!address.includes("claim-history") || !address.includes("eb") || dependentNumber === undefined) return undefined;
   return { policyNumber: policyOf(policy), certificateNumber: certificateOf(policy), dependentNumber };
 }
 
-function healthCardPage(address: string, policy: LinkedPolicyNumbers): PolicyNumbers | undefined {
+function readHealthCardPage(address: string, policy: LinkedPolicyNumbers): PolicyNumbers | undefined {
   const pieces = address.split("/").slice(0, 8);
   const [, dependentNumber] = queryValues(pieces.at(-1));
   const isCard = pieces.at(-1)?.includes("e-health-card") && pieces.at(-3)?.includes("eb");
@@ -69,7 +69,7 @@ function healthCardPage(address: string, policy: LinkedPolicyNumbers): PolicyNum
   return { policyNumber: policyOf(policy), certificateNumber: certificateOf(policy), dependentNumber };
 }
 
-export function webinarPage(address: string, policy: LinkedPolicyNumbers): PolicyNumbers | undefined {
+export function readWebinarPage(address: string, policy: LinkedPolicyNumbers): PolicyNumbers | undefined {
   const [first, dependentNumber = ""] = queryValues(address.split("/").at(-1));
   const isWebinar = ["eb", "webinar", "policy_number"].every((part) => address.includes(part));
   if (!isWebinar || first === undefined) return undefined;
@@ -86,9 +86,9 @@ const isFundPage = (address: string): boolean =>
  * has closed.
  */
 export function withBannerStatus(address: string, policy: LinkedPolicyNumbers): string {
-  const card = healthCardPage(address, policy);
-  const withStatus = card ? `${address}&showStatus=${mayShow(card, "e-health-card")}` : address;
-  if (!isFundPage(address) || mayShow(noPolicy, "fundHistory")) return withStatus;
+  const card = readHealthCardPage(address, policy);
+  const withStatus = card ? `${address}&showStatus=${mayShowBanner(card, "e-health-card")}` : address;
+  if (!isFundPage(address) || mayShowBanner(noPolicy, "fundHistory")) return withStatus;
   return `${withStatus}${withStatus.includes("?") ? "&" : "?"}hideBanner=true`;
 }
 
@@ -99,15 +99,15 @@ const isGroupMedical = (screen: LinkedPolicyNumbers): boolean => {
 };
 
 function handleCoveragePage(address: string, policy: LinkedPolicyNumbers): Partial<BannerState> {
-  const numbers = checkCoveragePage(address, policy);
+  const numbers = readCoveragePage(address, policy);
   if (!numbers) return {};
-  const isDue = isComplete(numbers) && mayShow(numbers, "benefit-coverage-slide-banner");
+  const isDue = hasAllNumbers(numbers) && mayShowBanner(numbers, "benefit-coverage-slide-banner");
   if (isDue) store.dispatch(fetchCoverageBanner(numbers));
   return { ...(isDue && numbers), ...(isGroupMedical(policy) && { isBenefitCoverage: true }) };
 }
 
 function handleClaimHistoryPage(address: string, policy: LinkedPolicyNumbers): Partial<BannerState> {
-  const numbers = claimHistoryPage(address, policy);
+  const numbers = readClaimHistoryPage(address, policy);
   if (!numbers) return {};
   store.dispatch(fetchClaimHistoryBanner(numbers));
   return { ...numbers, isOnEbClaimHistoryWebView: true };
@@ -117,5 +117,5 @@ function handleClaimHistoryPage(address: string, policy: LinkedPolicyNumbers): P
 export const handlePageLoaded = (address: string, policy: LinkedPolicyNumbers): Partial<BannerState> => ({
   ...handleCoveragePage(address, policy),
   ...handleClaimHistoryPage(address, policy),
-  ...healthCardPage(address, policy),
+  ...readHealthCardPage(address, policy),
 });

@@ -3,7 +3,7 @@ import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { writeText } from "@/platform/storage/files";
 import { readSandbox, simulateFault } from "@/scripts/connectSandbox";
-import { configure, signIn } from "@/scripts/requestHelpers";
+import { applySettings, signIn } from "@/scripts/requestHelpers";
 import { uploadFileEBIPClaim, uploadFileEBOPPendingClaim, uploadFilePncClaim } from "./uploadClaimDoc";
 
 interface Arrived {
@@ -28,7 +28,7 @@ beforeEach(async () => {
     reducerRegistry.replaceReducers();
     store.dispatch(feature.appendServerConfig(settings));
   }
-  configure({ system: { fetchRetryCount: 1, fetchRetryDelay: [0.001] } });
+  applySettings({ system: { fetchRetryCount: 1, fetchRetryDelay: [0.001] } });
   await writeText(uri, "%PDF");
 });
 
@@ -72,7 +72,7 @@ test("a document that the service refuses isn't sent again", async () => {
 });
 
 test("uploads have a longer timeout than other requests", async () => {
-  configure({ system: { fetchConnectionTimeout: 0.1 } });
+  applySettings({ system: { fetchConnectionTimeout: 0.1 } });
   await simulateFault({ route: "/api/claims/pnc/documents", delay: 300 });
   expect(await uploadFilePncClaim(claim, uri, "a.pdf")).not.toHaveProperty("error");
 });

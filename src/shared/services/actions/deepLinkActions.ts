@@ -1,4 +1,4 @@
-// Links to the lists of policies and of services.
+// Actions for links that open the lists of policies, services and leaflets.
 import { createAction } from "@reduxjs/toolkit";
 import { withLink } from "@/framework/withLink";
 import { createLinkActions } from "@/src/utils/createLinkActions";
@@ -9,6 +9,7 @@ const type = (name: string) => `app/vimo-insurance/actions/deepLinkActions/${nam
 export const policyListLink = createLinkActions("vimo-insurance", "DEEPLINK_POLICY_LIST");
 export const deepLinkToPolicyList = policyListLink.request;
 
+/** Opens the page with all services. */
 export const seeAllLink = createLinkActions("vimo-insurance", "DEEPLINK_SEE_ALL");
 export const deepLinkToSeeAll = seeAllLink.request;
 

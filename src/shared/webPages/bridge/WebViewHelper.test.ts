@@ -6,7 +6,7 @@ import type { Action, RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { calls, simulate } from "@/platform/simulator";
 import { simulateServices } from "@/scripts/simulateServices";
-import { FOREIGN, later, playPage, TRUSTED } from "./playPage";
+import { createFakePage, FOREIGN, later, TRUSTED } from "./createFakePage";
 import type { HostProps } from "./types";
 
 const profile = { englishName: "Chan Tai Man" };
@@ -26,9 +26,9 @@ const state = {
   "firebase-ab-test": { firebaseABTest: { remoteConfigs: { colour: "blue" } } },
 } as unknown as RootState;
 
-let page: ReturnType<typeof playPage>;
+let page: ReturnType<typeof createFakePage>;
 beforeEach(() => {
-  page = playPage(state);
+  page = createFakePage(state);
 });
 
 // ---- questions ----

@@ -3,7 +3,7 @@
 // and handles only those messages itself for which the bridge returns false.
 import { isTrustedAddress } from "@/net/isTrustedAddress";
 import { os } from "@/platform/device/os";
-import { isForPage } from "@/platform/links/linkRules";
+import { isWebViewAddress } from "@/platform/links/linkRules";
 import { openUrl } from "@/platform/links/links";
 import { isInFront, isOpenScreen } from "@/platform/navigation/navigation";
 import type { LoadRequest, PageMessage, WebViewHandle } from "@/platform/webView/WebView";
@@ -176,7 +176,7 @@ export class WebViewHelper implements Bridge {
       return false;
     }
     if (/^(tel|mailto):/.test(url) && this.mayOpenLinks()) openUrl(url);
-    return isForPage(url);
+    return isWebViewAddress(url);
   }
 
   // ---- trust and visibility ----

@@ -2,7 +2,7 @@
 import { t } from "@/framework/texts";
 import { choose } from "@/platform/dialogs/dialogs";
 import { choosePdf, choosePicture, type Picked, takePicture } from "@/platform/media/pickers";
-import { size as sizeOf } from "@/platform/storage/files";
+import { fileSize as sizeOf } from "@/platform/storage/files";
 import { showPictureError } from "@/src/utils/showPictureError";
 import "../texts";
 

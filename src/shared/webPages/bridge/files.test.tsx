@@ -1,11 +1,11 @@
 import { fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { uuid } from "@/platform/crypto/uuid";
 import { PanelHost } from "@/platform/host/PanelHost";
-import { currentTree, push, register, setRoot } from "@/platform/navigation/navigation";
+import { currentTree, push, registerScreen, setRoot } from "@/platform/navigation/navigation";
 import { calls, simulate } from "@/platform/simulator";
 import { exists, writeText } from "@/platform/storage/files";
+import { createFakePage, FOREIGN } from "./createFakePage";
 import { getFileExt, getMimetype, writeToCache } from "./files";
-import { FOREIGN, playPage } from "./playPage";
 import type { HostProps } from "./types";
 
 const content = `data:application/pdf;base64,${btoa("%PDF")}`;
@@ -36,7 +36,7 @@ async function shown(title: string): Promise<string> {
 }
 
 test("a document that a page brings shows, and goes with the next one", async () => {
-  const page = playPage();
+  const page = createFakePage();
   render(<PanelHost />);
   const open = (navTitle: string) => {
     page.post({ action: "@VIMO_JS/OPEN_FILE_BASE64", payload: { base64: content, navTitle, ext: "pdf" } }, FOREIGN);
@@ -52,7 +52,7 @@ test("a document that a page brings shows, and goes with the next one", async ()
 });
 
 test("a page opens what the customer picked, which stays, and none of his other documents", async () => {
-  const page = playPage();
+  const page = createFakePage();
   render(<PanelHost />);
   const open = (uri: string) =>
     page.post({ action: "@VIMO_JS/OPEN_FILE_URI", payload: { uri, fileName: "Receipt.pdf" } }, FOREIGN);
@@ -71,13 +71,13 @@ const link = (url: string) => ({ url, navigationType: "click", canGoBack: false 
 
 /** Opens the page's screen, so that it's in view. */
 async function bringToFront(host: HostProps): Promise<void> {
-  register("a/page", () => () => null);
+  registerScreen("a/page", () => () => null);
   await setRoot({ stack: { children: [{ name: "a/page" }] } });
   host.componentId = currentTree().tabs[0]?.[0]?.id ?? "";
 }
 
 test("a PDF link shows the document under the end of its name", async () => {
-  const { bridge, props } = playPage();
+  const { bridge, props } = createFakePage();
   await bringToFront(props);
   pdf();
   render(<PanelHost />);
@@ -86,7 +86,7 @@ test("a PDF link shows the document under the end of its name", async () => {
 });
 
 test("who follows a link to a document that is missing learns it", async () => {
-  const { bridge, props } = playPage();
+  const { bridge, props } = createFakePage();
   await bringToFront(props);
   simulate({ dialogs: { alert: 0 }, http: { fetch: async () => new Response("<h1>Welcome to our network</h1>") } });
   bridge.handleOpenPdf("https://a.example/Links.pdf");
@@ -95,7 +95,7 @@ test("who follows a link to a document that is missing learns it", async () => {
 });
 
 test("a page under another screen opens no document over that one, and dials no number", async () => {
-  const { bridge, props } = playPage();
+  const { bridge, props } = createFakePage();
   await bringToFront(props);
   await push(props.componentId, { name: "a/page" });
   pdf();
@@ -111,6 +111,6 @@ test.each([
   ["mailto:care@jov.example", false, ["mailto:care@jov.example"]],
   ["https://a.example/page", true, []],
 ])("%s loads in the page: %s", (url, loads, outside) => {
-  expect(playPage().bridge.onShouldStartLoadWithRequest(link(url))).toBe(loads);
+  expect(createFakePage().bridge.onShouldStartLoadWithRequest(link(url))).toBe(loads);
   expect(calls("links").map(({ args }) => args[0])).toEqual(outside);
 });

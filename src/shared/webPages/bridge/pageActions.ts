@@ -1,9 +1,10 @@
 // Handlers of all page requests that the bridge answers, by action.
+
+import { dataActions } from "./dataActions";
 import { cacheActions } from "./pageCache";
 import { linkActions } from "./pageLinks";
 import { isRecord, type PageAction, type PageActions, text, withPayload } from "./pageRequest";
 import { phoneActions } from "./phoneActions";
-import { questions } from "./questions";
 import { topBarActions } from "./topBarActions";
 
 const trackScreen: PageAction = ({ payload, host, bridge }) => {
@@ -45,7 +46,7 @@ const messages: PageActions = {
   "@VIMO_JS/FIREBASE_ANALYTICS_EVENT": withPayload(trackEvent),
   "@VIMO_JS/FIREBASE_ANALYTICS_SCREEN": withPayload(trackScreen),
   "@CUST/REFRESH_SPEECH_BUBBLE_PAGE_ID": refreshPageId,
-  ...questions,
+  ...dataActions,
   ...topBarActions,
   ...linkActions,
   ...phoneActions,

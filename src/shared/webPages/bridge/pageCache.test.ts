@@ -1,9 +1,9 @@
 import * as plainStore from "@/platform/storage/plainStore";
-import { FOREIGN, playPage, TRUSTED } from "./playPage";
+import { createFakePage, FOREIGN, TRUSTED } from "./createFakePage";
 
-let page: ReturnType<typeof playPage>;
+let page: ReturnType<typeof createFakePage>;
 beforeEach(() => {
-  page = playPage();
+  page = createFakePage();
 });
 
 const ask = (name: string, payload: object, url = FOREIGN) =>

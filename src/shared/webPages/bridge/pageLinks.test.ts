@@ -1,16 +1,16 @@
-import { currentTree, push, register, setRoot } from "@/platform/navigation/navigation";
+import { currentTree, push, registerScreen, setRoot } from "@/platform/navigation/navigation";
 import { calls } from "@/platform/simulator";
-import { FOREIGN, later, playPage, TRUSTED } from "./playPage";
+import { createFakePage, FOREIGN, later, TRUSTED } from "./createFakePage";
 
 const APP = "vivuzizersit";
 const goTo = (url: string) => ({ action: "@VIMO_JS/GO_TO", payload: { url } });
 const script = "vimo-webview?label=A&injectJs=steal()";
 const passcode = `${APP}://system/deeplink?mode=passcode&queue=campaign&target=`;
 
-let page: ReturnType<typeof playPage>;
+let page: ReturnType<typeof createFakePage>;
 beforeEach(() => {
   window.open = jest.fn();
-  page = playPage();
+  page = createFakePage();
 });
 
 async function opened(): Promise<unknown[]> {
@@ -78,7 +78,7 @@ test("unless told who asks, the bridge goes by the address that the web view rep
 });
 
 test("whoever made it, only a page in view changes tab bar or clipboard, or asks for anything", async () => {
-  register("page", () => () => null);
+  registerScreen("page", () => () => null);
   await setRoot({ stack: { children: [{ name: "page" }] } });
   page.props.componentId = currentTree().tabs[0]?.[0]?.id ?? "";
   const requests = ["HIDE_BOTTOM_TABS", "SET_CLIPBOARD", "SELECT_FILE", "SHOW_SYSTEM_MESSAGE_OVERLAY"];
@@ -105,7 +105,7 @@ test("whoever made it, only a page in view changes tab bar or clipboard, or asks
 
 test("a foreign page under another screen leads nobody on, but for the rest of what it has begun", async () => {
   const clock = jest.spyOn(performance, "now").mockReturnValue(10_000);
-  register("page", () => () => null);
+  registerScreen("page", () => () => null);
   await setRoot({ stack: { children: [{ name: "page" }] } });
   page.props.componentId = currentTree().tabs[0]?.[0]?.id ?? "";
   page.post(goTo("vimo-home"), FOREIGN);

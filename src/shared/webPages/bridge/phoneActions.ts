@@ -1,6 +1,6 @@
 // Page requests that use the phone: open files, read the position, copy text.
 import { copyText } from "@/platform/device/clipboard";
-import { position } from "@/platform/device/position";
+import { getPosition } from "@/platform/device/getPosition";
 import { markHandled } from "@/platform/markHandled";
 import { openDocument } from "@/platform/media/documentViewer";
 import { getFileExt, openTemporaryFile, writeToCache } from "./files";
@@ -27,7 +27,7 @@ const openFile: PageAction = ({ payload, bridge }) => {
 };
 
 async function getGeolocationFunc(): Promise<{ lat: number; lng: number }> {
-  const { latitude, longitude } = await position();
+  const { latitude, longitude } = await getPosition();
   return { lat: latitude, lng: longitude };
 }
 

@@ -1,9 +1,9 @@
-import { idleTime, renewLastAccess } from "@/framework/system/idleTime";
+import { idleTime, recordActivity } from "@/framework/system/idleTime";
 import { FullScreen } from "./FullScreen";
 
 beforeEach(() => {
   jest.useFakeTimers();
-  renewLastAccess();
+  recordActivity();
 });
 afterEach(() => jest.useRealTimers());
 

@@ -1,10 +1,10 @@
 import { act, render, screen, waitFor } from "@testing-library/react-native";
 import { I18n } from "@/framework/texts";
 import { WindowProvider } from "@/platform/device/os";
-import { currentTree, register, setRoot } from "@/platform/navigation/navigation";
+import { currentTree, registerScreen, setRoot } from "@/platform/navigation/navigation";
 import { announced } from "@/scripts/phone/announced";
 import { calls } from "@/scripts/phone/native";
-import { connect } from "@/scripts/phone/requests";
+import { setServer } from "@/scripts/phone/requests";
 import { PageView } from "./PageView";
 
 // The simulated phone needs the real `AccessibilityInfo`.
@@ -17,7 +17,7 @@ const passed = (ms = 50) => act(() => new Promise((resolve) => setTimeout(resolv
 
 /** Opens a page on the screen in view, and resolves with the props of the native web view. */
 async function open() {
-  register("web", () => () => null);
+  registerScreen("web", () => () => null);
   setRoot({ stack: { children: [{ name: "web" }] } });
   await passed();
   const componentId = currentTree().tabs[0]?.at(-1)?.id ?? "";
@@ -36,7 +36,7 @@ test.each([
   // Android's web view saves files itself.
   if (!isIos) return;
   const server = jest.fn(() => reply);
-  connect(server);
+  setServer(server);
   const { onFileDownload } = await open();
   onFileDownload({ nativeEvent: { downloadUrl: STATEMENT } });
   await passed();

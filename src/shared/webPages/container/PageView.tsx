@@ -1,7 +1,7 @@
 // The web view, with its loading view and its error message.
 import { useCallback, useLayoutEffect, useState } from "react";
 import { View } from "react-native";
-import { renewLastAccess } from "@/framework/system/idleTime";
+import { recordActivity } from "@/framework/system/idleTime";
 import { t } from "@/framework/texts";
 import type { TopBarState } from "@/framework/wrappers/topBarOptions";
 import { isTrustedAddress } from "@/net/isTrustedAddress";
@@ -118,7 +118,7 @@ export function PageView({
               openDownload(url, { userAgent: page.userAgent, onClose: onFileClose });
             else onFileClose?.();
           }}
-          onTouch={renewLastAccess}
+          onTouch={recordActivity}
           onTyping={() => isInFront(componentId) && postponeLock("writing")}
           mayUseDevices={isTrustedAddress}
           source={source}

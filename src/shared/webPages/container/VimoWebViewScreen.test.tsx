@@ -7,7 +7,7 @@ import { store } from "@/framework/store/storeIndex";
 import { initialTopBar, mergeTopBar } from "@/framework/wrappers/topBarOptions";
 import { WindowProvider } from "@/platform/device/os";
 import { PanelHost } from "@/platform/host/PanelHost";
-import { on, popTo, push, register, setRoot } from "@/platform/navigation/navigation";
+import { onNavigationEvent, popTo, push, registerScreen, setRoot } from "@/platform/navigation/navigation";
 import { calls, emit, simulate } from "@/platform/simulator";
 import type { WebViewProps } from "@/platform/webView/WebView";
 import { UserSession } from "@/src/shared/customer/UserSession";
@@ -92,8 +92,8 @@ async function say(message: object, url = TRUSTED): Promise<void> {
 /** Opens a screen for the page. `cover` opens another one on top. */
 async function place() {
   const appeared: string[] = [];
-  on("componentDidAppear", ({ componentId }) => appeared.push(componentId));
-  register("web", () => () => null);
+  onNavigationEvent("componentDidAppear", ({ componentId }) => appeared.push(componentId));
+  registerScreen("web", () => () => null);
   setRoot({ stack: { children: [{ name: "web" }] } });
   await passed(0);
   const [componentId = ""] = appeared;
@@ -115,7 +115,7 @@ beforeEach(() => {
   actions = [];
   commands = [];
   simulate({ buildSettings: { TRUSTED_HOSTS: "www.jov.example" } });
-  endListening = on("commandIssued", ({ name }) => commands.push(name));
+  endListening = onNavigationEvent("commandIssued", ({ name }) => commands.push(name));
 });
 afterEach(() => {
   endListening();
@@ -574,7 +574,7 @@ test.each([
 });
 
 test("only the insurer's pages show messages in the app's looks", async () => {
-  register(SYSTEM_MESSAGE_ID, () => () => null);
+  registerScreen(SYSTEM_MESSAGE_ID, () => () => null);
   open();
   const shown = async (url: string) => {
     commands = [];

@@ -12,12 +12,12 @@ import type { TopBarButton } from "@/framework/wrappers/topBarOptions";
 import { CancelledError } from "@/net/stillUnlocked";
 import { type AppState, onAppState } from "@/platform/device/appState";
 import { os } from "@/platform/device/os";
-import { ask } from "@/platform/device/permissions";
+import { requestPermission } from "@/platform/device/permissions";
 import { onBack } from "@/platform/input/back";
 import { onKeyboard } from "@/platform/input/keyboard";
 import { openUrl } from "@/platform/links/links";
 import { markHandled } from "@/platform/markHandled";
-import { bind, isCovered, isInFront } from "@/platform/navigation/navigation";
+import { bindScreenEvents, isCovered, isInFront } from "@/platform/navigation/navigation";
 import type { LoadRequest, PageMessage, WebViewEvent, WebViewHandle } from "@/platform/webView/WebView";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { showDocumentError } from "@/src/utils/showDocumentError";
@@ -89,7 +89,7 @@ export class VimoWebViewScreen<
     const { componentId } = this.props;
     const events = { componentDidAppear: this.#appeared, componentDidDisappear: this.#disappeared };
     this.#subscriptions = [
-      bind(events, componentId),
+      bindScreenEvents(events, componentId),
       onAppState((state) => this.notifyAppStateToWebPage(state)),
       onKeyboard(this.#keyboardMoved),
     ];
@@ -168,7 +168,7 @@ export class VimoWebViewScreen<
 
   /** Android: asks for the permissions before a page needs them. */
   #askPermissions = once(() => {
-    if (os() === "android") markHandled(ask("location").then(() => ask("camera")));
+    if (os() === "android") markHandled(requestPermission("location").then(() => requestPermission("camera")));
   });
 
   // ---- top bar, back and close ----

@@ -2,7 +2,7 @@
 import { type DeepLinkParts, deepLinkParse } from "@/framework/deepLinkParse";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { isForPage, isOpenable, toHttps } from "@/platform/links/linkRules";
+import { isOpenable, isWebViewAddress, toHttps } from "@/platform/links/linkRules";
 import type { NavigationType } from "@/platform/webView/WebView";
 
 export type Route =
@@ -58,6 +58,6 @@ export function routeLink(
   if (startsWithAny(url, rules.externalLinks)) return webViewLink(url, rules);
   if (startsWithAny(url, rules.blockLinks)) return { to: "nowhere" };
   if (address.query.target === "blank") return { to: "system" };
-  if (isForPage(url)) return { to: "page" };
+  if (isWebViewAddress(url)) return { to: "page" };
   return { to: isOpenable(url) ? "otherApp" : "nowhere" };
 }

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { WindowProvider } from "@/platform/device/os";
 import { TapBlocker } from "@/platform/input/TapBlocker";
-import { currentTree, pop, push, register, setRoot } from "@/platform/navigation/navigation";
+import { currentTree, pop, push, registerScreen, setRoot } from "@/platform/navigation/navigation";
 import { calls, emit, simulate } from "@/platform/simulator";
 import type { WebViewProps } from "@/platform/webView/WebView";
 import { PageView } from "./PageView";
@@ -27,7 +27,7 @@ const front = () => currentTree().tabs[0]?.at(-1)?.id ?? "";
 
 /** Opens a page on the screen in view. */
 async function open({ isLoading = false, renew }: { isLoading?: boolean; renew?(): boolean } = {}) {
-  register("web", () => () => null);
+  registerScreen("web", () => () => null);
   setRoot({ stack: { children: [{ name: "web" }] } });
   await passed(0);
   const componentId = front();

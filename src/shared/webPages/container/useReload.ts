@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { t } from "@/framework/texts";
 import { appState, onAppState } from "@/platform/device/appState";
 import { alert } from "@/platform/dialogs/dialogs";
-import { isInFront, on } from "@/platform/navigation/navigation";
+import { isInFront, onNavigationEvent } from "@/platform/navigation/navigation";
 import type { WebViewHandle } from "@/platform/webView/WebView";
 import "../texts";
 
@@ -41,7 +41,7 @@ export function useReload(componentId: string, renew?: () => boolean) {
   });
   useEffect(() => {
     if (lost !== "waits") return;
-    const ends = [on("componentDidAppear", () => revive()), onAppState(() => revive())];
+    const ends = [onNavigationEvent("componentDidAppear", () => revive()), onAppState(() => revive())];
     revive();
     return () => {
       for (const end of ends) end();

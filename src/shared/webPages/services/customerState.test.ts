@@ -1,7 +1,7 @@
 import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { readSandbox, simulateFault } from "@/scripts/connectSandbox";
-import { settled, signIn } from "@/scripts/requestHelpers";
+import { resultOrError, signIn } from "@/scripts/requestHelpers";
 import { getCustState, setCustState } from "./customerState";
 
 const STORE = "/api/customer-state";
@@ -31,12 +31,12 @@ test.each<[name: string, fault: object, read: unknown]>([
   ["a page", { body: "<html>" }, expect.any(SyntaxError)],
 ])("the store answers with %s", async (_, fault, read) => {
   await simulateFault({ route: `GET ${STORE}`, ...fault });
-  expect(await settled(getCustState({ key: "a" }))).toEqual(read);
+  expect(await resultOrError(getCustState({ key: "a" }))).toEqual(read);
 });
 
 test("without a key nothing is asked", async () => {
   const requests = async () => ((await readSandbox("/sandbox/requests")) as unknown[]).length;
   const before = await requests();
-  expect(await settled(getCustState({ key: "" }))).toEqual(new Error("state key cannot be empty"));
+  expect(await resultOrError(getCustState({ key: "" }))).toEqual(new Error("state key cannot be empty"));
   expect(await requests()).toBe(before);
 });

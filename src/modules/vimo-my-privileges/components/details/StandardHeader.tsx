@@ -16,10 +16,10 @@ import { JovScrollTo } from "../scrollAnchors";
 import { iconMarginRight, iconWidth } from "./blockStyles";
 import type { DetailsPage } from "./page";
 
-const LOCK_MS = 2000;
+const MIN_PRESS_INTERVAL_MS = 2000;
 
 /** Adds the customer's token for this partner to the link, so that the partner's site recognises the customer. */
-function withTicket(link: ConfiguredLink, page: DetailsPage, requestBody: string): ConfiguredLink {
+function addTokenToLink(link: ConfiguredLink, page: DetailsPage, requestBody: string): ConfiguredLink {
   if (typeof link === "string") return link;
   const ticket = requestBody ? { requestBody } : {};
   const names = { moduleTitle: read.getTitle(page.source), moduleName: page.moduleName };
@@ -27,7 +27,7 @@ function withTicket(link: ConfiguredLink, page: DetailsPage, requestBody: string
 }
 
 /** Returns "<name>=<token>", or "" until the partner's token has loaded. */
-function useTicket(moduleName: string): string {
+function usePartnerToken(moduleName: string): string {
   return useSelector((state: RootState) => {
     const name = getEHubAuthTokenParamName(state, moduleName);
     const token = getAuthTokenPayload(state, moduleName);
@@ -36,19 +36,19 @@ function useTicket(moduleName: string): string {
 }
 
 function CtaButton({ page, label }: { page: DetailsPage; label: string }) {
-  const ticket = useTicket(page.moduleName);
+  const ticket = usePartnerToken(page.moduleName);
   const isLocked = useRef(false);
   const anchor = read.getCtaBtnOnPressSectionAnchor(page.source);
 
   const clickCtaBtnHandler = () => {
     if (isLocked.current) return;
     isLocked.current = true;
-    delay(LOCK_MS).then(() => {
+    delay(MIN_PRESS_INTERVAL_MS).then(() => {
       isLocked.current = false;
     });
     page.tag("trackEvent", "Services CTA", label);
     if (anchor) return;
-    page.openSecret(withTicket(read.getDeepLink(page.source), page, ticket));
+    page.openSecret(addTokenToLink(read.getDeepLink(page.source), page, ticket));
   };
 
   const props = { style: styles.button, gaEnabled: true, gaText: label, onPress: clickCtaBtnHandler };

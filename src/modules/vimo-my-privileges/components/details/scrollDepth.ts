@@ -21,7 +21,8 @@ function useDepth(page: DetailsPage, direction: "vertical" | "horizontal", measu
   };
 }
 
-export const useVerticalDepth = (page: DetailsPage) => useDepth(page, "vertical", measureScrollViewHeightPosition);
+export const useVerticalScrollReport = (page: DetailsPage) =>
+  useDepth(page, "vertical", measureScrollViewHeightPosition);
 
 /** Rows scroll in large jumps, so this returns the last step that was passed. */
 const bucketOf = (event: ScrollEvent): number => {
@@ -29,4 +30,4 @@ const bucketOf = (event: ScrollEvent): number => {
   return position > 100 ? 0 : (STEPS.findLast((step) => position >= step) ?? 0);
 };
 
-export const useHorizontalDepth = (page: DetailsPage) => useDepth(page, "horizontal", bucketOf);
+export const useHorizontalScrollReport = (page: DetailsPage) => useDepth(page, "horizontal", bucketOf);

@@ -1,7 +1,7 @@
 // Decides what a pressed banner opens. The first rule that matches counts.
 import { createSelector } from "@reduxjs/toolkit";
 import { getAioDomain, getAioFilter, getVhisApiLink, getVhisFilter } from "@/src/shared/messages/bannerSettings";
-import { readTexts } from "@/src/utils/overlayLinks";
+import { readLinkTexts } from "@/src/utils/overlayLinks";
 
 const keys = [
   /** A web address, a link with any scheme, or a path on the insurer's site. */
@@ -23,7 +23,7 @@ const keys = [
 ] as const;
 
 export type BannerRoutingLink = ReturnType<typeof readBannerLink>;
-export const readBannerLink = (url: string) => readTexts(url, keys);
+export const readBannerLink = (url: string) => readLinkTexts(url, keys);
 
 export type BannerRoute =
   /** The shop's service returns the page's address. */
@@ -37,7 +37,7 @@ export const getShops = createSelector(
 );
 type Shops = ReturnType<typeof getShops>;
 
-export function bannerRoute(link: BannerRoutingLink, shops: Shops): BannerRoute {
+export function chooseBannerRoute(link: BannerRoutingLink, shops: Shops): BannerRoute {
   const { landingUrl = "", habbit, productType = "" } = link;
   const isAmong = (filter: readonly string[]) => filter.some((part) => landingUrl.includes(part));
   if (isAmong(shops.vhisFilter)) return habbit ? { to: "salesPage", shop: shops.vhisApiLink } : { to: "questions" };

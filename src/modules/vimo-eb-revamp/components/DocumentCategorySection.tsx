@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** The documents of one category. A press on the category's label shows or hides them. */
-export function DocumentCategory(props: Props) {
+export function DocumentCategorySection(props: Props) {
   const { label, documents, downloadingDocumentId, isExpanded, onToggle, onPressDocument } = props;
   return (
     <View style={styles.category}>

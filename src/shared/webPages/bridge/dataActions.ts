@@ -50,7 +50,7 @@ function fetchOptions({ leadFormOptionsMap = [] }: HostProps, { method, url }: F
   return { body: found?.body ?? {}, headers: found?.headers ?? {} };
 }
 
-export const questions: PageActions = {
+export const dataActions: PageActions = {
   "@VIMO_JS/READY": (request) => request.reply(aboutTheApp(request)),
   "@VIMO_JS/REFRESH_TOKEN": (request) => {
     if (hasCustomer(request.host)) markHandled(renewToken(request));

@@ -14,4 +14,4 @@ function isHidden(view: View): boolean {
  * Returns the last view that isn't in a hidden tab. That's the one that the customer sees, since later screens in the
  * tree cover earlier ones.
  */
-export const inFront = (views: View[]): View | undefined => views.findLast((view) => !isHidden(view));
+export const findVisibleView = (views: View[]): View | undefined => views.findLast((view) => !isHidden(view));

@@ -50,7 +50,7 @@ function* savePositions(states: EventChannel<player.PlaybackState>) {
   }
 }
 
-export function* trackPlayerController() {
+export function* savePlaybackPositions() {
   yield* call(endAudio);
   const states = playbackStates();
   const work = yield* fork(savePositions, states);

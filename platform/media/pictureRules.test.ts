@@ -1,4 +1,4 @@
-import { pictureName, scaleToFit } from "./pictureSizes";
+import { pictureName, scaleToFit } from "./pictureRules";
 
 const box = { maxWidth: 1000, maxHeight: 1000 };
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 
-export const ShownControl = ({ children }: { children: ReactNode }) => (
+export const DisplayOnlyControl = ({ children }: { children: ReactNode }) => (
   <div inert aria-hidden>
     {children}
   </div>

@@ -1,5 +1,5 @@
 // Functions that the UI kit needs from higher layers, but can't import. The system feature sets them at the start, with
-// `Object.assign(port, { … })`. Until then, the defaults do no harm.
+// `Object.assign(hostFunctions, { … })`. Until then, the defaults do no harm.
 
 /** A text from the configuration, in both languages. */
 interface LanguageText {
@@ -12,7 +12,7 @@ export type TagText = string | LanguageText;
 export type KitText =
   "UI_SPOKEN_CLOSE" | "UI_SPOKEN_DISMISS" | "UI_SPOKEN_LANGUAGE" | "UI_SPOKEN_LOADING" | "UI_SPOKEN_NEW";
 
-export interface Port {
+export interface HostFunctions {
   /**
    * Reports a press on the current screen: sends an analytics event, tracks the click, and records the screen as the
    * previous one.
@@ -25,7 +25,7 @@ export interface Port {
   withGaClickCtaBtn(press: { gaText?: TagText; gaEnabled?: boolean; onPress?: () => void }): void;
 }
 
-export const port: Port = {
+export const hostFunctions: HostFunctions = {
   tagClick() {},
   t: () => "",
   trackClickBanner() {},

@@ -22,4 +22,4 @@ async function read(): Promise<Position> {
 }
 
 /** Reads the position once, after requesting the permission if necessary. Rejects with the system's message. */
-export const position = (): Promise<Position> => markHandled(read());
+export const getPosition = (): Promise<Position> => markHandled(read());

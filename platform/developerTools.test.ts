@@ -1,4 +1,4 @@
-import { registerCommand } from "./debugClient";
+import { registerCommand } from "./developerTools";
 import { simulate } from "./simulator";
 
 afterEach(() => {

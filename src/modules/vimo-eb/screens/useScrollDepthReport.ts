@@ -8,7 +8,7 @@ import { measureScrollViewHeightPosition } from "@/src/utils/measureScroll";
 const THRESHOLDS = [25, 50, 75, 100];
 
 /** Reports to analytics when the customer reaches a quarter of the page. Fast scrolling can skip some. */
-export function useScrollDepth(screenPath: string) {
+export function useScrollDepthReport(screenPath: string) {
   const dispatch = useDispatch();
   const last = useRef(0);
   return (event: NativeSyntheticEvent<NativeScrollEvent>) => {

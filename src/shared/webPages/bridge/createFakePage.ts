@@ -27,7 +27,7 @@ interface Response {
   body?: unknown;
 }
 
-export function playPage(state: RootState = {}) {
+export function createFakePage(state: RootState = {}) {
   resetForTests();
   simulate({ buildSettings: { TRUSTED_HOSTS: "jov.example" } });
 

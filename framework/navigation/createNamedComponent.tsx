@@ -2,7 +2,7 @@
 import type { ComponentType, Ref } from "react";
 
 // biome-ignore lint/suspicious/noExplicitAny: screens take properties of every kind
-export function createScreen(Component: ComponentType<any>, displayName: string): ComponentType<any> {
+export function createNamedComponent(Component: ComponentType<any>, displayName: string): ComponentType<any> {
   function BoundScreen({ ref, ...props }: { ref?: Ref<unknown> }) {
     return <Component ref={ref} {...props} />;
   }

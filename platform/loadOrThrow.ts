@@ -9,7 +9,7 @@ interface ErrorReporter {
  * Runs `load`, which loads modules, and throws the errors of their code. Otherwise the bundler on phones would report
  * them as fatal, which ends the app.
  */
-export function loadLazily<T>(load: () => T): T {
+export function loadOrThrow<T>(load: () => T): T {
   const { ErrorUtils: reporter } = globalThis as { ErrorUtils?: ErrorReporter };
   if (!reporter) return load();
 

@@ -14,7 +14,7 @@ import { TermsSwitch } from "../components/TermsSwitch";
 import { useClaim, withClaim } from "../components/withClaim";
 import "../claim/texts";
 
-export const ClaimTerms = withClaim(({ componentId }) => {
+export const ClaimTermsPage = withClaim(({ componentId }) => {
   const claim = useClaim();
   const { title, description } = useSelector((state: RootState) => getClaimTerms(state, claim));
   const language = useSelector(getLanguage);

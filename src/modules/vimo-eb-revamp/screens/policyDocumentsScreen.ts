@@ -5,7 +5,7 @@ import { lazyComponent } from "@/src/utils/lazyComponent";
 import { definition } from "../definition";
 import { EBDocumentScreen } from "./EBDocumentScreen";
 
-export const documentScreen = bindScreenInfo(definition.moduleName, "downloadDocument")(
+export const policyDocumentsScreen = bindScreenInfo(definition.moduleName, "downloadDocument")(
   lazyComponent(() => EBDocumentScreen),
   (state) => resolveMultiLangStringByState(() => getFeatures(state).find(({ id }) => id === "documents")?.label, state),
 );

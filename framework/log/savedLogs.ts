@@ -1,6 +1,6 @@
 // Adds records to the log queues in the saved state.
 import { emptyList } from "../empty";
-import type { KeptLogs, LogRecord } from "./types";
+import type { LogRecord, SavedLogs } from "./types";
 
 export interface PushedLogs {
   logs: readonly LogRecord[];
@@ -8,10 +8,10 @@ export interface PushedLogs {
   logQueueSize: number;
 }
 
-export const noLogs: KeptLogs = { logs: emptyList };
+export const emptySavedLogs: SavedLogs = { logs: emptyList };
 
 /** Adds records. A full queue drops new ones. */
-export function withPushed(state: KeptLogs, { logs, logQueueSize }: PushedLogs): KeptLogs {
+export function appendLogs(state: SavedLogs, { logs, logQueueSize }: PushedLogs): SavedLogs {
   const room = logQueueSize - state.logs.length;
   return room > 0 && logs.length > 0 ? { logs: [...state.logs, ...logs.slice(0, room)] } : state;
 }

@@ -1,10 +1,10 @@
 // Draws the app's shared pictures, in a style that depends on the file name, and its logo, icon and avatars.
 import { ACCENT, NAVY, TINT } from "./colours";
-import { disc, type Icon, iconFor, named, put, strokes } from "./draw";
+import { disc, drawIcon, type Icon, iconFor, libraryIcon, strokes } from "./draw";
 import { iconTable } from "./icons";
 import { pictureIcons, pictureNames } from "./pictures";
 
-const bare = new Set(
+const withoutDisc = new Set(
   "smallDot pen refresh-empty steps-icon people-alt medical-service car luggage domestic-helper personal-accident home-insurance health investment saving".split(
     " ",
   ),
@@ -23,30 +23,30 @@ function iconOf(file: string): Icon {
   return iconFor(subject, tables);
 }
 
-const onDisc = (icon: Icon, color: string, ground: string) => disc(ground) + put(icon, color, 0.6);
+const onDisc = (icon: Icon, color: string, ground: string) => disc(ground) + drawIcon(icon, color, 0.6);
 
-const lock = named("lock");
+const lock = libraryIcon("lock");
 const locked = (icon: Icon) =>
-  onDisc(icon, "#888888", "#f0f0f0") + disc("#ffffff", 4.6, 19.4, 19.4) + put(lock, "#888888", 0.32, 19.4, 19.4);
+  onDisc(icon, "#888888", "#f0f0f0") + disc("#ffffff", 4.6, 19.4, 19.4) + drawIcon(lock, "#888888", 0.32, 19.4, 19.4);
 
 /** Returns the grey picture for customers who can't use the service. */
-export const lockedPicture = (icon: string): string => locked(named(icon));
+export const lockedPicture = (icon: string): string => locked(libraryIcon(icon));
 
 /** Returns true for small icons on the profile's buttons. They have a second picture for pressed buttons. */
 const hasActiveTwin = (file: string) =>
   file.startsWith("cic_") && pictureNames["images/"].includes(file.replace("cic_", "cic_active_"));
 
 /** Returns the drawing for a file name of the shared pictures. */
-export function drawing(file: string): string {
+export function drawSharedPicture(file: string): string {
   const icon = iconOf(file);
   if (/[-_]lock(_100)?$/.test(file)) return locked(icon);
-  if (file.startsWith("cic_active_")) return put(icon, ACCENT);
-  if (hasActiveTwin(file)) return put(icon, NAVY);
+  if (file.startsWith("cic_active_")) return drawIcon(icon, ACCENT);
+  if (hasActiveTwin(file)) return drawIcon(icon, NAVY);
   if (file.endsWith("-pink")) return onDisc(icon, "#c91432", "#fde8ec");
   if (file.endsWith("_blue_circle")) return onDisc(icon, "#ffffff", ACCENT);
-  if (file.endsWith("_white")) return put(icon, "#ffffff");
-  if (file.startsWith("grey-")) return put(icon, "#767676");
-  if (bare.has(file) || /^(icon[-_]|blue-)/.test(file)) return put(icon, ACCENT);
+  if (file.endsWith("_white")) return drawIcon(icon, "#ffffff");
+  if (file.startsWith("grey-")) return drawIcon(icon, "#767676");
+  if (withoutDisc.has(file) || /^(icon[-_]|blue-)/.test(file)) return drawIcon(icon, ACCENT);
   return onDisc(icon, ACCENT, TINT);
 }
 
@@ -69,13 +69,13 @@ export const appMark = strokes("M7.800 7.800l4.200 8.800L16.200 7.800", "#ffffff
 
 export const appIcon = `<rect width="24" height="24" fill="#00008f"/>${appMark}`;
 
-export const greetingGround =
+export const greetingBackground =
   '<defs><linearGradient id="g" x2="0" y2="1"><stop stop-color="#e2f3eb"/><stop offset="1" stop-color="#ededfe"/></linearGradient></defs><rect width="24" height="24" fill="url(#g)"/>';
 
-export const servicePicture = (icon: string): string => onDisc(named(icon), ACCENT, TINT);
+export const iconOnTint = (icon: string): string => onDisc(libraryIcon(icon), ACCENT, TINT);
 
-export const avatar = (icon: string): string => disc(TINT) + put(named(icon), ACCENT, 0.7);
+export const avatar = (icon: string): string => disc(TINT) + drawIcon(libraryIcon(icon), ACCENT, 0.7);
 
 /** Looks like the kit's illustrations, but fills a whole slide. */
 export const illustration = (icon: string): string =>
-  disc("#a5d8bf", 5.5, 18, 18) + disc(TINT, 11, 11.5, 11.5) + put(named(icon), ACCENT, 0.5, 11.5, 11.5);
+  disc("#a5d8bf", 5.5, 18, 18) + disc(TINT, 11, 11.5, 11.5) + drawIcon(libraryIcon(icon), ACCENT, 0.5, 11.5, 11.5);

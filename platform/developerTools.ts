@@ -17,10 +17,10 @@ declare global {
 }
 
 /** Returns true in development and in LOCAL builds, which customers never get. */
-export const isForDevelopers = (): boolean => __DEV__ || buildSetting("APP_VERSION_ENV") === "LOCAL";
+export const isDeveloperBuild = (): boolean => __DEV__ || buildSetting("APP_VERSION_ENV") === "LOCAL";
 
 export function registerCommand({ command, handler, ...help }: DebugCommand): void {
-  if (!isForDevelopers()) return;
+  if (!isDeveloperBuild()) return;
   globalThis.commands ??= Object.create(null) as Record<string, Command>;
   const run = handler as Command;
   // The console shows the help when it prints the command.
@@ -28,6 +28,6 @@ export function registerCommand({ command, handler, ...help }: DebugCommand): vo
 }
 
 /** Uses `console.warn`, since `index.ts` silences `console.log` in release builds. */
-export function log(message: string): void {
-  if (isForDevelopers()) console.warn(message);
+export function logForDevelopers(message: string): void {
+  if (isDeveloperBuild()) console.warn(message);
 }

@@ -1,7 +1,7 @@
 // Browser: pages come from the sandbox. Only the sandbox can delete cookies that scripts can't read.
 import { send } from "../http/http.web";
 import { markHandled } from "../markHandled";
-import { record } from "../simulator";
+import { recordCall } from "../simulator";
 
 async function removeCookies(): Promise<void> {
   const { status } = await send("/phone/cookies", { method: "DELETE" });
@@ -18,7 +18,7 @@ function removeEntries(): void {
 }
 
 async function run(name: string, step: () => Promise<void>): Promise<void> {
-  record("webViews", name);
+  recordCall("webViews", name);
   await step();
 }
 

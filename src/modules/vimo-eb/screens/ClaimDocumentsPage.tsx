@@ -16,7 +16,7 @@ import "../claim/texts";
 const text = (name: KeyAfter<"UI_EB_MAKE_CLAIM_EXPANSION_UPLOAD_DOCS_">) =>
   t(`UI_EB_MAKE_CLAIM_EXPANSION_UPLOAD_DOCS_${name}`);
 
-export const ClaimUpload = withClaim(({ componentId }) => {
+export const ClaimDocumentsPage = withClaim(({ componentId }) => {
   const { id, form } = useClaim();
   return (
     <KeyboardScrollView style={claimStyles.page} contentContainerStyle={claimStyles.content}>

@@ -8,7 +8,7 @@ import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { type KeyAfter, t } from "@/framework/texts";
 import { useAnnouncement } from "@/platform/accessibility/useAnnouncement";
 import { appState, onAppState } from "@/platform/device/appState";
-import { useIsAsking } from "@/platform/dialogs/questions";
+import { useIsQuestionOpen } from "@/platform/dialogs/questions";
 import { useIsInFront } from "@/platform/navigation/screenId";
 import type { ClaimedPolicy } from "@/src/shared/policies/group/claimTypes";
 import { fetchClaimSubmissionBanner } from "@/src/shared/policies/group/policyBannerActions";
@@ -17,7 +17,7 @@ import { useBackKey } from "@/src/utils/useBackKey";
 import { ScreenCovered } from "@/src/utils/useStatusBar";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { readEBClaimOutcome } from "../actions/claimActions";
+import { markEBClaimOutcomeRead } from "../actions/claimActions";
 import { FeaturePageStaticBanner } from "../banners/FeaturePageStaticBanner";
 import { describePolicy } from "../claim/describePolicy";
 import type { SentClaim } from "../claim/sendClaim";
@@ -111,11 +111,11 @@ function useMarkAsRead({ id: claimId = "", outcome }: Partial<SentClaim> = {}): 
   const isUnlocked = useSelector(getIsUnlocked);
   const isAppInFront = useSyncExternalStore(onAppState, appState) === "active";
   // An alert may say that the session has ended. Its button signs the customer out before they have read the outcome.
-  const isAsked = useIsAsking();
+  const isAsked = useIsQuestionOpen();
   const isReading = outcome === "sent" && isInView && !isCovered && !isAsked && isUnlocked && isAppInFront;
   useEffect(() => {
     if (!isReading) return undefined;
-    const timer = setTimeout(dispatch, READ_DELAY_MS, readEBClaimOutcome({ claimId }));
+    const timer = setTimeout(dispatch, READ_DELAY_MS, markEBClaimOutcomeRead({ claimId }));
     return () => clearTimeout(timer);
   }, [dispatch, isReading, claimId]);
 }
@@ -126,7 +126,7 @@ interface Props {
   sentClaim?: SentClaim;
 }
 
-export function ClaimConfirmation({ componentId, sentClaim }: Props) {
+export function ClaimOutcomePage({ componentId, sentClaim }: Props) {
   const dispatch = useDispatch();
   const outcome = sentClaim?.outcome;
   useMarkAsRead(sentClaim);
@@ -137,7 +137,7 @@ export function ClaimConfirmation({ componentId, sentClaim }: Props) {
   const { title, message, button } = outcomes[outcome];
   const isSent = outcome === "sent";
   const leave = () => {
-    dispatch(readEBClaimOutcome({ claimId }));
+    dispatch(markEBClaimOutcomeRead({ claimId }));
     // Builds the first screen again, which closes all steps of the claim.
     dispatch({ type: USER_CHANGE_LOCALE });
   };

@@ -43,7 +43,7 @@ function fingerprint(): string {
 }
 
 /** Resolves with the folder of the built app. */
-export async function sampleApp(): Promise<string> {
+export async function buildSampleApp(): Promise<string> {
   const wanted = fingerprint();
   if (existsSync(stamp) && readFileSync(stamp, "utf8") === wanted) return sampleAppFolder;
   console.log("Building the web app …");

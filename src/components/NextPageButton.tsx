@@ -21,7 +21,7 @@ interface Props {
  * A button that opens the next page, for customers who can't swipe: with a screen reader, a keyboard or switches.
  * Render it beside the dots.
  */
-export function NextPage({ titles, index, onPress, isVertical, style }: Props) {
+export function NextPageButton({ titles, index, onPress, isVertical, style }: Props) {
   if (titles.length < 2) return null;
   const press = () => {
     const next = (index + 1) % titles.length;

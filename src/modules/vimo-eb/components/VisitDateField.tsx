@@ -13,7 +13,7 @@ import { useClaim } from "./withClaim";
 import "../claim/texts";
 
 /** The field for the day of the visit. */
-export function DateField({ "aria-label": label }: { "aria-label": string }) {
+export function VisitDateField({ "aria-label": label }: { "aria-label": string }) {
   const { id, initForm, form } = useClaim();
   const [isOpen, setIsOpen] = useState(false);
   const { min, max } = consultationDays(initForm, form.patientId);
