@@ -1,6 +1,6 @@
 // Tests the services that exchange data with the system, with the phones' code.
 import { calls, emit } from "@/scripts/phone/native";
-import { HOST, setServer } from "@/scripts/phone/requests";
+import { connect, HOST } from "@/scripts/phone/requests";
 import { testServices } from "@/scripts/phone/testServices";
 import { appState, onAppState } from "./device/appState";
 import { withBackgroundTime } from "./device/backgroundTime";
@@ -34,7 +34,7 @@ const LINKS = isIos ? "LinkingManager" : "IntentAndroid";
 
 test("the telemetry package works on phones", async () => {
   const reports = new Promise((resolve) => {
-    setServer((url, { body }) => {
+    connect((url, { body }) => {
       resolve([url, JSON.parse(String(body))]);
       return new Response("{}");
     });
@@ -165,7 +165,7 @@ testServices({
     {
       when: "an error status resolves, and the response can be read twice",
       async call() {
-        setServer(
+        connect(
           (_url, { method }) => new Response(`{"asked":"${method}"}`, { status: 401, headers: { "X-Why": "old" } }),
         );
         const reply = await request(`${HOST}/a`, { method: "POST", headers: { a: "b" }, body: "{}" });
@@ -182,7 +182,7 @@ testServices({
       when: "a request is aborted before the whole response has arrived",
       on: "ios",
       call() {
-        setServer(() => new Response(new ReadableStream()));
+        connect(() => new Response(new ReadableStream()));
         const tooLate = new AbortController();
         setTimeout(() => tooLate.abort(), 10);
         return request(`${HOST}/a`, { signal: tooLate.signal });

@@ -5,7 +5,7 @@ import { createSandbox } from "@/sandbox/server";
 import { endProcess } from "@/scripts/phone/appProcess";
 import { findVisibleView } from "@/scripts/phone/findVisibleView";
 import { emit, simulate } from "@/scripts/phone/native";
-import { HOST, type Server, setServer } from "@/scripts/phone/requests";
+import { connect, HOST, type Server } from "@/scripts/phone/requests";
 import { SimulatedWebView } from "@/scripts/phone/webView";
 
 // The first run compiles all code for Jest. On a busy machine this takes most of a minute.
@@ -41,7 +41,7 @@ function launch() {
 }
 
 test("the customer signs in and sets a PIN, and links open after the PIN, even if they launch the app", async () => {
-  setServer(server);
+  connect(server);
   const { see, press, enterPasscode, page, seePage } = launch();
   await press("LOGIN / REGISTER");
   await seePage("/sign-in");

@@ -1,7 +1,7 @@
 // Tests storage, files, downloads and uploads, with the phones' code.
 import { filesOnDisk, writeFile } from "@/scripts/phone/disk";
 import { calls, emit, simulate } from "@/scripts/phone/native";
-import { setServer } from "@/scripts/phone/requests";
+import { connect } from "@/scripts/phone/requests";
 import { testServices } from "@/scripts/phone/testServices";
 import { seal, unseal } from "../crypto/cipher";
 import { digest } from "../crypto/digest";
@@ -29,7 +29,7 @@ const NAMES = ["persist:hk.jov.vimo/", "persist_hk.jov.vimo_", "aktivoData", "_i
 const PICTURE = "https://example.com/doc?id=1";
 const SERVICE = "https://example.com/claims";
 const PHOTO = `${folders().temporary}/a.jpg`;
-const answer = (body: string, status: number, headers = {}) => setServer(() => new Response(body, { status, headers }));
+const answer = (body: string, status: number, headers = {}) => connect(() => new Response(body, { status, headers }));
 
 const finish = async (_url: string, address: string) => {
   writeFile(address, "new");
@@ -233,7 +233,7 @@ testServices({
       when: "a file is uploaded, which the phone reads itself",
       async call() {
         let sent: [headers: Headers, form: unknown] | undefined;
-        setServer((_url, { headers, body }) => {
+        connect((_url, { headers, body }) => {
           sent = [new Headers(headers), JSON.parse(String(body))];
           return new Response("<html>", { status: 503, headers: { "Content-Type": "text/html" } });
         });
@@ -259,7 +259,7 @@ testServices({
       when: "the response to an upload breaks off, but the server has the data",
       call() {
         const half = new ReadableStream({ pull: (controller) => controller.error(new Error("connection lost")) });
-        setServer(() => new Response(half, { headers: { "Content-Type": "application/json" } }));
+        connect(() => new Response(half, { headers: { "Content-Type": "application/json" } }));
         return upload(SERVICE, { parts: [] });
       },
       returns: expect.objectContaining({ status: 200, headers: { "content-type": "application/json" } }),
@@ -272,7 +272,7 @@ testServices({
     {
       when: "an upload takes too long",
       call() {
-        setServer(() => new Promise(() => undefined));
+        connect(() => new Promise(() => undefined));
         const tooLate = new AbortController();
         setTimeout(() => tooLate.abort(), 10);
         return upload(SERVICE, { parts: [], signal: tooLate.signal });

@@ -2,7 +2,7 @@
 // without permissions and stored data.
 import { buildSettings } from "../buildSettings";
 import { emptyDisk, fileSystem } from "./disk";
-import { download, fetchModule, HOST, networking, setServer } from "./requests";
+import { connect, download, fetchModule, HOST, networking } from "./requests";
 
 const isIos = process.env.EXPO_OS === "ios";
 const nothing = async () => undefined;
@@ -26,7 +26,7 @@ export function emptyPhone(): void {
   texts.clear();
   for (const key of Object.keys(settings)) delete settings[key];
   emptyDisk();
-  setServer();
+  connect();
 }
 
 interface SecretOptions {

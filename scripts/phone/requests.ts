@@ -16,7 +16,7 @@ let server = noServer;
  * Sets the function that responds to the app's requests and downloads until the test ends. Without one, the phone is
  * offline.
  */
-export function setServer(to: Server = noServer): void {
+export function connect(to: Server = noServer): void {
   server = to;
 }
 

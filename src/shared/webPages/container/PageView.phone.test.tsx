@@ -4,7 +4,7 @@ import { WindowProvider } from "@/platform/device/os";
 import { currentTree, registerScreen, setRoot } from "@/platform/navigation/navigation";
 import { announced } from "@/scripts/phone/announced";
 import { calls } from "@/scripts/phone/native";
-import { setServer } from "@/scripts/phone/requests";
+import { connect } from "@/scripts/phone/requests";
 import { PageView } from "./PageView";
 
 // The simulated phone needs the real `AccessibilityInfo`.
@@ -36,7 +36,7 @@ test.each([
   // Android's web view saves files itself.
   if (!isIos) return;
   const server = jest.fn(() => reply);
-  setServer(server);
+  connect(server);
   const { onFileDownload } = await open();
   onFileDownload({ nativeEvent: { downloadUrl: STATEMENT } });
   await passed();
