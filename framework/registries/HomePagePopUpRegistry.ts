@@ -1,4 +1,5 @@
-// Orders the pop-ups of the home screen. Each one shows when its data has loaded and all pop-ups before it have ended.
+// Orders the pop-ups of the home screen. The first one normally waits until all of them have loaded their data. Each
+// later one waits until those before it have ended.
 import { NEXT_BANNER_TO_SHOW } from "../actionTypes";
 import { ScreenIdStack } from "../navigation/screenIdStack";
 import type { Dispatch } from "../state";

@@ -4,7 +4,7 @@ import type { Saga } from "../state";
 import { logger } from "../system/logger";
 
 const FAILURES_IN_A_ROW = 3;
-const FIRST_PAUSE = 100;
+const FIRST_PAUSE_MS = 100;
 const MAX_PAUSE_MS = 5000;
 
 function report(name: string, error: unknown) {
@@ -21,7 +21,7 @@ function report(name: string, error: unknown) {
  */
 export function* recoverableSaga(saga: Saga, name: string, isEnded: () => boolean) {
   let failures = 0;
-  let pause = FIRST_PAUSE;
+  let pause = FIRST_PAUSE_MS;
   while (!isEnded()) {
     let reachedWait = false;
     const nextTurn = setTimeout(() => {
@@ -37,7 +37,7 @@ export function* recoverableSaga(saga: Saga, name: string, isEnded: () => boolea
     }
     if (reachedWait) {
       failures = 0;
-      pause = FIRST_PAUSE;
+      pause = FIRST_PAUSE_MS;
     }
     failures += 1;
     if (failures >= FAILURES_IN_A_ROW) {

@@ -90,7 +90,7 @@ function signedIn(): Login {
 const ask = async (path: string, body: object = {}, { userId, accessToken } = signedIn()) =>
   requestStandIn(`tracker/${path}`, { userId, accessToken, ...body });
 
-/** Can be called again while the tracker runs. The login stays then. */
+/** Starts the tracker. If it's already running, the customer stays logged in. */
 export const initialize = operation("initialize", async (_environment: TrackerEnvironment): Promise<void> => {
   isStarted = true;
 });

@@ -54,7 +54,9 @@ export interface WebViewHandle {
    * `reload` shows it again.
    */
   hasUnsentForm(): boolean;
-  /** Hides the error, and shows the page again whose link or form has failed. Returns false if that page has gone. */
+  /**
+   * Hides the error, and returns to the page that contained the failed link or form. Returns false if that page is gone.
+   */
   hideError(): boolean;
   goBack(): void;
   stop(): void;

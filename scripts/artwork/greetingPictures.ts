@@ -24,7 +24,7 @@ const icon =
   (name: string, color: string, part = 1): Draw =>
   ([w, h]) =>
     drawIcon(libraryIcon(name), color, (Math.min(w, h) / 24) * part, w / 2, h / 2);
-const round =
+const centredDisc =
   (color: string, part = 1): Draw =>
   ([w, h]) =>
     disc(color, (Math.min(w, h) / 2) * part, w / 2, h / 2);
@@ -118,7 +118,7 @@ export const phone: Draw = ([w, h]) =>
   box(4, 4, w - 8, h - 8, 44, NAVY) +
   box(18, 18, w - 36, h - 36, 32, "#f1f9f5") +
   box(w / 2 - 50, 32, 100, 16, 8, NAVY);
-export const greenDisc = round(GREEN);
-export const done = together(round(WHITE, 0.8), icon("check-circle", ACCENT));
+export const greenDisc = centredDisc(GREEN);
+export const done = together(centredDisc(WHITE, 0.8), icon("check-circle", ACCENT));
 export const pulse = together(card, icon("heart-pulse", ACCENT, 0.6));
 export const run = together(card, icon("run", ACCENT, 0.6));

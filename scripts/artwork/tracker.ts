@@ -10,7 +10,7 @@ const scene = (arrangement: Arrangement, description: Omit<Scene, "light" | "isO
   content: drawScene(arrangement, { ...description, light: 0, isOther: true }),
 });
 
-/** Has the shape that the introduction's pages need. */
+/** Returns a picture in the proportions that the introduction's pages need. */
 const introduction = (arrangement: Arrangement, description: Omit<Scene, "light" | "isOther">): Picture => ({
   ...scene(arrangement, description),
   width: 3 * 268,

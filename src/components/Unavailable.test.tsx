@@ -8,17 +8,17 @@ const connect = (isConnected: boolean) => act(async () => emit({ type: "network"
 
 test("retries when the button is pressed, and each time the network is back", async () => {
   render(<Unavailable onReload={onReload} />);
-  const asked = () => onReload.mock.calls.length;
+  const reloads = () => onReload.mock.calls.length;
   await connect(true);
-  expect(asked()).toBe(0);
+  expect(reloads()).toBe(0);
   fireEvent.click(screen.getByRole("button", { name: "Reload" }));
-  expect(asked()).toBe(1);
+  expect(reloads()).toBe(1);
   for (const times of [2, 3]) {
     await connect(false);
-    expect(asked()).toBe(times - 1);
+    expect(reloads()).toBe(times - 1);
     await connect(true);
     await connect(true);
-    expect(asked()).toBe(times);
+    expect(reloads()).toBe(times);
   }
 });
 

@@ -10,7 +10,7 @@ export function readLinkTexts<Key extends string>(url: string, keys: readonly Ke
 }
 
 interface CloseOptions {
-  /** A value for each button that closes the overlay: what makes the button appear, such as its label. */
+  /** One entry for each closing button, such as its label. The button is only shown if its entry is truthy. */
   closingButtons: readonly unknown[];
   /** From the link. If it's "true", a press beside the overlay closes it. */
   isGrayAreaClose?: string;

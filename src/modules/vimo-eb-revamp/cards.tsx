@@ -16,7 +16,7 @@ import type { Policy } from "@/src/shared/policies/policyTypes";
 import type { PolicyLinks, SectionOptions } from "@/src/shared/policies/sectionOptions";
 import "./texts";
 
-const ENTITY = "DOD";
+const ENTITY_CODE = "DOD";
 const logger = getLogger("vimo-eb-revamp");
 
 const numbersOf = ({ dependentNumber = "", certificateNumber = "" }: Policy) => ({
@@ -30,7 +30,7 @@ const links: PolicyLinks = {
   getFeatures: selectors.getFeatures,
   getFeatureDeepLinkBase: selectors.getFeatureDeepLinkBase,
   hasOwnLinksOnly: true,
-  entityCode: ENTITY,
+  entityCode: ENTITY_CODE,
   query: numbersOf,
   values: (policy) => ({ ...numbersOf(policy), onlyPolicyNumber: policy.id.split("-")[0] }),
 };
@@ -61,7 +61,7 @@ function useLogIfNotRequired(featureId: string): void {
   const store = useStore<RootState>();
   useEffect(() => {
     const features = getPostLoginFeatureList(store.getState());
-    const isNeeded = features.some(({ feature, lobs }) => feature === featureId && lobs?.includes(ENTITY));
+    const isNeeded = features.some(({ feature, lobs }) => feature === featureId && lobs?.includes(ENTITY_CODE));
     if (!isNeeded) logger.info("Fetch EB Policy is not required", LOG_FILTERED_POLICY_LIST);
   }, [store, featureId]);
 }

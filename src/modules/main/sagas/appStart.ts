@@ -31,8 +31,8 @@ function* finishSignIn(moduleConfig: ModuleConfig) {
 }
 
 /**
- * `cleanRegistries` ends the root saga that runs this one. This saga continues, but never use `take` after that call:
- * it would end this one, too.
+ * `cleanRegistries` dispatches `END`, which ends the root saga. This saga keeps running, but a `take` after that call
+ * would end it, too.
  */
 export function* appStart({ type, payload }: PayloadAction<AppStartOptions | undefined>) {
   try {

@@ -14,7 +14,7 @@ export const fetchHomeBannerFailed = createAction<HomeBannerState["error"]>(
   "app/vimo-home-revamp/actions/bannerActions/FETCH_HOME_BANNER_FAILED",
 );
 
-/** Shows the events, unless the payload names the offers. */
+/** Selects the tab with the offers if the payload names it, and otherwise the one with the events. */
 export const setPromoTabState = createAction<{ promoTabState: PromoTabState | false }>(
   "app/vimo-home-revamp/actions/bannerActions/SET_PROMO_TAB_STATE",
 );

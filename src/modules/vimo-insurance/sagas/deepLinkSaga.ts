@@ -12,8 +12,8 @@ import { policyListScreen } from "../screens/policyListScreen";
 import { seeAllScreen } from "../screens/seeAllScreens";
 
 /**
- * Returns a handler for links that open a list of one feature's policies. The list's title is the link's label, or the
- * feature's name.
+ * Returns a handler for links that open the list of policies for one service, such as "mypolicy". The list's title is
+ * the link's label, or the service's name.
  */
 const openList = (screen: ScreenComponent, defaultId: string, titleOf: typeof policiesTitle) =>
   linkHandler(actions.policyListLink, function* ({ componentId, url }: FollowedLink) {

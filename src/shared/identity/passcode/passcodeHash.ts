@@ -1,5 +1,5 @@
-// Only a salted hash of the PIN is stored. Six digits would be quick to guess from it, so the hash also needs this
-// installation's key.
+// Only a salted hash of the PIN is stored. It also depends on this installation's key. Otherwise, somebody who has the
+// hash could quickly find the PIN by trying all combinations of six digits.
 import { bytesToHex } from "@noble/hashes/utils.js";
 import { keyedHash } from "@/framework/store/keyedHash";
 import { randomBytes } from "@/platform/crypto/random";
