@@ -15,7 +15,7 @@ const CUSTOMER_DATA_NAME = /jovId|deviceId|token|jwt/i;
 const WEB_ADDRESS = /^https?:\/\/([^/?#]*\.|localhost([:/?#]|$))/i;
 /** Matches an address inside another address. A trusted page might send the customer's data on to it. */
 const INNER_ADDRESS = /[a-z]:|\/\/|\\/i;
-/** More levels of links within links than any real link has. */
+/** The maximum depth of links within links. No real link has so many levels. */
 export const MAX_LINK_DEPTH = 10;
 
 function decodeFully(text: string): string {

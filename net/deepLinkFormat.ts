@@ -69,8 +69,8 @@ export function deepLinkFormat(
 }
 
 /**
- * Adds the app's own scheme to a link such as "vimo-eb/claim?id=1". Keys like `<name>:<operation>` compute nothing
- * here.
+ * Adds the app's own scheme to a link such as "vimo-eb/claim?id=1". Unlike `deepLinkFormat`, it leaves keys like
+ * `<name>:<operation>` as they are.
  */
 export function simpleDeeplinkToVimoDeeplink(text: string): string {
   const { host, pathname, query } = deepLinkParse(text);

@@ -6,7 +6,7 @@ import { isGenericDocuments } from "./webAddress";
 interface DocumentOptions {
   /** The path of the file to write. By default, a new file. */
   to?: string;
-  /** A part of the address that marks the feature's own documents. They need the customer's token, too. */
+  /** Documents whose address contains this text need the customer's token, too. */
   mark?: string;
   /** The only hosts that may get the token, instead of the trusted hosts. Their subdomains get none. */
   hosts?: readonly string[];

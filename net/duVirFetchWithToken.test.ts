@@ -67,6 +67,14 @@ test("callers can accept a failure, and allow no retries", async () => {
   expect(await resultOrError(duVirFetchWithToken(ECHO, {}, undefined, undefined, 0))).toMatchObject({ status: 404 });
 });
 
+test("a call with fewer retries begins with the shortest pause, too", async () => {
+  await echo({ status: 500, times: 1 });
+  const call = duVirFetchWithToken(ECHO, {}, undefined, undefined, 1);
+  await passTime(5);
+  expect(await call).toMatchObject({ status: 200 });
+  expect(await requestTimes(/echo/)).toEqual([0, 1]);
+});
+
 test("a request contains the token, the caller's headers and the body as JSON", async () => {
   const options = { headers: { "content-TYPE": "", "X-Own": "1" }, body: { a: "b" } };
   const reply = await duVirFetchWithToken(ECHO, options, (sent) => {

@@ -15,7 +15,8 @@ export const isTimeout = (failure: unknown): boolean => typeof failure === "stri
 /** Resolves for every status. After the time limit, cancels the request and rejects with a string. */
 export async function fetchWithTimeout(url: string, { timeout, ...options }: TimedOptions = {}): Promise<Reply> {
   const seconds = timeout || getConnectionTimeout(store.getState());
-  // Phones open only a few connections to each host. Requests that have timed out must not block the others.
+  // Cancels the request after the time limit. Otherwise, it would keep one of the few connections that phones open to
+  // each host.
   const controller = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const timedOut = new Promise<never>((_, reject) => {

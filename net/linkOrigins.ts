@@ -48,10 +48,10 @@ function namesTarget(text: string, depth = 0): boolean {
 }
 
 /**
- * Returns the origin for a link that a configured template has built from another link. Templates may set styles and
- * headers, since they are the insurer's, and an untrusted link has already been cleaned. So the result counts as a
- * trusted page's link, unless the untrusted link itself names an untrusted page or an app link to open. Then it keeps
- * its origin.
+ * Returns the origin for a link that a configured template has built from another link. Templates are the insurer's own
+ * and may set styles and headers, which an untrusted origin would remove. So an untrusted origin becomes "page": the
+ * other link has already been cleaned. The origin stays untrusted if the other link names an untrusted page or an app
+ * link to open.
  */
 export function configuredOrigin(link: string, origin: Origin = "outside"): Origin {
   return isUntrusted(origin) && !namesTarget(link) ? "page" : origin;

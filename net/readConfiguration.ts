@@ -78,7 +78,7 @@ const policies = asRecords<CustomerPolicy>({
   features: asTexts,
 });
 
-/** Returns undefined if it isn't a record. */
+/** Reads the customer's record. Returns undefined if it isn't an object. */
 export function readCustomer(record: unknown): ConsumerLogin | undefined {
   if (!isPlainObject(record)) return undefined;
   return readFields<ConsumerLogin>(record, {

@@ -7,14 +7,14 @@ import type { MultiLanguageText } from "./multiLanguage";
 type Reader<T> = (value: unknown) => T | undefined;
 export type Readers<T> = { [Key in keyof T]?: Reader<T[Key]> };
 
-/** Also accepts numbers, and texts by language, of which it returns the English one. */
+/** Returns a text. Accepts numbers, too, and texts by language, of which it returns the English one. */
 export function asText(value: unknown): string | undefined {
   if (typeof value === "string") return value;
   if (typeof value === "number") return String(value);
   return isPlainObject(value) && typeof value.en === "string" ? value.en : undefined;
 }
 
-/** Also accepts a single value: some services send a list of one without the list. */
+/** Returns a list of texts. Accepts a single value, too, since some services send that instead of a list of one. */
 export function asTexts(value: unknown): string[] | undefined {
   const items = [value].flat();
   const texts = items.flatMap((item) => asText(item) ?? []);

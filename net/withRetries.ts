@@ -1,5 +1,6 @@
 import { delay } from "es-toolkit/promise/delay";
-import { getRetryDelayByChance } from "./requestSettings";
+import { store } from "@/framework/store/storeIndex";
+import { getRetryCount, getRetryDelayByChance } from "./requestSettings";
 
 type IsFinal = (failure: unknown) => boolean | Promise<boolean>;
 
@@ -20,13 +21,14 @@ export async function withRetries<T>(
   within = Number.POSITIVE_INFINITY,
 ): Promise<T> {
   const start = Date.now();
-  for (let left = retries; ; left -= 1) {
+  for (let retry = 1; ; retry += 1) {
     try {
-      return await attempt(left);
+      return await attempt(retries - retry + 1);
     } catch (failure) {
-      const pause = getRetryDelayByChance(left - 1);
+      // The first pause is always the shortest, even if the caller allows fewer retries than the settings.
+      const pause = getRetryDelayByChance(getRetryCount(store.getState()) - retry);
       const isTooLate = Date.now() - start + pause > within;
-      if (left <= 0 || isTooLate || (await isFinal(failure))) throw failure;
+      if (retry > retries || isTooLate || (await isFinal(failure))) throw failure;
       await delay(pause);
     }
   }

@@ -63,7 +63,7 @@ const findToken = (scope: string) => getAdditionalAccessTokens(store.getState())
 
 async function renew(scope: string, url: string | undefined, refreshToken: string): Promise<void> {
   const token = await refreshAdditionalToken(url, refreshToken);
-  // True if the customer has signed out meanwhile. Another one may have signed in.
+  // Drops the new token if the customer has signed out meanwhile: another one may have signed in.
   if (findToken(scope)?.refreshToken !== refreshToken) throw NOT_AVAILABLE;
   store.dispatch(refreshAdditionalAccessTokenSuccess({ scope, ...token }));
 }

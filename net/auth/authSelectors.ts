@@ -40,7 +40,7 @@ export function getJovId(state: RootState): string {
   return stored(state).jovId ?? "";
 }
 
-/** Also true while an expired token is being renewed. */
+/** Returns true if a customer is signed in, even while their expired token is being renewed. */
 export function getIsLogin(state: RootState): boolean {
   return Boolean(getToken(state) || getRefreshToken(state));
 }

@@ -19,7 +19,8 @@ let renewal: Promise<void> | undefined;
 
 /**
  * The refresh token whose last renewal failed without a refusal, for example after a timeout. It works only once, and
- * the service may have used it up. If so, the service refuses it from now on.
+ * the service may have used it up. So if the service refuses it later, the customer stays signed in while the access
+ * token still works.
  */
 let possiblyUsed = "";
 
@@ -30,8 +31,8 @@ let rejected = "";
 const isUsable = () => isTokenValid() && getToken(store.getState()) !== rejected;
 
 /**
- * Returns false if the customer has signed out since the renewal began. Another one may have signed in, so its result
- * must be ignored.
+ * Returns false if the customer has signed out since the renewal began. The renewal's result must then be ignored,
+ * because another customer may have signed in.
  */
 const isCurrent = (refreshToken: string) => getRefreshToken(store.getState()) === refreshToken;
 

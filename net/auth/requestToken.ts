@@ -65,7 +65,7 @@ async function exchange(url: string, { code, additionalCodes, isOpen }: SignIn):
   setTimeout(() => store.dispatch(fetchAccessTokenFailure(serializeError(reply))), 500);
 }
 
-/** Waits for a running renewal to end, since the sign-in's tokens are newer. */
+/** Exchanges the code after any running renewal has ended, so that the sign-in's newer tokens are stored last. */
 async function exchangeAfterRenewal(url: string, signIn: SignIn): Promise<void> {
   for (let other = tokenRequestInFlight(); other?.kind === "renewal"; other = tokenRequestInFlight()) await other.end;
   await trackTokenRequest("exchange", () => exchange(url, signIn));
