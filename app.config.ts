@@ -54,8 +54,8 @@ module.exports = {
     versionCode: Number(buildNumber),
     googleServicesFile: process.env.GOOGLE_SERVICES_JSON,
     adaptiveIcon: { foregroundImage: appMark, monochromeImage: appMark, backgroundColor: navy },
-    // From a backup, another phone would get this phone's identity, but not the keys of the encrypted data. Some phones
-    // copy data to a new phone even so: `nativeProject` prevents that.
+    // A backup would give another phone this phone's identity, but not the keys that decrypt its data. Some phones copy
+    // data to a new phone even without backups: `nativeProject` prevents that.
     allowBackup: false,
     // Packages add these permissions for functions that the app doesn't use. The store would ask for a reason for each.
     blockedPermissions: [

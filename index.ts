@@ -4,7 +4,8 @@ import { registerRootComponent } from "expo";
 import { LogBox } from "react-native";
 import { AppRoot } from "./src/AppRoot";
 
-// Release builds mustn't write what the features log to the phone's console. Warnings and errors still appear there.
+// Silences `console.log` in release builds, so that the phone's console doesn't show what the features log. Warnings
+// and errors still appear there.
 if (!__DEV__) console.log = () => {};
 LogBox.ignoreAllLogs();
 

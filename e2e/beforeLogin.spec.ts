@@ -52,14 +52,14 @@ test("links from outside open web pages but run no scripts in them, and can't op
   await expect(page.getByTestId("button-enquire")).toBeVisible();
   await phone.emit({ type: "link", url: "vivuzizersit://system/deeplink?target=vimo-login/passcode&mode=guest" });
   await expect(unavailable(page)).toBeVisible();
-  // The message advises the customer to call the insurer, so it must leave this button free.
+  // The message advises the customer to call the insurer, so it must not cover the button for the contact details.
   await page.getByTestId("button-enquire").click();
   await expect(page.getByRole("heading", { name: "Contact Us" })).toBeVisible();
 });
 
 test("Android: a link opens the app again after the customer has left it", async ({ phone, page, baseURL }) => {
   await phone.open({ os: "android" });
-  // `BeforeLoginSkeleton` looks almost the same but ignores the back key. It lacks this button.
+  // Waits for the complete screen. `BeforeLoginSkeleton` lacks this button, and ignores the back key.
   await expect(page.getByTestId("button-enquire")).toBeVisible();
   await phone.emit({ type: "back" });
   await expect(page.getByRole("button", { name: /^Open / })).toBeVisible();

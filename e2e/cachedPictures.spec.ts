@@ -25,7 +25,7 @@ for (const [name, fault] of [
     ]);
     await page.goto(kit);
     await ended;
-    // Once this animation is visible, the picture would be, too.
+    // When this animation is visible, the page has had enough time to show the picture, too.
     await expect(page.getByTestId("sample-CacheLottie").locator("svg")).toBeVisible();
     await expect(sample(page)).toHaveCount(0);
 

@@ -40,7 +40,7 @@ test("a request for a call keeps its data if it fails, and shows thanks once it'
   await expect(page.getByText("Please fill your name")).toBeVisible();
   await expect(button(page, "SUBMIT")).toBeDisabled();
   await name.fill("Ho Suk Yi");
-  // The button ignores a second press within a second, so the reply must take longer.
+  // Delays the reply by 1.5 s, since the button ignores further presses for a second.
   await phone.fault({ route: "/api/leads/*", status: 500, delay: 1500 });
   await button(page, "SUBMIT").click();
   await button(page, "OK, I will try again later.").click();

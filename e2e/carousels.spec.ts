@@ -25,7 +25,7 @@ test("one step of the mouse wheel turns a banner", async ({ page }) => {
   await page.goto("/kit?part=carousels");
   await page.getByTestId("sample-ImageBanner").hover({ position: { x: 100, y: 200 } });
   await page.mouse.wheel(0, 100);
-  // Less than the eight seconds after which the banner turns by itself.
+  // The timeout is below eight seconds, since the banner would turn by itself after that time.
   await expect(page.getByTestId("presses")).toContainText("banner 1", { timeout: 5000 });
 });
 
@@ -39,7 +39,7 @@ test("a banner doesn't turn while a finger holds it, and reports its position af
   await page.clock.runFor(8500);
   await expect(page.getByTestId("presses")).toContainText("banner 1");
   await picture.dispatchEvent("touchend");
-  // Looks soon: the page shows only the last few reports, and the other samples add theirs.
+  // Moves the clock by only 200 ms. The page shows just the last few reports, and the other samples add more.
   await page.clock.runFor(200);
   await expect(page.getByTestId("presses")).toContainText("banner 0");
 });

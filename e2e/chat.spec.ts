@@ -54,7 +54,7 @@ test("if the chat can't be loaded, the customer can retry or close it", async ({
   await shown(page, "button", "Close").click();
   await expect(page.getByTestId("button-avatar-name")).toBeVisible();
 
-  // This tab has its own chat button. The one on the home screen still ignores a second press.
+  // Uses the chat button of another tab, since the one on the home screen still ignores a second press.
   await page.getByRole("tab", { name: "My Profile" }).click();
   await chatButton(page).first().click();
   await expect(shown(page, "button", "RELOAD")).toBeVisible();

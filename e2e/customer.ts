@@ -66,7 +66,7 @@ const pressRemindLater = (page: Page) => press(page, "Remind me later");
 const hasAllPopUps = (customer: Customer) => customer.hasAllPopUps === true;
 const isInvited = (customer: Customer) => customer === chanTaiMan || hasAllPopUps(customer);
 
-/** Swipes to the last card, whose button also opens the home screen's sheet. */
+/** Swipes to the tutorial's last card and presses its button, which also opens the home screen's sheet. */
 async function finishTutorial(page: Page): Promise<void> {
   const button = page.getByRole("button", { name: "Take a look" });
   await page.getByText("A new day, a new home screen").hover();
@@ -139,9 +139,9 @@ export async function closeEarlierPopUps(page: Page, customer: Customer, last?: 
 /** Closes all pop-ups and the sheet, so that nothing covers the home screen. */
 export async function closePopUps(page: Page, customer: Customer, isFirstVisit = true): Promise<void> {
   await closeEarlierPopUps(page, customer, undefined, isFirstVisit);
-  // The prompts cover each other, and all of them stay until the last one is closed.
+  // Each prompt covers the one before, and all of them disappear only when the last one is closed.
   for (const { text } of popUps) await expect(page.getByText(text, { exact: true })).toHaveCount(0);
-  // The last scroll or click may open the sheet again.
+  // Closes the sheet until it stays closed, since the last scroll or click may open it again.
   await expect(async () => {
     await closeSheet(page);
     await page.waitForTimeout(500);

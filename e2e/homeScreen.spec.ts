@@ -7,7 +7,7 @@ import { expect, test } from "./phone";
 const sheet = (page: Page, expanded: boolean) => page.getByRole("button", { name: "My Privileges", expanded });
 const service = (page: Page, name: string) => page.getByRole("button", { name: new RegExp(`^${name}( NEW)?$`) });
 
-/** Pulls the sheet by its handle, faster than it can follow. */
+/** Drags the sheet by its handle, so fast that the pointer leaves the handle behind. */
 async function pullSheet(page: Page, isUp: boolean): Promise<void> {
   await sheet(page, !isUp).hover();
   await page.mouse.down();

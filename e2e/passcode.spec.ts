@@ -107,9 +107,9 @@ test("links and web pages can't get past the lock", async ({ phone, page, baseUR
     return follow(`system/deeplink?mode=guest&target=${encodeURIComponent(target)}`);
   };
   await follow("vimo-home-revamp/home");
-  // Both attacks would open the customer's screens if the app weren't locked. The first page goes to "about:blank", as
-  // if it had found a policy, after which the app loads the new services. The second page asks the app to build its
-  // screens again.
+  // Both pages try to open the customer's screens, which only works if the app isn't locked. The first one goes to
+  // "about:blank", like a page that has found a policy, so that the app loads the new services. The second one asks the
+  // app to build its screens again.
   const attacks: [name: string, title: string, attack: () => void][] = [
     ["find-my-policy", "Add a policy", () => location.replace("about:blank")],
     [

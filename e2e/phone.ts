@@ -86,8 +86,8 @@ export class Phone {
   }
 
   /**
-   * Holds all requests to a route, named as for `fault`, until the returned function is called. So a test can check
-   * what the app shows meanwhile, on a slow machine, too.
+   * Holds all requests to a route until the returned function is called. Tests can then check what the app shows while
+   * it waits, even on a slow machine. The route is written as for `fault`.
    */
   async hold(route: string): Promise<() => void> {
     let release = () => {};
@@ -108,7 +108,7 @@ export class Phone {
     return requests.filter((request) => request.path === path);
   }
 
-  /** Changes the configuration that the app loads from now on. `name` says which one to start from. */
+  /** Makes the app load a changed configuration from now on. `name` is the sandbox's configuration to start from. */
   async configure(change: (config: ModuleConfig) => void, name = ""): Promise<void> {
     const info = (await (await this.page.request.get(`${APP_INFO}?configuration=${name}`)).json()) as AppInfo;
     change(info.moduleConfig);

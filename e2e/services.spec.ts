@@ -42,7 +42,7 @@ test("each tab shows one group of services, and a service is marked as new until
 
   await icon(page, "View Leaflet").click();
   await expect(policies(page)).toHaveCount(1);
-  // The row ignores a second press within a second, so the reply must take longer.
+  // Delays the reply by 1.5 s, since the row ignores further presses for a second.
   await phone.fault({ route: LEAFLETS, status: 404, delay: 1500 });
   const release = await phone.hold(LEAFLETS);
   await policies(page).click();
@@ -79,7 +79,8 @@ const ways: [way: string, leave: (page: Page, phone: Phone, search: FrameLocator
   [
     "the back key",
     async (page, phone) => {
-      // The page hides this button after it has added a step to its history, which the back key then takes.
+      // Waits until the page has added a step to its history, so that the back key goes back in it. The page hides this
+      // button right after that.
       await expect(page.getByRole("button", { name: "Close", exact: true })).toHaveCount(0);
       await back(phone);
     },

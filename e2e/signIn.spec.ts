@@ -66,7 +66,7 @@ for (const [name, take] of waysToLeaveTerms) {
 
 const unfinished: [where: string, reach: (phone: Phone, page: Page) => Promise<unknown>][] = [
   ["before creating a PIN", (_phone, page) => expect(heading(page, "Create PIN")).toBeVisible()],
-  // The sign-in page has accepted the customer by then, but the app has no tokens yet.
+  // At this point, the sign-in page has accepted the customer, but the app has no tokens yet.
   ["while it requests the tokens", (_phone, page) => expect(page.getByRole("progressbar")).toBeVisible()],
 ];
 for (const [where, reach] of unfinished) {

@@ -5,8 +5,8 @@ import { customerName, loginButton, reachHomeScreen, waitForPage } from "./custo
 import { expect, type Phone, test } from "./phone";
 
 /**
- * Runs in the page. Resolves with a line for each value in the app's store and in the browser's storage, with its
- * place. IndexedDB: lists only the keys.
+ * Runs in the page. Resolves with a line "<path>: <value>" for each value in the app's store and in the browser's
+ * storage. IndexedDB: the lines contain only the keys.
  */
 const LINES = `(async () => {
   const lines = [];
@@ -14,7 +14,7 @@ const LINES = `(async () => {
     if (typeof value === "object" && value) for (const key of Object.keys(value)) add(place + "/" + key, value[key]);
     else lines.push(place + ": " + value);
   };
-  // React hands the store to all screens.
+  // Finds the app's store in the props of a React component.
   const storeIn = (part) => part && (part.memoizedProps?.store ?? storeIn(part.child) ?? storeIn(part.sibling));
   const root = [...document.querySelectorAll("*")].flatMap((element) =>
     Object.keys(element).filter((key) => key.startsWith("__reactContainer$")).map((key) => element[key]))[0];
@@ -60,7 +60,7 @@ async function forgetPasscode(phone: Phone, page: Page): Promise<void> {
   await page.getByRole("button", { name: "OK", exact: true }).click();
 }
 
-/** Closes the app before the sign-out has ended. The next start must complete it. */
+/** Starts a sign-out, and reloads the app before it has ended. The next start must complete the sign-out. */
 async function signOutAndClose(phone: Phone, page: Page): Promise<void> {
   const release = await phone.hold("/phone/cookies");
   await dispatch(page, "SIGN_OUT_START");

@@ -169,10 +169,10 @@ test("a phone's steps never reach the account of the next customer", async ({ ph
   await allow(page, ["Health", "Motion & Fitness"]);
   await expect(appleHealth).toBeChecked();
 
-  // On a busy machine, the home screen's prompts appear before the settings open.
+  // Closes the home screen's prompts. On a busy machine, they appear before the settings open.
   await page.addLocatorHandler(page.getByRole("button", { name: "Remind me later" }), (button) => button.click());
   await follow(ngWaiKeung);
-  // This customer's watch is checked once the app has loaded the account.
+  // This customer uses a Garmin watch. The app checks its box once it has loaded the customer's account.
   await expect(page.getByRole("checkbox", { name: "Garmin" })).toBeChecked();
   await expect(appleHealth).not.toBeChecked();
   await follow(hoSukYi);

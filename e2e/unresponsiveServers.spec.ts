@@ -116,15 +116,14 @@ for (let part = 0; part < PART_COUNT; part += 1) {
     for (const link of [...links].filter((_, index) => index % PART_COUNT === part)) {
       await command("Mobile Json Deeplink", link, "en");
       await page.clock.runFor(1000);
-      // Waits for the icon fonts, since the clock then moves past their timeout of 12 seconds.
+      // Waits for the icon fonts. Otherwise the next steps of the clock would exceed their timeout of 12 seconds.
       await page.evaluate(async () => void (await document.fonts.ready));
       await page.clock.runFor(100);
       await page.clock.fastForward(MAX_WAIT_MS);
       await page.clock.runFor(500);
       await expect(page.getByTestId("tapBlocker")).toHaveCount(0);
       if (!(await hasWayOut(page))) stuck.push(link);
-      // Returns to the home screen. The click counts as a touch. Without it, the idle lock would start, since the clock
-      // runs so fast.
+      // Returns to the home screen. The clock runs so fast that the app would lock itself without this click.
       await page.mouse.click(1, 1);
       await command("Dispatch action", "LOAD_USER_CONFIG");
       await expect(customerName(page)).toBeVisible();

@@ -40,8 +40,8 @@ test("a page has a title, a back and a close button, and Back goes through its h
   await expect(heading(page, "Echo")).toBeVisible();
   await button(page, "Back").click();
   await expect(heading(page, "Links of all kinds")).toBeVisible();
-  // The app may not know yet that the page's history is at its start. The first press then goes back in the history,
-  // and doesn't close the page.
+  // May have to press twice. If the app doesn't know yet that the page's history is at its start, the first press goes
+  // back in the history instead of closing the page.
   await expect(async () => {
     if (await page.locator("iframe").count()) await button(page, "Back").click();
     await expect(page.locator("iframe")).toHaveCount(0, { timeout: 1000 });
@@ -121,7 +121,7 @@ test("a page that never finishes loading is shown after 15 s", async ({ phone, p
   await page.clock.runFor(1000);
   await framed(page).getByText("A page that never finishes").click();
   await expect(heading(page, "Still loading")).toBeAttached();
-  // Stays far below 15 s, since the clock also runs by itself.
+  // Moves the clock by much less than 15 s, since it also runs by itself.
   await page.clock.runFor(5000);
   await expect(loading).toBeVisible();
   await page.clock.runFor(11_000);

@@ -1,4 +1,4 @@
-// Returns the names of components, which registries, the tab bar and the log use. Release builds shorten the names of
+// Returns the names of components, for the registries, the tab bar and the log. Release builds shorten the names of
 // functions, so every component whose name matters needs a `displayName`.
 
 interface Named {

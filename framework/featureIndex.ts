@@ -19,7 +19,8 @@ export interface FeatureEntry {
   /** Evaluates the feature's `index.ts` and returns its exports. */
   load(): FeatureIndex;
   /**
-   * Registers the feature's saved reducers at the start. Keep it in a leaf file, so that it doesn't load the feature.
+   * Registers the feature's saved reducers. Called at the start, even if the feature isn't loaded: keep it in a file
+   * with few imports.
    */
   registerPersistedReducer?(): void;
   /** Called once, while the app's code loads. */
@@ -27,8 +28,8 @@ export interface FeatureEntry {
   /** Called at each launch, after the first screen has appeared. */
   launched?(): void;
   /**
-   * Called at each sign-out, even if the feature isn't loaded. Keep its code in a leaf file and call it in an arrow
-   * function, so that the file loads only then.
+   * Called at each sign-out, even if the feature isn't loaded. Keep its code in a file with few imports, and call it in
+   * an arrow function, so that the file only loads at the sign-out.
    */
   onSignOut?: OnSignOut;
   /**

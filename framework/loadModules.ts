@@ -35,14 +35,14 @@ function attempt(name: string, work: () => void): boolean {
   }
 }
 
-/** Calls the feature's `init`. Returns false if this fails. None of the feature's screens is registered then. */
+/** Calls the feature's `init` and registers its screens. If this fails, removes the screens and returns false. */
 export function initModule(name: string, config?: Config): boolean {
   const load = () => {
     const { init } = getModuleInit(name, moduleList);
     init?.({ [name]: { config } });
     registerComponentsWithRedux(screenRegistry.getScreensByModule(name));
   };
-  // `init` evaluates most of the feature's files.
+  // `loadOrThrow`, since `init` evaluates most of the feature's files, and an error in them would end the app.
   const isReady = attempt(name, () => loadOrThrow(load));
   if (!isReady) screenRegistry.clearModule(name);
   return isReady;
@@ -107,7 +107,7 @@ export async function loadModules(moduleConfig: ModuleConfig | null | undefined)
   if (names.length === 0) return;
   const ready = names.filter((name) => initModule(name, getModuleConfig(name, moduleConfig)));
   reducerRegistry.replaceReducers();
-  // The reducers for the settings must be in the store first.
+  // Sends the features their settings only now, because the store needs the reducers for them first.
   for (const name of ready) {
     const config = getModuleConfig(name, moduleConfig);
     const { appendServerConfig }: FeatureIndex = getModuleInit(name, moduleList);

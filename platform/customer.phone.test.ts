@@ -124,7 +124,7 @@ async function pressAfterLock(): Promise<unknown> {
  */
 async function alertBehind(isLocking: boolean): Promise<unknown> {
   const shown = () => calls("DialogManagerAndroid.showAlert").length;
-  // React Native follows the app's state from the first read on.
+  // React Native only notices changes of the app's state after the first call.
   appState();
   emit("appStateDidChange", { app_state: "background" });
   const answer = alert({ message: "The download has failed" });
@@ -206,7 +206,7 @@ async function comeBack(meanwhile?: "locks itself" | "was closed"): Promise<unkn
   const listen = () => onNotification((event) => received.push(event));
   const end = listen();
   await turn();
-  // React Native follows the app's state from the first read on.
+  // React Native only notices changes of the app's state after the first call.
   appState();
   emit("appStateDidChange", { app_state: "background" });
   let last: object | null = { notification: message("tapped") };

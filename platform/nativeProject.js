@@ -133,8 +133,8 @@ function withKeptScreens(config) {
 }
 
 /**
- * Android has more domains, but the app stores nothing there. Gradle's check of resources could reject them and fail
- * the build.
+ * The kinds of app data that Android must not copy. Android has more, but the app stores nothing there, and Gradle's
+ * check of resources could reject them and fail the build.
  */
 const domains = ["root", "file", "database", "sharedpref", "external"];
 const excludeAll = domains.map((domain) => `    <exclude domain="${domain}" path="."/>\n`).join("");
@@ -148,9 +148,9 @@ ${excludeAll}  </device-transfer>
 `;
 
 /**
- * From Android 12 on, some makers copy an app's data to the customer's next phone, even if the app forbids backups.
- * There, the packages would believe that permissions were already requested, and the customer would never get a
- * message.
+ * Android: keeps the app's data from being copied to the customer's next phone. From Android 12 on, some makers do this
+ * even if the app forbids backups. There, the packages would believe that permissions were already requested, so the
+ * app wouldn't ask for them, and the customer would never get a push message.
  */
 function withoutCopies(config) {
   const withRules = withDangerousMod(config, [
@@ -202,8 +202,8 @@ function withSoundEnd(config) {
 }
 
 /**
- * Lets web addresses on the domain of the dynamic links open the app. Leaves out sample domains: with a domain, even
- * simulators need a signed app.
+ * Lets web addresses on the domain of the dynamic links open the app. Ignores sample domains, because iOS apps with a
+ * domain must be signed, even for simulators.
  */
 function withDynamicLinks(config) {
   const host = config.extra?.DYNAMIC_LINK_DOMAIN;
@@ -301,7 +301,7 @@ const isSample = (value) => /^\/|\blocalhost\b|\.example\b/.test(value);
 function checkSettings({ extra = {}, ios }) {
   // Builds that use the sandbox as their back end keep the default settings, which are samples.
   if (process.env.SANDBOX && extra.APP_VERSION_ENV === "LOCAL") return;
-  // Only builds with a number reach customers. The others may do without hotlines.
+  // Only builds with a number reach customers. In other builds, the hotlines may be empty.
   const isNumbered = Boolean(process.env.BUILD_NUMBER);
   const wrong = Object.entries({ BUILD_NUMBER: ios?.buildNumber, ...extra }).flatMap(([name, value]) => {
     if (value === "" && !isNumbered && name.endsWith("_HOTLINE")) return [];
@@ -316,7 +316,8 @@ function checkSettings({ extra = {}, ios }) {
 
 /** Fails if a native project would get wrong settings. Other bundles, such as the browser's, aren't checked. */
 function withCheckedSettings(config) {
-  // Gradle and Xcode read the settings again, through expo-constants, and with their own environment variables.
+  // Gradle and Xcode run expo-constants, which reads the settings again from their own environment variables. So the
+  // settings are checked there, too.
   if (process.argv[1]?.includes("expo-constants")) checkSettings(config);
   return ["ios", "android"].reduce(
     (checked, platform) =>

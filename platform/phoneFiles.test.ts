@@ -6,7 +6,7 @@ import { join } from "node:path";
 const WITHOUT_TESTS = ["GestureRoot", "RefreshControl", "dragEnd", "dropShadow", "useMouseDrag"];
 
 test("every service with a file for the browser has a `.phone.test`", () => {
-  // Other phone tests render the views in these folders.
+  // Leaves out `host` and `navigation`: other phone tests render their views.
   const files = readdirSync(__dirname, { recursive: true })
     .map(String)
     .filter((path) => !/^(host|navigation)\//.test(path));

@@ -77,7 +77,7 @@ describe("web view", () => {
       />,
     );
     await raise("RNCWebView", "onLoadingStart", { url: START, loading: true });
-    // iOS: the end of a load has a type, too.
+    // iOS: the event at the end of a load has a navigation type, too.
     const navigationType = isIos ? "other" : undefined;
     await raise("RNCWebView", "onLoadingFinish", { url: START, loading: false, navigationType });
     expect(events.splice(0)).toEqual(["start", START, "load", "end", START]);

@@ -4,7 +4,7 @@ import { dayFromNow, inDays, lastYear, shownDay, shownDayFromNow, toHongKongTime
 
 afterEach(() => jest.useRealTimers());
 
-// In UTC, it's still 31 December.
+// At the time in this test, it's still 31 December in UTC.
 test("days begin at midnight in Hong Kong", () => {
   jest.useFakeTimers({ now: new Date("2027-12-31T16:10:09Z") });
   expect([toHongKongTime(inDays(0)), dayFromNow(0), dayFromNow(-1)]).toEqual([

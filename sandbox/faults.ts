@@ -63,8 +63,8 @@ async function forwardTo(c: Context<Env>, server: string): Promise<Response> {
     // The browser must follow redirects itself: a sign-in ends with one, and the app reads its address.
     const reply = await proxy(address, { raw: c.req.raw, headers, redirect: "manual" });
     const location = reply.headers.get("location");
-    // Keeps redirects within the other server on the sandbox's address: the app can't follow a sign-in on another
-    // origin.
+    // If the other server redirects to itself, the redirect goes to the sandbox's address instead: the app can't follow
+    // a sign-in on another origin.
     if (location?.startsWith(`${server}/`)) reply.headers.set("location", location.slice(server.length));
     return reply;
   } catch (error) {

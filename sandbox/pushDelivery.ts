@@ -27,7 +27,7 @@ function linkOf(opens: MessageTarget, language: Language, origin: string, custom
   if ("link" in opens) return `${SCHEME}://${opens.link}`;
   if ("service" in opens) return `${origin}/web/${language}/services/${opens.service}?customer=${customer}`;
   const text = opens.question[language];
-  // The chat decodes the message a second time.
+  // Encoded here and again in `ownLink`, because the chat decodes the message a second time.
   return ownLink("vimo-chat", { message: encodeURIComponent(JSON.stringify({ text, value: text })) });
 }
 

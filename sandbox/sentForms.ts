@@ -9,7 +9,7 @@ export type Answers = Readonly<Record<string, string>>;
 
 const sent = perBrowser(() => new Map<string, { answers: Answers; time: number }>());
 
-/** `subject` tells pages with the same form apart. */
+/** `subject`, such as a policy number, tells pages with the same form apart. */
 const keyOf = (jovId: string, form: FormName, subject: string) => [jovId, form, subject].join("\n");
 
 export const storeAnswers = (

@@ -11,7 +11,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-/** `as` is the id of another browser than the test's own. */
+/** Sends a request from the test's own browser, or from the browser with the id `as`. */
 const ask = (path: string, init: RequestInit = {}, as = `test-${browser}`) =>
   sandbox.request(path, { ...init, headers: { cookie: `${BROWSER_COOKIE}=${as}` } });
 const play = (fault: Fault) => ask("/sandbox/faults", { method: "POST", body: JSON.stringify(fault) });

@@ -22,7 +22,6 @@ export interface Account {
 }
 
 const HOUR = 60 * 60 * 1000;
-/** Steps per day. */
 export const DAILY_STEP_GOAL = 9000;
 const DAYS_SHOWN = 7;
 

@@ -21,7 +21,7 @@ const UNLOCK_LIMIT = 1.6;
 
 interface Target {
   address: string;
-  /** A button on the first usable screen. On the empty page, the only text. */
+  /** The text of a button on the first usable screen. On the empty page, it's the only text. */
   text: string;
 }
 
@@ -35,9 +35,9 @@ type Figures = Record<keyof typeof measures, number>;
 const READY = "first usable screen:";
 
 /**
- * Returns a script for the page. It reports when the browser has first painted the text with nothing covering it. React
- * handles presses before it draws, so the screen is usable from then on. The page reports by itself, since repeated
- * questions from here would slow it down. The script is a string because tsx adds helpers to functions.
+ * Returns a script that logs when the browser has first painted the text with nothing covering it. Buttons work by
+ * then, since React handles presses before it draws. The page logs this by itself, since repeated questions from here
+ * would slow it down. The script is a string because tsx would add helpers to a function.
  */
 const watchFor = (text: string) => `
   function isOnTop(element) {
@@ -71,7 +71,7 @@ async function measure(browser: Browser, { address, text }: Target): Promise<Fig
   await page.goto(`${address}/app`, { waitUntil: "commit" });
   const start = Number((await ready).text().slice(READY.length));
 
-  // The rest of the app loads after that screen, and counts as well.
+  // Scripts and memory are measured for the whole app, which continues to load after the first usable screen.
   await tools.send("Emulation.setCPUThrottlingRate", { rate: 1 });
   await page.waitForLoadState("networkidle");
   const script = await page.evaluate<number>(SCRIPT_BYTES);

@@ -38,7 +38,7 @@ function unpack(): void {
   const script = 'import chromium from "@sparticuz/chromium"; await chromium.executablePath();';
   execFileSync(process.execPath, ["--input-type=module", "--eval", script], { cwd: root, env, stdio: "inherit" });
   try {
-    // A browser that was still running after the last `npm ci` may have written its font cache there.
+    // The folder may exist without a browser: one that ran during `npm ci` may have written its font cache there.
     if (!existsSync(executablePath)) rmSync(folder, { recursive: true, force: true });
     renameSync(fresh, folder);
   } catch (error) {

@@ -36,8 +36,8 @@ function startSandbox(bundlerPort: number, port: number) {
 }
 
 /**
- * Opens the app's address, which stays open while the back end restarts. The app learns of changes through a web socket
- * to the bundler. If the socket closed, the app would never open another one.
+ * Opens the app's address, and passes web sockets on to the bundler and everything else to the back end. The app learns
+ * of changes through such a socket and never opens another one, so it must stay open while the back end restarts.
  */
 async function openProxy(port: number, sandboxPort: number, bundlerPort: number): Promise<void> {
   const proxy = createServer((browser) => {
@@ -66,7 +66,7 @@ async function start() {
   });
   for (const child of [expo, sandbox]) child.once("exit", (code) => process.exit(code ?? 1));
   for (const signal of ["SIGINT", "SIGTERM"] as const) process.once(signal, () => process.exit(0));
-  // The bundler first prints an address of its own, which has no back end.
+  // Hides the bundler's output during the start, since it names an address that has no back end.
   let isStarting = true;
   expo.stdout?.on("data", (text) => isStarting || process.stdout.write(text));
   const address = `http://localhost:${port}`;

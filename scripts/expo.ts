@@ -19,8 +19,8 @@ export const startExpo = (args: string[], options: Options = {}): ChildProcess =
   spawnExpo(args, options, ["ignore", "pipe", "inherit"]);
 
 /**
- * Speeds up the start: browsers compile the page's first scripts in one go while they load, and not function by
- * function.
+ * Speeds up the web app's start: tells browsers to compile all functions of the page's first scripts while they load,
+ * and not one by one when they are called.
  */
 function compileInOneGo(folder: string): void {
   const page = join(folder, "index.html");
@@ -28,7 +28,7 @@ function compileInOneGo(folder: string): void {
   for (const [, script = ""] of readFileSync(page, "utf8").matchAll(/<script src="([^"]+)"/g)) {
     const file = join(folder, script);
     writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, "utf8")}`);
-    // The script has a new first line. Each ";" in a source map is the end of a line.
+    // The script has a new first line, so its source map needs one, too. There, ";" ends a line.
     const map = `${file}.map`;
     if (existsSync(map)) writeFileSync(map, readFileSync(map, "utf8").replace('"mappings":"', "$&;"));
   }
@@ -39,7 +39,9 @@ export async function exportApp(output: string, args: string[], options: Options
   compileInOneGo(output);
 }
 
-/** Hides the output, which lists every picture. If the export fails, it's in the error. */
+/**
+ * Runs Expo's export without showing its output, which lists every picture. If it fails, the error contains the output.
+ */
 function runExport(output: string, args: string[], options: Options): Promise<void> {
   return new Promise((resolve, reject) => {
     const settings = { CI: "1", ...options.settings };

@@ -14,7 +14,7 @@ const UNUSED = [
   "src/modules/vimo-tenholt/services/fetchTenholtPolicies.ts",
 ];
 
-/** Type declarations work without an import. The other files are for tests. */
+/** Matches tests, their helpers, and type declarations, which work without an import. */
 const NEEDS_NO_IMPORT = /(\.test\.tsx?|\/types\.ts|\/test[A-Z]\w*\.tsx?)$/;
 
 const files = new Set(

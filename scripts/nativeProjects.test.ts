@@ -219,7 +219,7 @@ function filesIn(path: string, ending: RegExp): string[] {
 }
 
 test("React Native has the pods that packages depend on", () => {
-  // React Native ships these libraries prebuilt, as a single pod with another name.
+  // Leaves out these libraries: React Native ships them prebuilt, as a single pod with another name.
   const prebuilt = readdirSync(join(REACT_NATIVE, "third-party-podspecs"));
   const pods = new Set(
     filesIn(REACT_NATIVE, /\.podspec$/)
@@ -230,7 +230,7 @@ test("React Native has the pods that packages depend on", () => {
   expect(pods).toContain("React-Core");
   const missing = autolink().flatMap(([name, { platforms }]) => {
     const podspec = platforms.ios ? readFileSync(platforms.ios.podspecPath, "utf8") : "";
-    // This function adds React Native's pods. Other dependencies in the file are for old versions.
+    // Packages that call this function get React Native's pods from it. The pods that they name are for old versions.
     if (podspec.includes("install_modules_dependencies")) return [];
     const asked = [...podspec.matchAll(/dependency\s*\(?\s*["'](R(?:eact|CT)[^"'/]*)/g)].map(([, pod = ""]) => pod);
     return asked.filter((pod) => !pods.has(pod)).map((pod) => `${name} wants ${pod}`);
@@ -243,7 +243,7 @@ test("the code generator writes the headers that packages include", () => {
   const script = join(REACT_NATIVE, "scripts/generate-codegen-artifacts.js");
   execFileSync(process.execPath, [script, "-p", root, "-t", "ios", "-o", generated], { cwd: root, stdio: "pipe" });
   const folders = join(generated, "build/generated/ios/ReactCodegen");
-  // An include in quotation marks finds a header without its folder.
+  // Lists each header with and without its folder, since includes in quotation marks may omit the folder.
   const names = filesIn(folders, /\.h$/).flatMap((path) => [path.slice(folders.length + 1), basename(path)]);
   const headers = new Set(names);
   expect(headers).toContain("RNCWebViewSpec/RNCWebViewSpec.h");

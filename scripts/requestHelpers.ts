@@ -56,9 +56,9 @@ export async function signIn(): Promise<void> {
 
 let start = 0;
 
-/** Stops the clock, which only `passTime` moves then. The test's requests count from this moment. */
+/** Stops the clock, so that only `passTime` moves it. `requestTimes` counts the seconds from this moment. */
 export function startClock(secondsLater = 0): void {
-  // 1 ms later, so that requests from this moment count as earlier ones.
+  // Adds 1 ms, so that `requestTimes` leaves out requests that arrived in this very millisecond.
   start = Date.now() + secondsLater * 1000 + 1;
   jest.useFakeTimers({ now: start });
 }

@@ -26,8 +26,8 @@ export function signInWithFakeToken(jovId = "A12345678"): void {
 }
 
 /**
- * Signs a customer in, so call it before you start sagas that react to a sign-in. Failed requests are repeated once,
- * without a pause.
+ * Signs a customer in, and lets `answer` respond to all requests. Call it before you start sagas that react to a
+ * sign-in. The app repeats failed requests once, without a pause.
  */
 export function simulateServices(answer: Service): void {
   reducerRegistry.register("system", "config", () => ({ fetchRetryCount: 1, fetchRetryDelay: [0] }));

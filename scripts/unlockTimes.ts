@@ -40,7 +40,7 @@ export async function openPhone(browser: Browser, address: string, features: "al
   }
   await signIn(page);
   await createPasscode(page);
-  // Otherwise these prompts appear again after the next sign-in.
+  // Closes these prompts, which would otherwise appear again after the next sign-in.
   for (const prompt of ["Don't miss a beat", "Faster and more secure access"]) {
     await page.getByText(prompt).waitFor();
     await page.getByRole("button", { name: "Remind me later" }).last().click();

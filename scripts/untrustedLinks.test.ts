@@ -89,7 +89,7 @@ test.each<Origin>(["outside", "foreign", "push"])(
     const sentAddresses = JSON.stringify([calls(), shown()]).match(/evil\.example[^"]*/g);
     const secrets = [getToken(state), getJovId(state)].map(String);
     expect(sentAddresses?.filter((address) => secrets.some((secret) => address.includes(secret)))).toEqual([]);
-    // Only the insurer may show its own texts in the app's screens, and only the insurer sends push messages.
+    // The app's screens may show a link's texts only if the insurer wrote them. That's certain only for push messages.
     expect(shown().includes(MESSAGE)).toBe(origin === "push");
   },
 );
@@ -112,7 +112,7 @@ const OPEN_TO_ALL = [
 const CLOSED = [
   // These screens decide by themselves when they may open.
   ...["system/DefaultScreen", "system/beforeLogin", "vimo-login/login", "vimo-login/home", "vimo-login/passcode"],
-  // The link names no message.
+  // This screen shows a push message, and the test's link names none.
   "sfmc-push/details",
 ];
 

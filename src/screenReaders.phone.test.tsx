@@ -331,7 +331,7 @@ describe("an error notice", () => {
     rerender(notice());
     expect(announced()).toEqual(["Sorry", "Sorry"]);
     expect(focus).toHaveBeenCalledTimes(1);
-    // The notice may also stay mounted during the retry.
+    // This time, the notice stays mounted during the retry.
     await reload();
     await waitFor(() => expect(announced()).toEqual(["Sorry", "Sorry", "Sorry"]));
   });

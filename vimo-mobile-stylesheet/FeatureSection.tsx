@@ -31,7 +31,7 @@ const GAP = 4;
 /** The minimum width for a caption of several words, in points. */
 const MIN_CAPTION_WIDTH = 70;
 const MAX_FONT_SIZE = 14;
-/** If the captions would need a smaller font size, there are fewer features side by side. */
+/** The minimum font size of the captions. If they don't fit at this size, there are fewer features side by side. */
 const MIN_FONT_SIZE = 12;
 
 const hasRoom = (columns: number) =>

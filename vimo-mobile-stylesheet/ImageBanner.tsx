@@ -34,7 +34,7 @@ export interface ImageBannerProps {
 const placeholder: BannerItem = { id: "dummy-banner" };
 const isPlaceholder = ({ id }: BannerItem) => !id || id === placeholder.id;
 
-/** In ms. The list can't scroll to a page before its first pages have a layout. */
+/** How long to wait before the first scroll, in ms. The list can't scroll before its first pages have a layout. */
 const LAYOUT_TIME = 500;
 
 export const ImageBanner = memo(function ImageBanner(props: ImageBannerProps) {

@@ -18,7 +18,7 @@ interface RequestPermissionScreenProps extends Omit<FullScreenOverlayProps, "chi
 /** Explains a permission before the system asks for it. */
 export const RequestPermissionScreen = memo(function RequestPermissionScreen(props: RequestPermissionScreenProps) {
   const { title = "", description, items = [], ...overlay } = props;
-  // The screen opens by itself, and screen readers begin with a button that is the same on all such screens.
+  // The screen opens by itself. Without this, screen readers would only read a button that all such screens begin with.
   useAnnouncement(title);
   return (
     <FullScreenOverlay {...overlay}>

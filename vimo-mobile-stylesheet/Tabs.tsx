@@ -52,7 +52,8 @@ export function Tabs(props: TabsProps) {
             isActive={value ? value === key : index === 0}
             style={!disableScroll && styles.asWideAsItsLabel}
             onPress={() => onChange?.(key, index)}
-            // A new function at each render. It makes the active tab ask again to be scrolled into view.
+            // A new function at each render, on purpose: the active tab then calls it again, which scrolls the tab into
+            // view.
             onScrollTo={(x) => strip.current?.scrollTo({ x: x - gridConfig.sm.margins, animated: true })}
           />
         ))}

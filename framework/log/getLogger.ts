@@ -9,8 +9,8 @@ import { withoutSecrets } from "./withoutSecrets";
 let isOnConsole = false;
 
 /**
- * Also prints the log on the console. Otherwise, no record is visible before the first configuration has loaded, and
- * developers who connect services need them earlier.
+ * Prints the log on the console, too. Otherwise, developers who connect services would see no records from before the
+ * first configuration has loaded.
  */
 export function showLogOnConsole(): void {
   isOnConsole = true;

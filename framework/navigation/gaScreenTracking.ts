@@ -17,6 +17,6 @@ const disabled = [
 
 export const isGaScreenTrackDisabled = (path: string): boolean => disabled.includes(path);
 
-/** Returns patterns from the analytics settings. Screens that match one get no screen view. */
+/** Returns patterns from the analytics settings. Views of screens that match one aren't reported. */
 export const getExcludedScreenView = (state: RootState): readonly string[] =>
   state["google-analytics"]?.config?.excludedScreenView ?? emptyList;

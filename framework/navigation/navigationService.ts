@@ -22,8 +22,8 @@ import { ScreenIdStack } from "./screenIdStack";
 import type { ScreenComponent } from "./screenInfo";
 
 /**
- * A screen component, or an object with its id. Null and undefined open nothing: the failed look-up has already warned
- * the developers.
+ * The screen to open: its component, or an object with its id. Null and undefined come from a failed look-up, which has
+ * already warned the developers. They open nothing.
  */
 export type Target = { screenId: string } | null | undefined;
 
@@ -63,7 +63,10 @@ export function registerRoot(): void {
 
 // ---- roots ----
 
-/** Called at each launch, which can happen several times in one process. */
+/**
+ * Restores the saved state, shows the splash and starts the app. Called at each launch, which can happen several times
+ * in one process.
+ */
 export async function bootstrap(): Promise<void> {
   reducerRegistry.replaceReducers();
   await persistStore();
@@ -134,7 +137,7 @@ export async function dismissAllModals(): Promise<void> {
   await delay(wait);
 }
 
-/** Closes all overlays, apart from the system's, which show what is happening. */
+/** Closes all overlays, apart from the system's own: its messages and the loading overlay. */
 export function dismissAllOverlays(): void {
   for (const { id } of navigation.currentTree().overlays) {
     if (!id.startsWith("system/")) navigation.dismissOverlay(id);
@@ -187,8 +190,8 @@ export const findTab = (name: string): number =>
   navigation.currentTree().tabs.findIndex(([first]) => `${first?.name}/`.startsWith(`${name}/`));
 
 /**
- * Returns to an open screen. Closes the screens above it before the tab changes, so that nothing that opens next is
- * closed.
+ * Returns to an open screen, in any tab. Closes the screens above it first and selects its tab last. Otherwise, it
+ * could close what opens after the change of tab.
  */
 export function returnTo(componentId: string): void {
   const { tabs, selectedTab } = navigation.currentTree();
@@ -237,7 +240,8 @@ navigation.onNavigationEvent("componentDidAppear", ({ componentId, componentName
 navigation.onNavigationEvent("componentDidDisappear", ({ componentId, componentName }) => {
   store.dispatch(navComponentDidDisappear(componentName));
   ScreenIdStack.screenDisappear(componentName);
-  // The screen below an overlay stays visible, so it sends no event when the overlay closes.
+  // The screen below an overlay stays visible, so it sends no event when the overlay closes. The pop-ups that wait for
+  // that screen continue here instead.
   if (!isScreen(componentId)) homePagePopUpRegistry.resume(ScreenIdStack.getCurrentScreenId());
 });
 

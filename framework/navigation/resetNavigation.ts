@@ -33,7 +33,10 @@ function tabItem(screen: ScreenComponent): BottomTabItem {
   return { screenName, moduleName, bottomTabTextOptions, enableRedDot, enableNotiDot, bottomTabIcon };
 }
 
-/** Rejects if none of the configuration's screens exists, and keeps the present screens. */
+/**
+ * Opens the configuration's entry screen, and its tabs unless `clearBottomTabs` is true. If none of these screens
+ * exists, rejects and keeps the present ones.
+ */
 export async function resetNavigation(moduleConfig: Config, clearBottomTabs = false): Promise<void> {
   const tabs = clearBottomTabs ? [] : tabScreens(moduleConfig);
   // An entry screen that is also a tab keeps its place before the other tabs.

@@ -38,8 +38,8 @@ export interface ScreenInfo extends BottomTabItem {
   screenId: string;
   title?: ScreenTitle;
   /**
-   * True if the screen is mounted even without network. The error page still covers it then. Other screens are only
-   * mounted when there is a network.
+   * True if the screen is mounted even without network, below the error page. Other screens are only mounted when there
+   * is a network.
    */
   beginsWithoutNetwork?: boolean;
 }

@@ -22,7 +22,7 @@ export function startWait(): Wait {
   const wasUnlocked = getIsUnlocked(store.getState());
   let leave = () => {};
   const left = new Promise<void>((resolve) => {
-    // With a delay: work that has opened the new page itself ends first, so it isn't cancelled.
+    // Resolves with a delay. If the work itself has opened the new page, it ends before that and isn't cancelled.
     leave = () => void setTimeout(resolve);
   });
   const ends = [

@@ -9,7 +9,10 @@ export class ActionRegistry {
   private table = new NamespacedTable<unknown>();
 
   register<K extends Name>(moduleName: null | undefined | "", name: K, operation: NamedOperations[K]): void;
-  /** With a module name, for external features only. No feature in this repository looks such names up. */
+  /**
+   * Registers an operation under a module's name. Only for external features: no feature in this repository looks such
+   * names up.
+   */
   register(moduleName: string, name: string, operation: unknown): void;
   register(moduleName: string | null | undefined, name: string, operation: unknown): void {
     this.table.set(moduleName, name, operation);

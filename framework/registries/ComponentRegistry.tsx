@@ -15,7 +15,7 @@ interface ComponentEntry {
   priority: number;
   component: Section;
   moduleName: string;
-  /** If set, `render` leaves the section out for other features. */
+  /** If set, `render` leaves the section out when it's called with another feature's id. */
   featureId?: string | null;
   /** Distinguishes sections that are otherwise equal. */
   uid?: string;
@@ -24,7 +24,7 @@ interface ComponentEntry {
   key: string;
 }
 
-/** A section calls it with itself when it mounts, and without an argument when it unmounts. */
+/** Each section calls this with itself when it mounts, and without an argument when it unmounts. */
 export type OnRef = (section?: unknown) => void;
 
 export class ComponentRegistry {
@@ -84,7 +84,7 @@ export class ComponentRegistry {
     ));
   }
 
-  /** Sections call it to apply a priority from the server. */
+  /** Changes the priority of a module's sections. Called by sections that get their priority from the server. */
   updateHomeComponent = (target: { moduleName: string } | null | undefined, { priority }: { priority: number }) => {
     if (!target) return;
     for (const entry of this.components.get(target.moduleName) ?? []) entry.priority = priority;
@@ -94,7 +94,9 @@ export class ComponentRegistry {
     return [...this.components.values()].flat();
   }
 
-  /** Returns the same function each time. A new one would render the section again. */
+  /**
+   * Returns the `onRef` of a section. It's the same function each time, since a new one would render the section again.
+   */
   private refSetter({ moduleName, componentName }: ComponentEntry): OnRef {
     const key = `${moduleName}${componentName}`;
     const setter = this.refMap.get(key) ?? ((section) => this.refs.set(key, section));

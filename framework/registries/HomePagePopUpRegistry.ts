@@ -18,7 +18,7 @@ interface PopUpModule {
 
 const HOME_SCREEN = "vimo-home-revamp/home";
 
-/** Parts of the screen paths over which pop-ups may show. */
+/** Pop-ups may show over screens whose path contains one of these. */
 const WHITELIST = ["vimo-my-privileges-overlay-revamp", HOME_SCREEN, "vimo-eb-overlay-banner", "vimo-modal"];
 
 const isOver = ({ isJourneyEnded, isWithdrawn }: PopUpModule): boolean => isJourneyEnded || isWithdrawn;
@@ -50,7 +50,7 @@ export class HomePagePopUpRegistry {
     this.journeys = [...this.journeys, journey].sort((a, b) => a.priority - b.priority);
   }
 
-  /** For pop-ups that depend on settings. The others don't wait for a withdrawn one. */
+  /** Pass true if the latest settings don't contain the pop-up. The others then don't wait for it. */
   setWithdrawn(moduleName: string, isWithdrawn: boolean): void {
     const journey = this.find(moduleName);
     if (journey) journey.isWithdrawn = isWithdrawn;
@@ -79,7 +79,7 @@ export class HomePagePopUpRegistry {
     this.setEnded(moduleName, false);
   }
 
-  /** Returns true for pop-ups that aren't registered. */
+  /** Returns true if the others needn't wait for this pop-up: it has ended, is withdrawn, or isn't registered. */
   getIsJourneyEnded(moduleName: string): boolean {
     const journey = this.find(moduleName);
     return !journey || isOver(journey);

@@ -28,7 +28,8 @@ export class ReducerRegistry {
 
   /**
    * Adds a reducer, which the store uses from the next `replaceReducers` on. A sign-out resets its state, unless
-   * `outlivesCustomer` is true. That's the default for settings, because `defineFeature` decides which of them to keep.
+   * `outlivesCustomer` is true. For settings (the key "config"), that's the default: `defineFeature` decides which of
+   * them to keep.
    */
   register(
     moduleName: string | null | undefined,

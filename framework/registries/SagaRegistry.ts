@@ -18,7 +18,7 @@ export class SagaRegistry {
     this.emitChange = listener;
   }
 
-  /** Running sagas continue. Registering one again afterwards starts it again. */
+  /** Forgets all sagas, so that registering one again starts it again. Doesn't end running sagas. */
   clearAll(): void {
     this.table.clearAll();
   }

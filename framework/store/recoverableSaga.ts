@@ -15,9 +15,10 @@ function report(name: string, error: unknown) {
 
 /**
  * Restarts a saga that has thrown. If it had reached a `take` or another wait, it restarts at once, so that it doesn't
- * miss the next action. If it keeps failing before that, there are pauses, because the app would freeze otherwise. When
- * the app starts again, redux-saga's `END` ends all sagas. Two patterns miss it and keep a saga alive: a `take` from a
- * channel of its own, and a `race` of several `take`. `take([a, b])` works.
+ * miss the next action. If it keeps failing before that, there are pauses, because the app would freeze otherwise.
+ *
+ * When the app starts again, redux-saga's `END` ends all sagas. It doesn't reach a saga that waits with a `take` from a
+ * channel of its own, or with a `race` of several `take`: use `take([a, b])` instead of such a race.
  */
 export function* recoverableSaga(saga: Saga, name: string, isEnded: () => boolean) {
   let failures = 0;

@@ -1,4 +1,5 @@
-// Defines which branch of the state is saved, and reads it. `BeforeLoginSkeleton` does so before the store exists.
+// Defines which branch of the state is saved, and reads it for `BeforeLoginSkeleton`, which renders before the store
+// exists.
 import getStoredState from "redux-persist/lib/getStoredState";
 import type { RootState } from "../state";
 import { secureStorage } from "./secureStorage";

@@ -39,8 +39,8 @@ const persistConfig = {
   writeFailHandler: ({ message }: Error) => logger.error(`The state couldn't be saved: ${message}`),
 };
 
-// A new persisting reducer doesn't save until it's initialised. So there is only one, which calls the latest
-// combination of the features' reducers.
+// There is only one persisting reducer, because a new one doesn't save until it's initialised. When features register
+// reducers, only `combined` changes.
 let combined = combine(reducerRegistry.getReducers());
 const rootReducer: AnyReducer = persistReducer(persistConfig, (state, action) => combined(state, action));
 

@@ -22,7 +22,10 @@ import { isFilled } from "./isFilled";
 import { startAppFailure } from "./stateActions";
 import type { AppSlice } from "./types";
 
-/** The phone asks for notifications only once per installation, whoever is signed in. */
+/**
+ * Resets the state for the next customer. Keeps what happened to the question about notifications, because the phone
+ * asks it only once per installation.
+ */
 function withoutCustomer(state: AppSlice): AppSlice {
   const { isRequestedOSNotification, requestNotificationPermissionTimestamp } = state;
   return {
@@ -33,8 +36,8 @@ function withoutCustomer(state: AppSlice): AppSlice {
 }
 
 /**
- * Forgets that the customer left the app with the back button. A launch does so, too, because the process may have
- * ended in between.
+ * Forgets that the customer left the app with the back button. Launches need this, too: the flag is saved, and the
+ * process may have ended since.
  */
 function clearBackToExit(state: AppSlice): void {
   state.androidBackToExit = false;

@@ -56,8 +56,8 @@ function removeFromTab(state: State, screenId: string | undefined) {
 }
 
 /**
- * Starts the stack of a tab whose first screen only contains web pages. `state.screenId` is the last reported screen
- * view, which may belong to another tab.
+ * Adds the last reported screen view to the selected tab's stack if that's empty, as in tabs that begin with a web
+ * page. Ignores the view if it belongs to another tab.
  */
 function seedTab(state: State) {
   state.isSwitchingTabs = false;

@@ -146,7 +146,7 @@ interface ButtonProps {
   onPress: BarProps["onPress"];
 }
 
-/** Icon buttons without a text are back arrows or crosses. */
+/** Returns a button's label for screen readers. Icon buttons without a text are back arrows or crosses. */
 const spokenLabel = ({ id, text }: TopBarButton, locale: string) =>
   text || t(id === "backBtn" ? "UI_SPOKEN_BACK" : "UI_SPOKEN_CLOSE", { locale });
 

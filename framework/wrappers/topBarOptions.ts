@@ -30,7 +30,7 @@ export interface TopBarState {
     /** Rendered behind the bar's content. The default is the app's gradient. */
     component?: ReactNode;
     visible: boolean;
-    /** Covers the whole bar, with its content. */
+    /** The colour of a layer that covers the whole bar, including its title and buttons. */
     color?: string;
   };
   /** True if the screen's content begins behind the bar instead of below it. */

@@ -39,7 +39,7 @@ function useBackPressToExit(): boolean {
 }
 
 export const withBackPressToExit = createWrapper("withBackPressToExit", (Screen) => {
-  // The screen doesn't render again when it appears and disappears.
+  // The wrapper renders again whenever the screen appears or disappears. `memo` spares the screen itself.
   const Kept = memo(Screen);
   return function BackPressToExit(props: { componentId: string }) {
     const isAsking = useBackPressToExit();

@@ -5,8 +5,8 @@ import { SecurityScreen } from "./SecurityScreen";
 import { createWrapper } from "./wrapper";
 
 /**
- * Returns true if the app must be covered. That's not necessary while it's "inactive": the system blurs it then if
- * necessary.
+ * Returns true if the app must be covered, which is only necessary in the background. While it's "inactive",
+ * `protectSnapshots` blurs it.
  */
 const isExposed = () => enableSecurityScreen && appState() === "background";
 

@@ -9,10 +9,13 @@ export interface DialogViewProps extends ViewProps {
   ref?: Ref<View>;
 }
 
-/** For the text that shows the dialog's name: screen readers have announced the name already. */
+/** Props for the text with the dialog's name. Screen readers skip it, because they have announced the name already. */
 export const hiddenFromReadersProps = { "aria-hidden": true } as const;
 
-/** Screen readers can't focus a view that contains others, so an empty view carries the name. */
+/**
+ * Screen readers can't focus the dialog itself, because it contains other views. So they focus an empty view with the
+ * dialog's name.
+ */
 export function DialogView({ "aria-label": name, ref, children, ...view }: DialogViewProps) {
   const start = useContext(DialogInitialFocus);
   return (

@@ -9,8 +9,8 @@ import { useFontScale } from "../device/os";
 const DEFAULT_SIZE = 14;
 
 /**
- * Android: without a `fontWeight`, every face counts as regular, and Chinese text, which uses the system's own font,
- * would never be bold.
+ * The `fontWeight` for each font face. Android: without it, every face counts as regular, and Chinese text, which uses
+ * the system's own font, would never be bold.
  */
 const WEIGHTS = new Map<string | undefined, TextStyle["fontWeight"]>([
   ["SourceSansPro-Regular", "400"],

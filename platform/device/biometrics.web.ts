@@ -22,7 +22,7 @@ declare module "../simulator" {
   }
 }
 
-/** Anybody can press the panel's button, so only LOCAL builds have a sensor. */
+/** Returns the simulated sensor. Only LOCAL builds have one, because anybody can press the panel's buttons. */
 function sensor(): BiometricKind | "none" {
   if (buildSetting("APP_VERSION_ENV") !== "LOCAL") return "none";
   return os() === "ios" ? "FaceID" : "TouchID";

@@ -48,10 +48,13 @@ async function uniqueId(): Promise<string> {
   return os() === "android" ? Application.getAndroidId() : ((await Application.getIosIdForVendorAsync()) ?? "");
 }
 
-/** Android: Expo returns the user agent of plain requests, "Dalvik/…". Web pages don't accept it as a browser. */
+/**
+ * Resolves with the web view's user agent. Android: Expo only knows the one of plain requests, "Dalvik/…", which web
+ * pages don't accept as a browser's.
+ */
 async function webViewAgent(): Promise<string> {
   const plain = (await Constants.getWebViewUserAgentAsync()) ?? "";
-  // While Android updates its web view, there is none.
+  // `getUserAgent` rejects while Android updates its web view.
   return os() === "android" ? getUserAgent().catch(() => plain) : plain;
 }
 

@@ -8,7 +8,7 @@ const CHINESE = "U+2E80-9FFF, U+F900-FAFF, U+FE30-FE4F, U+FF00-FFEF, U+20000-2FA
 const chineseRegular = "PingFangHK-Regular, NotoSansCJKhk-Regular, NotoSansHK-Regular, Microsoft JhengHei";
 const chineseBold = "PingFangHK-Semibold, NotoSansCJKhk-Bold, NotoSansHK-Bold, Microsoft JhengHei Bold";
 
-// For faces that are bold already: if they didn't cover all weights, browsers would make their bold text even bolder.
+// The weights of faces that are bold already. If they didn't cover all weights, browsers would make bold text bolder.
 const ALL = "100 900";
 const faces = [
   { family: "SourceSansPro-Regular", weight: "400", file: regular, chinese: chineseRegular },

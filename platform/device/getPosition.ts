@@ -14,7 +14,7 @@ export interface Position {
 async function read(): Promise<Position> {
   const { granted } = await getForegroundPermissionsAsync();
   // Requests the permission even if the package reports that the customer has refused it for good. Android: the package
-  // also reports this after a one-time permission has ended. If it's true, the system shows no question.
+  // also reports this when a one-time permission has ended. After a real refusal, the system shows no question.
   if (!granted) await requestForegroundPermissionsAsync();
   // Rejects with the system's message if the customer has refused.
   const { coords } = await getCurrentPositionAsync();

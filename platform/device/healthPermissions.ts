@@ -106,8 +106,8 @@ export const isAllowed = async (permission: HealthPermission): Promise<boolean> 
   (await readAnswers())[permission]?.isAllowed ?? false;
 
 /**
- * Resolves with "not asked" if the customer has already allowed it, or refused it for good. In browsers, the simulated
- * app isn't in the foreground while the question is open.
+ * Shows the system's question. Resolves with "not asked" if the customer has already given the permission, or refused
+ * it for good. In browsers, the simulated app isn't in the foreground while the question is open.
  */
 export async function requestHealthPermission(
   permission: HealthPermission,

@@ -129,6 +129,6 @@ const styles = StyleSheet.create({
   text: { flex: 1, fontSize: 16, lineHeight: 20 },
   placeholder: { color: colours.softText },
   disabled: { opacity: 0.5 },
-  // Screen readers and switches ignore views with opacity 0.
+  // Screen readers and switch devices ignore views with opacity 0.
   invisible: { ...StyleSheet.absoluteFill, opacity: 0.01 },
 });

@@ -1,6 +1,6 @@
 // Shows the system's alerts and lists.
 import { createElement } from "react";
-// biome-ignore lint/correctness/useReactNativePlatformComponents: asked for on iOS only
+// biome-ignore lint/correctness/useReactNativePlatformComponents: only used on iOS
 import { ActionSheetIOS, Alert } from "react-native";
 import { onceInFront } from "../device/onceInFront";
 import { os } from "../device/os";

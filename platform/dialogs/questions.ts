@@ -40,8 +40,7 @@ onReset(() => open.clear());
 export function askQuestion<T>(show: (answer: Answer<T>) => (() => void) | undefined, act?: (value: T) => void) {
   return new Promise<T | null>((resolve) => {
     const answer: Answer<T> = (value) => {
-      // The system's alerts can't be closed by the app. The customer can still press them after their question has
-      // ended.
+      // The app can't close the system's alerts. A press on the alert of a dismissed question doesn't count.
       if (!open.delete(dismiss)) return;
       changes.call();
       // The customer may tap again, and hit what was behind the question.

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { usePanels } from "./panels";
 
-/** Screen readers can't reach panels below one that takes all touches. */
+/** Renders the open panels. If one takes all touches, screen readers can't reach the panels below it. */
 export function PanelLayer() {
   const panels = usePanels();
   const barrier = panels.findLastIndex((panel) => panel.takesAllTouches);

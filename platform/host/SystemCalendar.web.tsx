@@ -38,7 +38,7 @@ const daysIn = (year: number, month: number) => new Date(year, month + 1, 0).get
 
 const changed = (date: Record<Part, number>, part: Part, choice: number): typeof date => ({ ...date, [part]: choice });
 
-/** In ms without a scroll event, until a wheel counts as still. */
+/** In ms. After this time without a scroll event, a wheel has stopped. */
 const STILL = 150;
 
 interface WheelProps {

@@ -18,7 +18,10 @@ interface WheelPanelProps {
   onDone(): void;
 }
 
-/** The wheel of iOS. It only closes with its button, so every reported item counts. */
+/**
+ * The wheel of iOS. The customer can't cancel, only close it with its button. So `onChange` is called for each item at
+ * which the wheel stops.
+ */
 export function WheelPanel(props: WheelPanelProps) {
   const { items, value, label = items.map((item) => item.label).join(", "), doneText, onChange, onDone } = props;
   const [chosen, setChosen] = useState(value);

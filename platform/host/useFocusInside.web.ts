@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useRef } from "react";
 import type { View } from "react-native";
 
-/** Only the newest dialog holds the focus. Two dialogs would take it from each other forever. */
+/** The open dialogs. Only the newest one holds the focus: two would take it from each other forever. */
 let open: readonly HTMLElement[] = [];
 
 /** Moves the keyboard focus into the dialog, keeps it there, and returns it afterwards. */

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 
-/** In ms after a touch. By then, the wheel is still and has reported its item. */
+/** In ms. This long after the last touch, the wheel has stopped and reported its item. */
 const TURN_MS = 3000;
 const MAX_WAIT_MS = 1000;
 
@@ -17,7 +17,7 @@ export function useWheelConfirm(chosen: unknown, onConfirm: () => void) {
     onConfirm();
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each answer ends a turn
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new item means that the wheel has stopped
   useEffect(() => {
     touchedAt.current = Number.NEGATIVE_INFINITY;
   }, [chosen]);

@@ -8,7 +8,7 @@ import { itemAtRest } from "./itemAtRest";
 import { type Axis, dragList, elementOf } from "./mouseDrag";
 import type { SnapListProps } from "./SnapList";
 
-/** In ms without a scroll event, until the list counts as still. */
+/** In ms. After this time without a scroll event, the list has stopped. */
 const STILL = 120;
 
 function glideTo(list: HTMLElement | null, axis: Axis, offset: number): void {

@@ -45,7 +45,7 @@ export const recordTouchesProps = {
   },
 };
 
-/** Props for covered views. On a slow phone, a touch that began before must not reach them. */
+/** Props for covered views. On a slow phone, a touch that began before they were covered must not reach them. */
 export const ignoreTouchesProps = { onStartShouldSetResponderCapture: () => true };
 
 function attach(draw: () => void): () => void {

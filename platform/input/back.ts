@@ -33,7 +33,7 @@ export const escapeGestureProps = {
 };
 
 /**
- * Android: moves the app to the background. Newer versions close its screens if a link has launched it, and launch it
- * again in the same process later. iOS apps can't close themselves.
+ * Android: moves the app to the background. If a link has launched the app, newer Android versions also close its
+ * screens. The next launch is in the same process then. iOS apps can't close themselves.
  */
 export const exitApp = (): void => BackHandler.exitApp();

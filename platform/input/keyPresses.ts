@@ -1,4 +1,5 @@
-// Sends clicks for keys that press browsers' own controls, so that the app's controls react to them, too.
+// Lets Enter and the space bar press the app's links, checkboxes, switches and tabs, as they press browsers' own
+// controls.
 const keys = new Map([
   ["link", "Enter"],
   ["checkbox", " "],

@@ -78,7 +78,7 @@ interface Drag {
   onRelease(offset: number, from: number): void;
 }
 
-/** In ms, until a list that was let go stops. */
+/** In ms. A list that was let go moves on as far as it would get in this time at its last speed. */
 const GLIDE_MS = 150;
 
 /** Scrolls a list with the mouse. */

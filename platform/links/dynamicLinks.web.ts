@@ -19,7 +19,7 @@ onPhoneEvent("link", ({ url }) => {
   if (isDynamicLink(url)) listeners.call({ url });
 });
 
-/** The link in the page's address counts until the customer opens the simulated app again. */
+/** True until the customer opens the simulated app again. Later launches ignore the link in the page's address. */
 let isFirstLaunch = true;
 onPhoneEvent("launch", () => {
   isFirstLaunch = false;

@@ -31,7 +31,8 @@ let isSetUp = false;
 const listeners = new Listeners<PlaybackState>();
 
 /**
- * Lets sounds play on while the app is in the background. iOS: also in silent mode, and stops the music of other apps.
+ * Lets sounds play on while the app is in the background. iOS: they also play in silent mode, and stop the music of
+ * other apps.
  */
 export async function setUp(): Promise<void> {
   const isAndroid = os() === "android";

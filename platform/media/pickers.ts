@@ -114,8 +114,8 @@ async function pending(): Promise<ImagePicker.ImagePickerResult> {
 }
 
 /**
- * Before the customer takes or chooses a picture, removes an earlier one that the app has never asked for. Otherwise,
- * it could be mistaken for the new one.
+ * Before the customer takes or chooses a picture, deletes an earlier one that `recoverPicture` was never called for.
+ * Otherwise, it could be mistaken for the new one.
  */
 const withoutOldPictures =
   (launch: Launch): Launch =>

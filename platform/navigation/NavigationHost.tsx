@@ -54,7 +54,7 @@ export function NavigationHost({ children, onScreen }: Props) {
     key: keyOf(stack),
     content: <Screens stack={stack} defaults={defaults} />,
   }));
-  // Screen readers skip what can't be touched.
+  // Screen readers must skip what can't be touched.
   const barrier = overlays.findLastIndex(takesAllTouches);
   const isUnderPanel = usePanels().some((panel) => panel.takesAllTouches);
   return (
@@ -82,7 +82,7 @@ function useStatusBar(tree: Tree) {
   // returns.
   const layers = [screen, ...tree.overlays].map((layer) => layer?.options ?? {});
   const { visible, style } = layers.reduce<Options>(mergeRecords, tree.defaults).statusBar ?? {};
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each screen claims the bar anew, as others may have set it
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each screen sets the bar again: others may have changed it
   useEffect(() => setStatusBar({ visible, style }), [screen?.key, visible, style]);
 }
 

@@ -224,7 +224,7 @@ export function onNavigationEvent<K extends EventName>(
     try {
       listener(event);
     } catch (error) {
-      // The other listeners, and the command that waits for its events, must go on.
+      // The error must not stop the other listeners, or the command that is sending its events.
       console.warn(`A listener of "${name}" failed:`, error);
     }
   });
@@ -298,7 +298,7 @@ onSimulatedLaunch(
     waiting = [];
     components.clear();
     hasUnreportedLaunch = false;
-    // In tests, each app adds its own listener.
+    // Tests start the app several times, and each start adds a listener.
     listeners.appLaunched.clear();
   },
 );

@@ -2,8 +2,8 @@ import { frontScreenId, isOpenScreen } from "./navigation";
 
 /**
  * For work that takes a while and then opens something. Returns a function that returns true while the customer is
- * still on the same page. An overlay doesn't count as a page, nor does a pop-up that the press has closed: the page
- * behind them does.
+ * still on the same page. If the press was on an overlay, or on a pop-up that it has closed, this is the page behind
+ * it.
  */
 export function rememberPage(): () => boolean {
   let pageId = frontScreenId();

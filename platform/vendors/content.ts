@@ -117,7 +117,7 @@ interface Search {
   limit?: number;
 }
 
-/** Removes empty fields, which the service sends as null. Default values only replace missing ones. */
+/** Removes empty fields, which the service sends as null. JavaScript's default values don't replace null. */
 const withoutNulls = (data: object) =>
   JSON.parse(JSON.stringify(data), (_key, value) => value ?? undefined) as Record<string, unknown>;
 

@@ -61,7 +61,8 @@ async function load(config: TelemetryConfig, due: Promise<unknown>): Promise<App
       enableSessionStorageBuffer: false,
       isStorageUseDisabled: true,
       disableCookiesUsage: true,
-      // Phones have no origin, so the package would also send partners the headers that link our own requests.
+      // These headers link the requests between our own servers. Phones have no origin that the package could compare,
+      // so it would send them to partners, too.
       disableCorrelationHeaders: true,
       extensionConfig: {
         AjaxDependencyPlugin: { ignoreHeaders: SECRET_HEADERS },
@@ -81,7 +82,7 @@ async function load(config: TelemetryConfig, due: Promise<unknown>): Promise<App
   return insights;
 }
 
-/** Before `start`, calls do nothing. While the package loads, they wait for it. */
+/** Runs `step` as soon as the package has loaded. Does nothing before `start`. */
 async function use(name: string, args: unknown[], step: (insights: ApplicationInsights) => void): Promise<void> {
   recordCall("telemetry", name, ...args);
   const insights = await client;
@@ -93,7 +94,7 @@ export function start(config: TelemetryConfig, due: Promise<unknown> = Promise.r
   client ??= markHandled(load(config, due));
 }
 
-/** Returns this browser's id in the web's analytics, or "" if it has none. */
+/** Returns the id from the website's analytics cookie, or "" if there is none, as on phones. */
 export function webClientId(): string {
   const cookies = typeof document === "undefined" ? "" : document.cookie;
   const [, value = ""] = /(?:^|;\s*)_ga=([^;]*)/.exec(cookies) ?? [];

@@ -1,5 +1,5 @@
 // The phone's part of the tracker platform: uploads the customer's steps, and links partners' watches to their account.
-// A stand-in. When the phones' file uses the vendor's package, this one becomes `tracker.web.ts`.
+// A stand-in for the vendor's package. When phones use that package, rename this file to `tracker.web.ts`.
 import { isAllowed, requestHealthPermission, revokeHealthPermission } from "../device/healthPermissions";
 import { androidApiLevel, locale, os } from "../device/os";
 import { markHandled } from "../markHandled";
@@ -127,7 +127,7 @@ const hasBoth = async () => (await isAllowed("health")) && (await isAllowed("fit
 const hasActivity = async () => androidApiLevel() < 29 || (await isAllowed("activity"));
 const mayRead = async () => (os() === "ios" ? hasBoth() : (await isAllowed("googleFit")) && (await hasActivity()));
 
-/** Begins with the last hour that was sent, because it wasn't over then. */
+/** Uploads the steps since the last upload. Sends the hour of that upload again, because it wasn't over then. */
 export const syncFitnessData = operation("syncFitnessData", async (): Promise<void> => {
   const session = signedIn();
   if (!(await mayRead())) throw new Error("The tracker may not read the customer's steps");

@@ -25,7 +25,7 @@ export interface HtmlViewProps {
   onLink?(link: HtmlLink): boolean;
 }
 
-/** Pages that have opened inside the view can post messages, too, with any content. */
+/** Reads a message of `reporter`. Pages that have opened inside the view can post messages, too, with any content. */
 function readReport(data: string): { height?: unknown; url?: unknown; innerHtml?: unknown } {
   try {
     return Object(JSON.parse(data));

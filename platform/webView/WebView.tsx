@@ -89,8 +89,8 @@ export interface WebViewProps {
   onShouldStart?(request: LoadRequest): boolean;
   onLoadStart?: Handler;
   /**
-   * Android only. Android sends forms without calling `onShouldStart`, and calls `onLoadStart` only when the new page
-   * is there.
+   * Called when the page sends a form. Android only: it doesn't call `onShouldStart` for forms, and calls `onLoadStart`
+   * only when the new page is there.
    */
   onFormSent?(): void;
   /** Called when a new page begins to replace the last one, perhaps several times for the same page. */
@@ -106,9 +106,9 @@ export interface WebViewProps {
   onNavigationState?: Handler;
   onMessage?(message: PageMessage): void;
   /**
-   * Called when a link or a form has returned a file, and the page stays. Android saves the file itself, so it calls
-   * this only if there is no page yet, and without an address. For a file that the page has created, `url` is a data
-   * address, or "" if the file can't be read.
+   * Called when a link or a form has returned a file instead of a page. For a file that the page has created, `url` is
+   * a data address, or "" if the file can't be read. Android saves files itself, and only calls this if there is no
+   * page to return to, without `url`.
    */
   onDownload?(url?: string): void;
   /** The customer is typing, or the page claims it. */
@@ -140,7 +140,7 @@ interface Renewal {
 function useAllowedSource({ source, onShouldStart }: WebViewProps, { view, uri, key }: Renewal): WebSource | undefined {
   const wanted = uri && key === JSON.stringify(source) ? { uri } : source;
   const [allowed, setAllowed] = useState<{ view: number; source: WebSource }>();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each source, whoever answers
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asks once for each source, even if the handler changes
   useEffect(() => {
     if (!isAndroid) return;
     const request: LoadRequest = { url: wanted.uri, navigationType: "other", canGoBack: false };
@@ -186,7 +186,7 @@ export function WebView({ source: { uri, ...how }, ...others }: WebViewProps) {
       style={style}
       renderError={hasError ? renderError : renderNothing}
       renderLoading={renderNothing}
-      // With its default list, the package passes all other links to the system without asking.
+      // With the default list, the package passes links that aren't web addresses to the system without asking.
       originWhitelist={["*"]}
       domStorageEnabled
       geolocationEnabled={hasDevices}

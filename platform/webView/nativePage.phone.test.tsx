@@ -56,7 +56,7 @@ async function ask(url: string, request: object = {}): Promise<unknown> {
   return calls("RNCWebViewModule.shouldStartLoadWithLockIdentifier").at(-1)?.[1];
 }
 
-/** iOS: the end of a load has a type, too. */
+/** Ends a load. iOS: this event has a navigation type, too. */
 const end = (url: string) =>
   raise("onLoadingFinish", { url, canGoBack: url !== FIRST, navigationType: isIos ? "other" : undefined });
 
@@ -170,7 +170,7 @@ const goOn = ["injectJavaScript", `location.href = "${NEXT}"; true;`];
 
 test.each<[what: string, isForm: boolean, ios: unknown[] | undefined, android: unknown[]]>([
   ["a link", false, goOn, ["reload", undefined]],
-  // iOS has no command for this: it shows the previous page again.
+  // iOS: the page with the form is still there below the error, so the web view gets no command.
   ["a form", true, undefined, ["goBack", undefined]],
 ])("a page that fails after %s can be loaded again", async (_what, isForm, ios, android) => {
   const { page } = open();

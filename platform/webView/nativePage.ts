@@ -165,7 +165,7 @@ export class NativePage implements WebViewHandle {
     return mayStart;
   };
 
-  /** Android doesn't ask about forms, so a load that it asks about isn't one. */
+  /** Called when a load may start. On Android, it doesn't send a form, because Android doesn't ask about forms. */
   private leaveFor(url: string): void {
     this.isFormSent = false;
     this.isLeaving = isAndroid;
@@ -191,7 +191,7 @@ export class NativePage implements WebViewHandle {
   }
 
   // When a page changes its own history, Android reports the start of a load and iOS the end of one, although nothing
-  // loads. `onNavigationState` is called anyway.
+  // loads. These reports are ignored, apart from the address: `onNavigationState` is called for the change.
   started = (native: NativeEvent): void => {
     const event = this.readEvent(native);
     const { url, navigationType, loading } = event;
@@ -212,7 +212,7 @@ export class NativePage implements WebViewHandle {
     if (isAndroid) this.arrive();
   };
 
-  /** Doesn't wait for the whole page: some pictures may never load, and customers use the page anyway. */
+  /** Called as soon as a new page begins to arrive. Some pictures may never load, and customers use the page anyway. */
   private arrive(): void {
     this.hasPage = true;
     this.detours = 0;

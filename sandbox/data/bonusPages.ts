@@ -58,7 +58,10 @@ const wellnessTerms = {
   },
 };
 
-/** Web pages open on the programme's own web screen, which also shows documents. */
+/**
+ * Returns the links to the step bonus's screens and web pages. The web pages open on the programme's own web screen,
+ * which also shows documents.
+ */
 export function bonusLinks(origin: string) {
   const page = (
     name: string,

@@ -16,7 +16,7 @@ interface ConsultationType {
 
 const diagnosis = (code: string, en: string, zh: string): Diagnosis => ({ code, desc: { en, zh } });
 
-/** With this one, the customer types the diagnosis. */
+/** For diagnoses that aren't listed. The customer types the diagnosis. */
 const others = diagnosis("OTHERS", "Others", "其他");
 
 const common = [

@@ -4,7 +4,7 @@ import { TESTERS } from "./content/document";
 import type { Customer } from "./customers";
 import type { Policy } from "./policy";
 
-/** Returns the flag of the policy's plan, if the policy belongs to the step-bonus programme. There are two plans. */
+/** Returns the flag for the policy's step-bonus plan, of which there are two. Returns false if the policy has none. */
 const programmePlan = ({ jovGoalPolicy, corvelPolicyFlag }: Policy) =>
   jovGoalPolicy === "Y" && { [corvelPolicyFlag === "Y" ? "isCorvelPolicyFlag" : "isTrellanProPolicyFlag"]: "Y" };
 

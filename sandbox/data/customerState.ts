@@ -20,7 +20,7 @@ const PRIVILEGES = ["vimo-my-privileges", "vimo-my-privileges-overlay-revamp"];
 
 function idsSeen(customer: Customer): readonly string[] {
   if (customer === wongKaYan) return [];
-  // Knows the app and the step bonus, but nothing that was added later.
+  // This customer has already seen the app's introduction and the step bonus. Everything else counts as new.
   if (customer === chanTaiMan) return ["vimo-intro", CONSENT_KEY];
   return ["vimo-intro", ...(customer.hasAllPopUps ? [] : PRIVILEGES), ...customer.features];
 }

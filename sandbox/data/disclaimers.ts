@@ -85,7 +85,7 @@ export const disclaimers = (origin: string, { jovId }: Customer) => ({
       },
     ],
   },
-  /** Customers accept it when they open the wellness pages for the first time. */
+  /** Terms that customers accept when they open the wellness pages for the first time. */
   tivaraTnc: {
     title: { en: "Terms of the wellness pages", zh: "健康頁面條款" },
     message: {
@@ -166,7 +166,7 @@ export const disclaimers = (origin: string, { jovId }: Customer) => ({
       {
         label: { en: "Health checks", zh: "身體檢查" },
         value: phones.checkUps.withCode,
-        // Opens in the phone's browser, where the app fills in no placeholders.
+        // Contains the customer's id itself: the app fills in no placeholders in links for the phone's browser.
         link: {
           en: `${origin}/web/en/partners/check-up?customer=${jovId}`,
           zh: `${origin}/web/zh/partners/check-up?customer=${jovId}`,
@@ -179,7 +179,7 @@ export const disclaimers = (origin: string, { jovId }: Customer) => ({
       },
       {
         label: { en: "Emergencies abroad", zh: "海外緊急支援" },
-        // Customers call it from abroad. With "+", the app shows the country code, too.
+        // With "+", the app also shows the country code, which customers need for calls from abroad.
         value: "+852 2861 9200",
         notes: {
           en: "Around the clock. Have your policy number at hand.",

@@ -4,12 +4,12 @@ import type { PolicyServiceId } from "./policyServices";
 
 export interface Policy {
   policyNumber: string;
-  /** Both identify the customer's membership in a group or health policy. */
+  /** The certificate number and the dependent number together identify a member of a group or health policy. */
   certificateNumber?: string;
   dependentNumber?: string;
   /**
-   * The company that issued it: group benefits, life in Hong Kong, life in Macau, general insurance, or individual
-   * health.
+   * The company that issued the policy. In the order of the codes: group benefits, life in Hong Kong, life in Macau,
+   * general insurance, individual health.
    */
   entityCode: "DOD" | "LHK" | "LMA" | "GHK" | "G4HK";
   /** "5" means Macau. */

@@ -138,7 +138,7 @@ const services = {
     },
     buttons: [call(phones.nurses)],
   },
-  /** Its icon opens the partner's page in the app instead of this one. */
+  /** This service's icon opens the partner's page in the app, not the page described here. */
   maternitycare: {
     illustration: "maternity",
     label: { en: "Fertility Solution", zh: "生育方案" },

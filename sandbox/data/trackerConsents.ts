@@ -7,7 +7,7 @@ export const CONSENT_VERSION = "2026-10";
 
 const time = "2026-11-02T03:15:40Z";
 
-/** Returns the consents for one policy of each plan. */
+/** Returns the customer's consents for the first policy of each of the two step-bonus plans. */
 const joinedConsents = (customer: Customer) =>
   [true, false].flatMap((isLarger) => {
     const policy = customer.policies.find(
@@ -21,7 +21,7 @@ const joinedConsents = (customer: Customer) =>
     return [{ policyNumber, entityCode, planCode, version: CONSENT_VERSION, lastUpdateTime: time, ...accepted }];
   });
 
-/** Earlier than `time`, since customers have accepted new terms after they joined. */
+/** When the policies joined the step bonus. Earlier than `time`, at which the customer accepted newer terms. */
 const firstJoined = Date.parse("2025-03-10T02:00:00Z");
 
 /**

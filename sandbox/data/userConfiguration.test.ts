@@ -20,7 +20,9 @@ interface Link {
   query?: { label?: unknown };
 }
 
-/** Links are records, or strings in settings that accept no records. */
+/**
+ * Returns true for a link to a web page without a title. Links are records, or strings where a setting needs a string.
+ */
 function opensUntitledPage(value: unknown): boolean {
   if (typeof value === "string") return /^(\w+:\/\/)?vimo-webview\?/.test(value) && !/[?&]label=[^&]/.test(value);
   const { host, query } = (value ?? {}) as Link;
@@ -31,7 +33,7 @@ test("all links to web pages have a title", () => {
   expect(placesOf(opensUntitledPage)).toEqual([]);
 });
 
-// The phone's browser fills in no placeholders.
+// The app fills in placeholders only for pages that it shows itself, not for the phone's browser.
 test("only links to pages in the app have a placeholder for the customer's id", () => {
   const isAddress = (value: unknown) => typeof value === "string" && /^https?:.*\$\{jovId\}/.test(value);
   expect(placesOf((value, place) => isAddress(value) && !place.endsWith(".url"))).toEqual([]);

@@ -52,7 +52,7 @@ const webinars: readonly Webinar[] = [
 
 export const canEnrol = ({ opens, closes }: Webinar): boolean => opens <= 0 && closes > 0;
 
-/** Returns the first Thursday from the day on which the enrolment closes, as a text. */
+/** Returns the webinar's date: the first Thursday on or after the day on which the enrolment closes. */
 export function talkDay({ closes }: Webinar): Texts {
   const weekday = new Date(dayFromNow(closes)).getUTCDay();
   return shownDayFromNow(closes + ((4 - weekday + 7) % 7));

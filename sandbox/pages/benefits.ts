@@ -22,7 +22,7 @@ const benefitRows = {
 export const benefitLines = (language: Language, money: string): string[] =>
   benefitRows[language](money).map((row) => row.join(language === "zh" ? "：" : ": "));
 
-/** Without a policy, the amounts are in Hong Kong dollars. */
+/** Returns the benefits as a list for a web page. Without a policy, the amounts are in Hong Kong dollars. */
 export function benefits(language: Language, policy?: Policy) {
   const list = benefitRows[language](policy?.companyCode === "5" ? "MOP" : "HK$");
   return html`<dl class="rows">${list.map(([what, limit]) => html`<div><dt>${what}</dt><dd>${limit}</dd></div>`)}</dl>`;

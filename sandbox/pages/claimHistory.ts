@@ -88,7 +88,7 @@ function outcomeOf(language: Language, policy: Policy, { id, paid, missing, days
   const amount = money(paid, policy);
   if (!missing) return html`<p>${t.paid(amount)}</p>`;
   if (isComplete) return html`<p>${t.received(amount)}</p>`;
-  // In the format of the upload service.
+  // `data` has the format that the upload service expects.
   const { policyNumber, certificateNumber, dependentNumber } = policy;
   const data = {
     eRequestNumber: id,
@@ -122,7 +122,7 @@ interface Known {
   isComplete?(claimId: string): boolean;
 }
 
-/** Claims that lack a document come first, then the newest. Returns undefined if there are no claims. */
+/** Returns the list of claims: first those that lack a document, then the newest. Returns undefined without claims. */
 export async function claimHistory(
   language: Language,
   policy: Policy,

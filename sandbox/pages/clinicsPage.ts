@@ -47,7 +47,7 @@ function clinicCard(language: Language, { area, name, address, phone, sunday }: 
   </section>`;
 }
 
-/** Customers in Macau see the clinics there at first. */
+/** Returns the clinics with their filters. For customers in Macau, the list starts with only the clinics there. */
 export function clinicList(language: Language, customer: Customer | undefined) {
   const t = texts[language];
   const chosen = isInMacau(customer) ? "macau" : "";

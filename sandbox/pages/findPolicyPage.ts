@@ -45,8 +45,9 @@ export function foundPolicy(language: Language, { policyName }: Policy) {
 }
 
 /**
- * The app loads the new policy when this page opens "about:blank". Both the button and the back button have to open it,
- * so the script adds a history entry and listens for the way back.
+ * Sends the form, and shows the policy that was found. The app loads the new policy when this page opens "about:blank".
+ * The page's button does that, and so must the back button: the script adds a history entry, and opens "about:blank"
+ * when the customer goes back.
  */
 const script = `
   ${appBridge}

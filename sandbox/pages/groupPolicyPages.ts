@@ -99,7 +99,7 @@ const card = ({ t, query }: PageRequest, number = query.policy_number) =>
 
 const linkButton = (address: string, label: string) => html`<a class="button" href="${address}">${label}</a>`;
 
-/** By the page's name. `rest` is the path after it. */
+/** Functions that create the pages, by the page's name. `rest` has the parts of the path after the name. */
 const pages: Record<string, (request: PageRequest, rest: readonly string[]) => Page | Promise<Page>> = {
   "check-coverage": (request, [number, certificate]) => ({
     title: request.t.coverage,
@@ -165,7 +165,7 @@ const pages: Record<string, (request: PageRequest, rest: readonly string[]) => P
   },
 };
 
-/** `path` starts with the page's name. */
+/** Returns undefined if there is no such page. `path` starts with the page's name, such as "e-health-card". */
 export async function groupPolicyPage(
   language: Language,
   path: string,

@@ -28,7 +28,7 @@ const formats = {
 
 export interface PageFormOptions {
   name: FormName;
-  /** Tells the form's pages apart if several have the same form, such as a policy number. */
+  /** What the form is about, such as a policy number. Tells pages with the same form apart. */
   subject?: string;
   /** The text of the form's button, if it isn't the usual one. */
   send?: Texts;
@@ -106,7 +106,7 @@ export const sendOnceScript = `
   }
 `;
 
-/** Replaces each form with the response's HTML. Then the removed form gets a "sent" event. */
+/** Sends the page's forms, and replaces each with the response's HTML. The removed form then gets a "sent" event. */
 export const pageFormScript = `
   ${sendOnceScript}
   for (const form of document.querySelectorAll("form.sent")) {

@@ -24,8 +24,8 @@ const texts = {
 };
 
 /**
- * The life and general insurance companies store contracts in their own systems. Other companies only have documents
- * that are the same for all members.
+ * The systems that store contracts, by company. Companies that aren't listed only have documents that are the same for
+ * all members.
  */
 const contractSystems: Partial<Record<Policy["entityCode"], string>> = { LHK: "life", LMA: "life", GHK: "general" };
 

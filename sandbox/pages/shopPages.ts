@@ -58,7 +58,10 @@ const texts = {
   },
 };
 
-/** Sends the answers in two steps, as the real page does. The app waits for the second address, which has "habbit". */
+/**
+ * Sends the answers in two steps, as the real page does. The app waits for the second address, which has "habbit".
+ * Don't correct the spelling: the app reads this name.
+ */
 const answer = `
   const form = document.querySelector("form");
   const go = (answers) => location.assign("?" + new URLSearchParams(answers));

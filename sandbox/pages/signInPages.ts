@@ -41,7 +41,7 @@ const texts = {
   },
 };
 
-/** The app stores the user name if the customer wants that, and fills it in at the next sign-in. */
+/** Fills in the user name that the app has stored, and tells the app whether to store the one that is sent now. */
 const rememberScript = `
   const form = document.querySelector("form");
   const post = (action, payload) =>

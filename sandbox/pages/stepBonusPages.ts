@@ -168,7 +168,7 @@ const rules = {
       "Walk 9,000 steps on 200 days of a policy year, and your plan pays you a bonus.",
       "You have to be insured by the plan on the last day of that year. Steps that were typed in by hand don't count.",
     ],
-    /** By the plans that the customer has. */
+    /** The paragraph about the bonus. The key says which plans the customer has. */
     bonus: new Map([
       ["trellan", "With your plan, the bonus is 10% of the year's premium, and lowers the next one."],
       ["corvel", "With your plan, the bonus is 15% of the year's premium, and is paid to your account."],

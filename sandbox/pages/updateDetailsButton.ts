@@ -34,14 +34,14 @@ const changeNotice = (language: Language) =>
 
 const about = (policyNumber: string, info: string) => new URLSearchParams({ policy_number: policyNumber, info });
 
-/** For policies that have to be renewed. Doesn't ask for the PIN. */
+/** Returns the button for customers who renew a policy. It opens the contact details without the PIN. */
 export const updateDetailsButton = (language: Language, policyNumber: string, info: string) => html`
   ${changeNotice(language)}
   <button type="button" class="plain" data-link="vimo-customer-profile/renewalupdate?${about(policyNumber, info)}">
     ${texts[language].update}
   </button>`;
 
-/** For changes at any time. Asks for the PIN first. */
+/** Returns the button for changes at any time. It asks for the PIN before it opens the contact details. */
 export const changeDetailsButton = (language: Language, policyNumber: string, info: string) => html`
   ${changeNotice(language)}
   <button type="button" class="plain" data-link="vimo-customer-profile/profile-auth?url=policy-contact&${about(policyNumber, info)}">

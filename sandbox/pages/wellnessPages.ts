@@ -40,7 +40,7 @@ const texts = {
   },
 };
 
-/** Titles of the targets that the app's links can name. All other targets have the title of the customer's steps. */
+/** The pages' titles, by the target in the app's link. All other targets have the usual title, "My wellness". */
 export const wellnessTitles: ReadonlyMap<string, Texts> = new Map([
   ["challenges", { en: "Challenges", zh: "健康挑戰" }],
   ["create-team", { en: "Create a team", zh: "建立團隊" }],
@@ -121,7 +121,7 @@ export function wellnessPage(language: Language, target: string, steps: Steps | 
 
 type Paragraphs = readonly [title: string, ...paragraphs: string[]];
 
-/** The second paragraph differs between the plans. */
+/** Returns the terms of the step bonus. `en` and `zh` are the paragraph that differs between the plans. */
 const bonusTerms = (en: string, zh: string): Record<Language, Paragraphs> => ({
   en: [
     "Terms of the step bonus",

@@ -17,7 +17,7 @@ function withChatSource(c: Context, path: string): string {
 
 const scriptOf = (text: string) => html`<script>${raw(text)}</script>`;
 
-/** For pages that open in place of the chat, where the app has no back button for them. */
+/** A back button for pages that replace the chat, since the app shows none there. */
 const backButton = html`<p><button type="button" onclick="history.back()">Back</button></p>`;
 
 /** Shows whether the app has run its scripts in this page. It could have run them too early, in the page before. */

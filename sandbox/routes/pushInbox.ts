@@ -24,7 +24,7 @@ const phones = perBrowser(() => ({
 
 const anotherCustomerThan = (contactKey: string) => (contactKey === hoSukYi.jovId ? chanTaiMan : hoSukYi).jovId;
 
-/** Makes the reminder count only forms that are sent from now on. Earlier ones don't complete it. */
+/** Returns the reminder with a start time: only a form that the customer sends after `since` completes it. */
 const remindAt = (since: number, { toDo, ...reminder }: Reminder): Reminder => ({
   ...reminder,
   toDo: toDo && "form" in toDo ? { ...toDo, since } : toDo,

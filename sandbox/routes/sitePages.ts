@@ -13,7 +13,7 @@ import { languageOf } from "../pages/pageLayout";
 import { sitePage } from "../pages/sitePage";
 import { type Answers, getAnswersToShow, getEditableAnswers, storeAnswers, visitorOf } from "../sentForms";
 
-/** `subject` tells pages with the same form apart. */
+/** Sends the page, with the customer's earlier answers. `subject` tells pages with the same form apart. */
 function show(c: Context<Env>, page: SitePage | undefined, subject = "") {
   if (!page) return c.notFound();
   const customer = visitorOf(c);

@@ -52,7 +52,9 @@ function insurerRoutes(app: Hono<Env>): void {
   });
 }
 
-/** Returns the address of a partner's sign-in, and those on which it ends. */
+/**
+ * Returns the address of the sign-in to a watch's maker, and the addresses that it opens after a success or a failure.
+ */
 function signInAddresses(c: Context<Env>, { userId, platform = "garmin", language }: PlatformRequest) {
   const site = `${origin(c)}/web/${languageOf(language)}/partners/trackers`;
   const redirectURLSuccess = `${site}/connected`;
@@ -74,7 +76,7 @@ function signInAddresses(c: Context<Env>, { userId, platform = "garmin", languag
 export function trackerRoutes(app: Hono<Env>): void {
   insurerRoutes(app);
 
-  /** Adds a route of the platform. It refuses the tokens of other accounts. */
+  /** Adds a route of the tracker platform. The route refuses requests whose token belongs to another account. */
   const platform = (
     path: string,
     answer: (c: Context<Env>, request: PlatformRequest) => Response | Promise<Response>,

@@ -19,7 +19,7 @@ import { leftArm, person, rightArm, rightArmWithPhone, wavingLeftArm } from "./p
 export type Size = [width: number, height: number];
 export type Draw = (size: Size) => string;
 
-/** Draws an icon in the middle. `part` is its share of the largest possible size. */
+/** Draws an icon in the middle. `part` is the icon's size, relative to the largest one that fits. */
 const icon =
   (name: string, color: string, part = 1): Draw =>
   ([w, h]) =>

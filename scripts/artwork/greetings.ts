@@ -10,7 +10,7 @@ interface Layer {
   draw: pieces.Draw;
   at: Point | [from: Point, to: Point];
   scale: number | Range;
-  /** The frames in which it moves and grows. `fade` is set if it fades in at another time. */
+  /** The frames in which the picture moves and grows. It also fades in during these, unless `fade` names others. */
   frames: Range;
   fade?: Range;
   /** Visible only inside the mask. */

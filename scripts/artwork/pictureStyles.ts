@@ -32,7 +32,7 @@ const locked = (icon: Icon) =>
 /** Returns the grey picture for customers who can't use the service. */
 export const lockedPicture = (icon: string): string => locked(libraryIcon(icon));
 
-/** Returns true for small icons on the profile's buttons. They have a second picture for pressed buttons. */
+/** Returns true for the profile's small icons that have a second picture, for pressed buttons. */
 const hasActiveTwin = (file: string) =>
   file.startsWith("cic_") && pictureNames["images/"].includes(file.replace("cic_", "cic_active_"));
 

@@ -44,7 +44,7 @@ export interface Scene {
   people: readonly [FigureName, FigureName];
   /** The library's icon for the subject. */
   icon: string;
-  /** The index of the place's colours. */
+  /** Selects one of the place's sets of colours in `tones`. */
   light: number;
   isNight?: boolean;
   /** Chooses the second version of the arrangement. */
@@ -175,8 +175,8 @@ export const drawScene = (arrangement: Arrangement, scene: Scene): string =>
   places[scene.place](coloursOf(scene)) + arrangements[arrangement](scene);
 
 /**
- * The size of pictures for the app's first screen. It shows their full height, and as much of the middle as the phone
- * is wide. On the smallest phone, the header covers the upper third and the text the lower half.
+ * The size of pictures for the app's first screen. The screen shows their full height, and cuts off the sides that
+ * don't fit. On the smallest phone, the header covers the upper third and the text the lower half.
  */
 export const POSTER_SIZE = { width: 570, height: 460 };
 const ZOOM = POSTER_SIZE.width / WIDTH;

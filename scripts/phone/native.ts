@@ -64,7 +64,10 @@ function makeReplaceable(name: string, usual: AnyFunction): AnyFunction {
 
 const isClass = (name: string) => /^[A-Z]/.test(name);
 
-/** Packages keep references to a module, and some to its functions. So `simulate` must not replace these objects. */
+/**
+ * Builds a module whose functions look for a replacement at each call. `simulate` can't replace the module or its
+ * functions themselves, since packages keep references to them.
+ */
 function buildModule(name: string, members: Record<string, unknown>): object {
   const entries = Object.entries(members).map(([key, member]) => {
     const isFunction = typeof member === "function" && !isClass(key);

@@ -32,7 +32,7 @@ const { SharedObject } = globalThis.expo;
 
 class NativeResponse extends SharedObject {
   reply = new Response();
-  /** Makes the running `text` reject. */
+  /** Makes the running call of `text` reject. */
   fail = (_reason: Error): void => undefined;
   get status() {
     return this.reply.status;

@@ -13,7 +13,7 @@ jest.mock("react-native/Libraries/ReactNative/RendererProxy", () => ({
   dispatchCommand: mockCommand,
 }));
 
-// Older packages look for their modules here. As on phones, they find the same ones.
+// Older packages look for native modules in `NativeModules`. As on phones, they find the same modules there.
 const { default: usualModules } = jest.requireMock("react-native/Libraries/BatchedBridge/NativeModules");
 const findModule = (_: object, name: string) =>
   (globalThis as unknown as Record<"__turboModuleProxy", (name: string) => unknown>).__turboModuleProxy(name);

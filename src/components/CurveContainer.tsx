@@ -40,8 +40,8 @@ export function CurveContainer({ children }: { children?: ReactNode }) {
           style={[styles.band, { width: size.windowWidth + 2, height: size.height }]}
         >
           <GradientBand
-            // Exactly as wide as the window. A wider drawing would be scaled down. In a tall section, it would then end
-            // below the title, which would be on white.
+            // Exactly as wide as the window, since a wider drawing would be scaled down. In a tall section, the white
+            // title would then be above the drawing, on a white background.
             band={bandOf(size.windowWidth, size.height)}
             view={{ width: size.windowWidth, height: size.height }}
             size={{ width: size.windowWidth + 2, height: size.height }}

@@ -1,5 +1,5 @@
-// Shows a glyph of an icon font. A font is loaded when its first glyph is needed, since the tables of glyphs are long.
-// Loads them with `require`. With `import()`, browsers would load the code that the fonts share before the app starts.
+// Shows a glyph of an icon font. Each font loads when its first glyph is needed, since the tables of glyphs are long.
+// Uses `require` because with `import()`, browsers would load the fonts' shared code before the app starts.
 import { type ComponentType, lazy, Suspense } from "react";
 import type { StyleProp, TextStyle } from "react-native";
 

@@ -34,8 +34,8 @@ const GLIDE_MS = 300;
 /** In points. A touch that moves less is a press, or scrolls the view around the pager. */
 const SLOP = 8;
 /**
- * The part of a page's width that turns the page. After a shorter pull, the page glides back, unless the pull was
- * quick.
+ * A pull over this part of a page's width turns the page. After a shorter one, the page glides back, unless the pull
+ * was faster than `MIN_SPEED`.
  */
 const MIN_PULL = 0.25;
 const MIN_SPEED = 0.3;

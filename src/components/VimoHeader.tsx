@@ -1,5 +1,5 @@
-// The coloured band at the top of a page, with room for the page's title and buttons. It renders siblings: only the
-// first one takes up space, the others overlap what follows. So no parent may clip its content.
+// The coloured band at the top of a page, with room for the page's title and buttons. It consists of several views.
+// Only the first one takes up space, and the others reach over the content below, so the parent must not clip them.
 import { type ReactNode, useState } from "react";
 import { View } from "react-native";
 import { os, windowSize } from "@/platform/device/os";

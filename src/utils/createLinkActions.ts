@@ -5,7 +5,7 @@ import { put } from "typed-redux-saga";
 import { type FollowedLink, withLink } from "@/framework/withLink";
 import { type SerializedError, serializeError } from "@/net/serializeError";
 
-/** `request` and `failure` are for action types with other endings. */
+/** `request` and `failure` replace the usual endings of these two action types. */
 export function createLinkActions(
   moduleName: string,
   name: string,

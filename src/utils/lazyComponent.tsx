@@ -3,8 +3,8 @@ import { loadOrThrow } from "@/platform/loadOrThrow";
 
 /**
  * Returns a component whose code is evaluated when it first renders, so that the app's start doesn't wait for it.
- * `load` returns an imported component. Don't call this in a feature's `index.ts`, whose imports are evaluated at once.
- * Registries need a `displayName`, to distinguish components.
+ * `load` returns an imported component. Don't call this in a feature's `index.ts`: the imports of that file are
+ * evaluated at once, and so would be the component's code. Registries need a `displayName`, to distinguish components.
  */
 export function lazyComponent<Props extends object>(
   load: () => ComponentType<Props>,

@@ -5,17 +5,17 @@ import { getComponentId } from "@/framework/system/navigationSelectors";
 import { lazyComponent } from "./lazyComponent";
 
 function OnceInView({ componentId, children }: { componentId: string; children: ReactNode }) {
-  // Without a network, screens mount late, and may already be in front. The store's component id changes with the
-  // `componentDidAppear` event. If the page mounted before that event, it would handle its first visit twice, and
-  // wouldn't know the previous screen.
+  // Without a network, the screen mounts late, and may already be in front. Asks the store, whose component id changes
+  // with the `componentDidAppear` event. If the page mounted before that event, it would handle its first visit twice,
+  // and wouldn't know the previous screen.
   const [wasInView, setWasInView] = useState(() => getComponentId(store.getState()) === componentId);
   useScreenEvents(componentId, { componentDidAppear: () => setWasInView(true) });
   return wasInView && children;
 }
 
 /**
- * All tabs mount at the start. This one evaluates and renders its page when the tab first comes to the front. The page
- * doesn't receive that first `componentDidAppear`.
+ * Returns a tab's screen that evaluates and renders its page only when the tab first comes to the front. The screen
+ * itself mounts at the start, like all tabs. The page doesn't receive that first `componentDidAppear`.
  */
 export function lazyTabPage<Props extends { componentId: string }>(
   load: () => ComponentType<Props>,

@@ -7,7 +7,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** All cases have less than five idle minutes, since the app locks then. */
+/** The app locks after five idle minutes, so all cases have fewer. */
 test.each<[occupation: "watching" | "writing" | "reading", minutes: number, idleMinutes: number]>([
   ["watching", 59, 0],
   ["watching", 64, 4],

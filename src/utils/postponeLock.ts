@@ -8,7 +8,10 @@ import { getTimeoutInSeconds } from "@/net/auth/loginConfigSelectors";
 export const isIdleTimeOver = (state: RootState): boolean =>
   idleTime() > (getTimeoutInSeconds(state) || DEFAULT_IDLE_SECONDS) * 1000;
 
-/** In ms since the last touch. Without a limit, a page that reports typing could keep the app unlocked. */
+/**
+ * The limit for each occupation, in ms since the last touch. Without one, a page that reports typing could keep the app
+ * unlocked.
+ */
 const MAX_MS = { watching: 60 * 60_000, writing: 30 * 60_000, reading: 15 * 60_000 };
 
 /**

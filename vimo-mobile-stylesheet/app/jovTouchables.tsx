@@ -57,13 +57,17 @@ function useGuardedPress(press: Press): (event: GestureResponderEvent) => void {
       }, GUARD_MS);
     }
     tagPress(tag);
-    // The touch itself has recorded the text or picture inside. Dialogs have to return the focus to the whole button.
+    // When a dialog closes, it returns the focus of screen readers to the recorded view. That must be the whole button,
+    // but the touch has recorded the text or picture inside.
     recordScreenReaderFocus(event?.currentTarget);
     onPress?.(event);
   }, []);
 }
 
-/** Browsers don't allow a button inside a button, so only the outermost touchable has that role by default. */
+/**
+ * True inside a touchable. Browsers don't allow a button inside a button, so only the outermost touchable has the role
+ * "button" by default.
+ */
 const InsideTouchable = createContext(false);
 function useRole(role: Extras["role"]): Extras["role"] {
   const isInside = useContext(InsideTouchable);
@@ -101,7 +105,7 @@ export function JovTouchableHighlight(props: TouchableHighlightProps & Extras) {
   const press = useGuardedPress({ onPress, gaEnabled, gaText });
   const role = useRole(props.role);
   return (
-    // Can't be inside `TouchableHighlight`, which needs its own child to dim it.
+    // The provider must be outside: `TouchableHighlight` dims its direct child, which has to be a view.
     <InsideTouchable value={true}>
       <TouchableHighlight accessibilityRole={role} {...rest} onPress={press} />
     </InsideTouchable>

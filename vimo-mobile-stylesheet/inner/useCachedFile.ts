@@ -20,7 +20,7 @@ export function useCachedFile(url?: string, onMissing?: () => void): string | un
       if (next || !url) setAddress(next);
       else reportMissing();
     };
-    // Rejects if the system has just deleted the copy.
+    // `load` rejects if the system has just deleted the copy. The file then counts as missing.
     load().then(show, () => show());
     return () => {
       isCurrent = false;

@@ -20,8 +20,8 @@ import { claimScreen } from "./Claim";
 import { openDetail } from "./Detail";
 
 /**
- * Signs in without the sign-in page. The sandbox accepts any new code that begins with a customer's user name. Stores
- * the token as a renewed one, since the app would ask for a PIN after a real sign-in. A PIN must still be saved:
+ * Signs in without the sign-in page. The sandbox accepts any new code that begins with a customer's user name.
+ * Dispatches `refreshTokenSuccess`, since the app would ask for a PIN after a real sign-in. Also stores a made-up PIN:
  * without one, the next start would end the session.
  */
 async function signIn(): Promise<void> {

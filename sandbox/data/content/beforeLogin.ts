@@ -41,7 +41,7 @@ interface QuickLink extends Guard {
   target?: string;
 }
 
-/** Returns the link to the policies that a service is for. */
+/** Returns a link to the list of policies with which the customer can use the service. */
 const policyListLink = (id: "claimsubmit" | "mycards") => `vimo-home/mypolicy?id=${id}`;
 
 interface Contact {

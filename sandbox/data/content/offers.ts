@@ -2,7 +2,7 @@
 import { REFERRAL_OFFER } from "../settings/campaigns";
 import type { Promotion } from "./promotion";
 
-/** The app adds this to the request when the customer sends the page's form. */
+/** The body and headers for the form on the page "/call-me-back". The page asks the app for them. */
 const travelCall = [
   { method: "POST", url: "/call-me-back", body: { topic: "travel" }, headers: { "x-campaign": "T15" } },
 ];

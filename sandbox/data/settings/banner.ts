@@ -1,6 +1,6 @@
 import { API_KEY } from "../serviceSettings";
 
-/** The shop's addresses. Those of its services are build settings of the app. */
+/** The addresses of the shop's pages. The addresses of its services are build settings of the app. */
 export const bannerSettings = (origin: string) => ({
   aioDomain: origin,
   vhisIntermediaryPageLink: `${origin}/web/\${language}/questions`,

@@ -4,7 +4,7 @@ import type { ModuleConfig } from "../configuration";
 export const testersModules = (origin: string): ModuleConfig["modules"] => ({
   "vimo-mock-date": { mockDateApiUrl: `${origin}/api/mock-configuration` },
   "vimo-jov-promotional-offer": {
-    // Shown above the health news.
+    // This priority puts the offers above the health news on the home screen.
     homeComponent: { priority: 200 },
     listingDeepLink: { host: "vimo-my-privileges", pathname: "offers-tab" },
   },

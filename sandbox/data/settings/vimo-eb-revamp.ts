@@ -64,7 +64,7 @@ export function ebRevampSettings(origin: string) {
         label,
         deepLink: deepLinks[id as keyof typeof deepLinks],
       })),
-      // For the lists of policies that the home screen's icons open.
+      // The home screen's icons for these services open a list of policies. A press on a policy then opens these links.
       { id: "mypolicy", label: serviceLabel("mypolicy"), deepLink: entry("mypolicy") },
       { id: "mycards", label: serviceLabel("mycards"), deepLink: deepLinks.healthcard },
     ],

@@ -23,7 +23,7 @@ export function insuranceSettings(origin: string) {
     features: [
       { ...listed("mypolicy", "policyservice/my-policy"), featureGroup: policies },
       { ...listed("claimsubmit", "policyservice/make-a-claim"), featureGroup: claims, enableNewFeatureDot: true },
-      // Has its own button beside the customer's name.
+      // Hidden among the home screen's icons, since the health cards have a button beside the customer's name.
       {
         ...listed("mycards", "policyservice/ehealth-card"),
         featureGroup: elsewhere,

@@ -106,7 +106,7 @@ const onHomeScreen = (origin: string) => ({
 
 /** Pop-ups that open through a link, or when a feature requests them. */
 const onRequest = {
-  /** The tracker adds the blue button's link. */
+  /** Shown before a watch maker's sign-in page opens. `aktivo-onboarding` adds the blue button's link. */
   thirdPartyConfirmation: overlay("vimo-modal-action-modal", {
     titleBoldText: { en: "You're leaving Vimo", zh: "您即將離開 Vimo" },
     subtitle: {
@@ -117,7 +117,7 @@ const onRequest = {
     whiteButtonText: { en: "Cancel", zh: "取消" },
     isGrayAreaClose: true,
   }),
-  /** Here, the white button is the one that continues. */
+  /** Unlike in the other pop-ups, the white button continues, and the blue one goes back. */
   jovGoalIntroAlertPopup: overlay("vimo-modal-action-modal", {
     titleBoldText: { en: "Leave out a policy?", zh: "部分保單不參加？" },
     subtitle: {

@@ -3,8 +3,8 @@ import { serviceLabel } from "../services";
 import { policyLink } from "./policyLink";
 
 /**
- * Returns a link to the policy's page, titled with the service's name. It differs from `policyLink`, since the app
- * knows only the number of this company's policies here.
+ * Returns a link to the policy's page, titled with the service's name. Unlike in `policyLink`, the address identifies
+ * the policy only by its number: the app fills in nothing else about this company's policies.
  */
 function servicePage(origin: string) {
   const { host, query } = policyLink(origin);
@@ -12,7 +12,7 @@ function servicePage(origin: string) {
   return { host, query: { ...query, url, label: "${label}" } };
 }
 
-/** Opens after the PIN. */
+/** A link to the form for new contact details, which opens after the PIN. */
 const changeContact = {
   host: "vimo-customer-profile",
   pathname: "profile-auth",
@@ -35,7 +35,7 @@ export const tenholtSettings = (origin: string) => ({
       label,
       ...(id === "changecontact" && { deepLink: changeContact }),
     })),
-    // For the list of policies that the home screen's icon opens.
+    // The home screen's icon for this service opens a list of policies. A press on a policy then opens its web page.
     { id: "mycards", label: serviceLabel("mycards") },
   ],
 });

@@ -43,7 +43,7 @@ export async function restoreAktivoSession(): Promise<void> {
     await startTracker();
     await authenticateUser(aktivoUserId, accessToken, refreshToken);
     const { userId, ...tokens } = await getUserAuthInfo();
-    // The customer may have signed out meanwhile, and another one signed in. Their credentials must stay.
+    // Another customer may have signed in meanwhile. Don't replace their stored credentials.
     if ((await secureStore.get(ITEM)) === stored) await write({ aktivoUserId: userId, ...tokens });
   } catch {
     // Ignored: the next setup signs in.

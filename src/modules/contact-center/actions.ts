@@ -3,7 +3,7 @@ import type { SerializedError } from "@/net/serializeError";
 
 const type = (name: string) => `app/contact-center/actions/deepLinkActions/${name}`;
 
-/** Leaves out the link's address, since the configuration names the page. */
+/** Opens the contact centre. The payload doesn't contain the link, since the configuration names the page. */
 export const deepLinkToContactCenter = createAction(type("DEEPLINK_CONTACT_CENTER_REQUEST"), (componentId: string) => ({
   payload: { componentId },
 }));

@@ -9,7 +9,10 @@ export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
 
-/** Registers the alias from the configuration in lower case, since links are looked up in lower case. */
+/**
+ * Registers the feature, and the configured link that opens it. The link's host is registered in lower case, since
+ * links are looked up that way.
+ */
 export function init(config?: { [moduleName]?: { config?: ContactCenterConfig } }): void {
   reducerRegistry.register(moduleName, "config", configReducer);
   const alias = config?.[moduleName]?.config?.contactCenterDeeplinkAlias;

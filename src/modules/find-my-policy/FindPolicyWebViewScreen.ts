@@ -5,7 +5,7 @@ import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import type { WebViewEvent } from "@/platform/webView/WebView";
 import { VimoWebViewScreen } from "@/src/shared/webPages/container/VimoWebViewScreen";
 
-/** The insurer's pages go to "about:blank" once they have found a policy. */
+/** Shows the insurer's page that looks for a policy. The page goes to "about:blank" once it has found one. */
 class FindPolicyWebViewScreen extends VimoWebViewScreen {
   private hasEnded = false;
 

@@ -36,7 +36,7 @@ beforeEach(() => {
 test("screen views contain the names of the screen and of the one with the last reported press", async () => {
   await view("system/beforeLogin");
   store.dispatch(recordPreviousScreen({ label: "Enquiry", screenId: "system/beforeLogin" }));
-  // The same screen appears again when the customer closes what the press has opened.
+  // The customer closes what the press has opened, and is back on the same screen. This isn't reported.
   await view("system/beforeLogin");
   await view("system/supportScreen");
   await view("vimo-eb/home");

@@ -34,7 +34,7 @@ export interface OverlayState {
 /** The props of a screen that has the floating chat button. */
 export interface FloatingButtonHost {
   setFloatingActionButtonVisible(isVisible: boolean): void;
-  /** Changes the button's size and margins. An `onPress` runs after the button's own. */
+  /** Changes the button's size and margins. A press calls `props.onPress` after it has opened the chat. */
   setFloatingActionProps(props: object): void;
   setNavigationTopBarVisible(isVisible: boolean): void;
 }

@@ -37,9 +37,9 @@ class AppenderLogQueue extends LogQueue {
   }
 
   /**
-   * Sends a few records, or all if the customer has left the app, since the system may kill it then. Saves the queue
-   * instead if the configuration asks for that, or if the customer has left without a network. Does nothing while an
-   * earlier call is running.
+   * Sends a few records. If the customer has left the app, sends all, since the system may kill it. Saves the queue
+   * instead if the configuration asks for that, or if the customer has left the app and there is no network. Does
+   * nothing while an earlier call is running.
    */
   async flushLog(): Promise<void> {
     if (this.isFlushingLog) return;
@@ -54,7 +54,7 @@ class AppenderLogQueue extends LogQueue {
       else if (isInternetReachable) this.send(count);
       if (isInBackground) await flushAll();
     } catch {
-      // Not logged: an error in the log would cause the next one.
+      // Don't log this error: the new record would have to be sent, too, and could cause the next error.
     } finally {
       this.isFlushingLog = false;
     }

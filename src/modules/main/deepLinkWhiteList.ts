@@ -1,10 +1,10 @@
-// Decides which targets a guarded link may open. That depends on its queue, and on its `mode`: whether it asks for the
-// sign-in or the PIN. Such links come from content, campaigns and other apps.
+// Decides which targets a guarded link may open. This depends on its queue (the waiting room) and its `mode` (guest,
+// login or passcode). Guarded links come from content, campaigns and other apps.
 import { buildSetting } from "@/platform/device/buildSettings";
 
 /**
- * Matches targets with a scheme. The rules only check how a target begins, but the part after the scheme decides what
- * opens.
+ * Matches targets with a scheme, which only links with the service queue may have. The other rules check how a target
+ * begins, but here the part after the scheme decides what opens.
  */
 const HAS_SCHEME = /^[^?#]*:\/\//;
 

@@ -6,7 +6,7 @@ export const { definition, APPEND_SERVER_CONFIG, appendServerConfig, configReduc
   { outlivesCustomer: true },
 );
 
-/** Blocks the whole app while it opens something. */
+/** The overlay that blocks the whole app while it opens something. */
 export const GLOBAL_LOADING_OVERLAY_ID = `${definition.moduleName}/loading`;
 
 /** The pages over the home screen that ask for permissions. */

@@ -95,7 +95,7 @@ test("without a configured time the app locks after five minutes, in the right o
 
 test.each([
   ["ios", 15 * 60 + 3],
-  // Another app shows the document there, while the app locks behind it.
+  // On Android, another app shows the document, and this app locks behind it.
   ["android", 3],
 ] as const)("on %s an open document closes after %i idle seconds", async (os, seconds) => {
   simulate({ device: { os } });

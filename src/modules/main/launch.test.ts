@@ -88,7 +88,8 @@ test("on Android a new launch in the same process has nothing left of the custom
   expect(screenRegistry.getScreenByModuleScreen("sample", "home")).toBeNull();
   store.dispatch({ type: "WORK" });
   expect(handled).toEqual([]);
-  // The back key asks for a fresh start. This launch was one, so no other may follow.
+  // After the back key, the app starts again when the customer returns. This launch was already a new start, so no
+  // other may follow.
   const starts = sent(types.APP_START).length;
   store.dispatch(appStateForeground(Date.now()));
   await soon(400);

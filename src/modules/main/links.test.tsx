@@ -481,7 +481,7 @@ test.each(["vimo-login/login", "vimo-login/passcode"])(
     expect(JSON.stringify(acted())).not.toContain("steal");
     await after(() => fromOutside(page), soon);
     expect(acted()).toHaveLength(1);
-    // The customer follows another link there. The waiting one must still open later.
+    // The customer follows another link on the sign-in or PIN screen. The waiting link must still open later.
     await after(
       () => openUrl(`${SCHEME}sample/act`, "page"),
       () => untilSent("ACTED", 2),

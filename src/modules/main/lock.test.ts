@@ -88,6 +88,6 @@ test("if the screens can't be built, an open home screen stays, and the start-fa
   await setSimpleRoot("vimo-login/passcode");
   store.dispatch({ type: LOAD_USER_CONFIG });
   await until("app-start-failure/home");
-  // No link may find the customer's screens there.
+  // While the start-failure screen is shown, no link may find the customer's screens.
   expect(screenRegistry.getScreenByModuleScreen("sample", "home")).toBeNull();
 });

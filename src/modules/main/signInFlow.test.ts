@@ -70,7 +70,8 @@ test.each<[what: string, end: keyof typeof ends, play: () => Fault[] | Promise<F
   ],
   ["a broken waiting room", "with a message on the before-login screen", () => queue({ status: 500 })],
 ])("with %s a press on LOGIN ends %s", async (_what, end, play) => {
-  // The faults begin after the launch: the screen has a system status by then, and the new configuration may have none.
+  // Launches the app without the faults. So it has a system status before LOGIN loads the new configuration, which may
+  // have none.
   const faults = await play();
   await launch();
   for (const fault of faults) await simulateFault(fault);

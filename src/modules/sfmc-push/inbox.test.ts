@@ -51,7 +51,7 @@ test("the home screen loads the customer's inbox", async () => {
   store.dispatch(markMessageWithIdRead("unknown"));
   expect(read(selectors.getSfmcInboxUnread)).toBe(unread - 1);
   await waitFor(() => expect(badge()).toBe(unread - 1));
-  // The service stores this, for the customer's other phones.
+  // The service has stored that the message was read, so a refresh doesn't change the number.
   store.dispatch(fetchAllInboxMessages());
   await waitFor(() => expect(read(selectors.getSfmcIsFetching)).toBe(false));
   expect(read(selectors.getSfmcInboxUnread)).toBe(unread - 1);

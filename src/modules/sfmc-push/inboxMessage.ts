@@ -11,7 +11,7 @@ const EXPIRY_YEARS = 2;
 const TRIAL_END = "2021-08-01";
 const TRIAL_EXPIRY_DAYS = 3;
 
-/** Messages that were sent before this time have expired. */
+/** Returns the time limit: messages that were sent earlier have expired. */
 function findExpiry(): dayjs.Dayjs {
   const now = dayjs();
   return now.isBefore(TRIAL_END) ? now.subtract(TRIAL_EXPIRY_DAYS, "day") : now.subtract(EXPIRY_YEARS, "year");
@@ -52,7 +52,7 @@ function readMessage(raw: RawMessage, expiry: dayjs.Dayjs): InboxMessage | undef
   };
 }
 
-/** Leaves out messages that can't be read. */
+/** Converts the service's messages. Leaves out invalid ones. */
 export function readMessages(messages: readonly RawMessage[]): InboxMessage[] {
   const expiry = findExpiry();
   return messages.flatMap((message) => attempt(() => readMessage(message, expiry))[1] ?? []);

@@ -8,7 +8,7 @@ import { markHandled } from "@/platform/markHandled";
 import * as plainStore from "@/platform/storage/plainStore";
 import { disablePush } from "@/platform/vendors/pushInbox";
 
-/** Android: without a network, the phone's registration takes long to end, and then fails. */
+/** Android: without a network, it takes long until the attempt to end the phone's registration fails. */
 const MAX_WAIT_MS = 2000;
 
 /** The key of a flag that is stored until all steps have succeeded. */

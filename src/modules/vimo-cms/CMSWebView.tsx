@@ -64,7 +64,7 @@ interface State extends HostState, BarState {
 export class CMSWebView extends Component<Props, State> {
   private webview: WebViewHandle | null = null;
   private readonly bridge: WebViewHelper;
-  /** Created only once. With the current token, the page would load again at each renewal of the token. */
+  /** Created only once. If it changed with each new token, the page would load again each time. */
   private readonly source: WebSource | undefined;
   private subscriptions: (() => void)[] = [];
   private endBack?: () => void;

@@ -26,7 +26,9 @@ function pageOf(url: string, visitor: Visitor): string {
   return `${siteOf(visitor)}${url.startsWith("/") ? "" : "/"}${url}`;
 }
 
-/** Returns undefined if the link names no page. The token is a header, which only the first request has. */
+/**
+ * Returns the page to load, or undefined if the link names none. The token is in a header of the first request only.
+ */
 export function getContentSource(url: string | undefined, visitor: Visitor) {
   const page = url ? parseWebAddress(pageOf(url, visitor)) : undefined;
   if (!page) return undefined;

@@ -18,7 +18,10 @@ export const initialBar = (isHidden: boolean): BarState => ({
   showTopBarRightBtn: false,
 });
 
-/** Returns only the fields that the message changes, or undefined if it has no payload. */
+/**
+ * Returns the fields that the message changes, or undefined if it has no payload. A message without a mode also sets
+ * the mode to "normal".
+ */
 export function readTopBarChange(payload: unknown): Partial<BarState> | undefined {
   if (!isRecord(payload)) return undefined;
   const { title, showBackBtn, showCloseBtn } = isRecord(payload.options) ? payload.options : {};

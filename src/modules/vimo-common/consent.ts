@@ -16,7 +16,7 @@ const termsOf = ({ tncToggles, tncCheckboxes }: Terms) => [...tncToggles, ...tnc
 export const canPress = (button: ShownButton, terms: Terms, { isAccepted, agreed }: Consent): boolean =>
   !button.saveTncDisclaimerState || isAccepted || termsOf(terms).every(({ tncId }) => agreed.has(tncId));
 
-/** Returns true if the press has to be saved. A disclaimer without terms is only saved if it shows once. */
+/** Returns true if the press has to be saved as consent. Without terms, that's only necessary if `showOnce` is set. */
 export const mustSaveConsent = (button: ShownButton, terms: Terms, consent: Consent): boolean =>
   Boolean(button.saveTncDisclaimerState) &&
   !consent.isAccepted &&

@@ -61,8 +61,8 @@ export interface TelListModalProps {
 }
 
 /**
- * Returns undefined if the link names no entry, or if the entry lacks a required text: customers mustn't agree to half
- * a disclaimer.
+ * Builds the props for the entry that the link names. Returns undefined if there is no such entry, or if it lacks a
+ * required text: customers mustn't agree to half a disclaimer.
  */
 function build<Props>(query: Query, disclaimers: Disclaimers, show: (entry: Disclaimer, id: string) => Props) {
   const id = String(query.disclaimer ?? "");
@@ -74,7 +74,7 @@ function build<Props>(query: Query, disclaimers: Disclaimers, show: (entry: Disc
   }
 }
 
-/** Throws if there is no text at all. Returns "" if it's only missing in this language. */
+/** Returns the text in this language, or "" if it only exists in others. Throws if there is no text at all. */
 function required(text: MultiLanguageText | undefined, language: string): string {
   if (!text) throw new Error("A text is missing");
   return resolveMultiLangStringByLang(text, language);

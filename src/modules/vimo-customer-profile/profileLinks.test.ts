@@ -138,7 +138,7 @@ describe("a new login", () => {
     await start();
     simulate({ dialogs: { alert: 0 } });
     await play(() => store.dispatch(updateForceLogoutFlag(isDue)));
-    // An earlier link has switched the question off.
+    // Left over from an earlier link with `isNoAlert=true`. It mustn't affect this link.
     await play(() => store.dispatch(updateIsNoAlertFlag(true)));
     await send(`vimo-customer-profile/${link}`, origin);
     expect([calls("dialogs").length, countSent(SIGN_OUT_START)]).toEqual([asked, signedOut]);

@@ -2,5 +2,5 @@ import { getLogger } from "@/framework/log/getLogger";
 
 export const logger = getLogger("vimo-eb");
 
-/** The prefix of the log's process name for each fetch of a policy's details. */
+/** In the log, the process names of all requests for a policy's details begin with this. */
 export const FETCH_POLICY_DETAIL = "FETCH_POLICY_DETAIL";

@@ -60,8 +60,8 @@ export function getUnsentClaimsWarning(): string | undefined {
 }
 
 export async function cleanUpClaims(): Promise<void> {
-  // If the app finishes the sign-out of its last process, its texts aren't in the customer's language until the first
-  // screen is shown.
+  // If the app was killed during a sign-out, the next start calls this. The alert's texts are only in the customer's
+  // language once the first screen is shown.
   const isReady = whenFirstScreenShown();
   const outcome = await abortUploads(MAX_WAIT_MS);
   await removeAllPhotos();

@@ -13,7 +13,7 @@ export class GiWebViewScreen extends LineWebViewScreen {
   protected override readReply = readDocumentRecord;
   protected override readonly loggedBy = "vimo-gi";
 
-  /** Opens links with "target=blank" in the browser, on iOS as well. */
+  /** Opens links with "target=blank" in the browser. On iOS, the page would otherwise load them itself. */
   protected override takesOver({ url }: LoadRequest): boolean {
     const isForBrowser = isWebViewAddress(url) && deepLinkParse(url).query.target === "blank";
     if (isForBrowser) openIfPossible(url, "foreign");

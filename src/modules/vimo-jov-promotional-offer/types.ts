@@ -29,7 +29,7 @@ export interface FetchedPromo {
   isLoading: boolean;
   lastFetchSuccessTime: string | null;
   lastFetchSuccessLanguage: string | null;
-  /** The profile of the customers for whom these offers are. */
+  /** The customer profile that these offers are meant for. */
   profile?: string;
 }
 

@@ -10,7 +10,7 @@ export class LifeWebViewScreen extends LineWebViewScreen {
 
   protected override readReply = readAttachment;
 
-  /** Opens PDFs in the phone's viewer, on iOS as well. */
+  /** Opens PDFs in the phone's viewer. On iOS, the page would otherwise load them itself. */
   protected override takesOver({ url, title }: LoadRequest): boolean {
     const isDocument = this.isPDF(deepLinkParse(url));
     if (isDocument) this.openPDF(url, title);

@@ -10,8 +10,8 @@ export function useUnlock(): (newPasscode?: PasscodeRecord) => void {
 
   useEffect(() => {
     if (!request) return;
-    // Lets the customer see first that the PIN was right, because the app is busy while their features load. If another
-    // screen replaces this one before, for example after a sign-out, nothing opens.
+    // Waits until the customer sees that the PIN was right, because the app is busy while their features load. If
+    // another screen replaces this one first, for example after a sign-out, the app stays locked.
     const timer = setTimeout(() => {
       store.dispatch(localAuthPasscodeSuccess(request.newPasscode));
       if (request.newPasscode) persistor()?.flush();

@@ -21,7 +21,7 @@ export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
 
-/** The names of all home pop-ups that were ever in the settings since the start. */
+/** The names of all home pop-ups that the settings have contained since the app was launched. */
 const knownJourneys = new Set<string>();
 
 function registerJourneys({ modals }: ModalConfig): void {

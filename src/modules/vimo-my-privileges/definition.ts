@@ -6,5 +6,5 @@ export const { definition, APPEND_SERVER_CONFIG, appendServerConfig, configReduc
 
 export const MY_PRIVILEDGES_MODULE_NAME = definition.moduleName;
 
-/** The offer's id as an overlay, in the customer's read state and among the home screen's pop-ups. */
+/** Identifies the offer over the home screen: as an overlay, as a pop-up, and in the customer's read state. */
 export const OFFER_OVERLAY_ID = `${definition.moduleName}-overlay-revamp`;

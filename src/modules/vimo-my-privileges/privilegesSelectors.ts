@@ -5,7 +5,7 @@ import type { PrivilegesSource } from "./privilegesSource";
 
 type Reader<Value> = (source: PrivilegesSource) => Value;
 
-/** Returns a function that reads a text in the customer's language. Texts in `special` come before those in `base`. */
+/** Returns a function that reads a text in the customer's language. A text in `special` replaces the one in `base`. */
 const text =
   (key: PrivilegesTextKey): Reader<string> =>
   ({ base, special, language }) =>
@@ -47,7 +47,7 @@ export const getContentSections = value("section", emptyList);
 export const getRemark = value("remark", undefined);
 
 const image = value("image", "");
-/** Returns "" if the usual settings disable the picture. The customer's stage can't change that. */
+/** Returns "" if `base` disables the picture, even if `special` contains one. */
 export const getProviderImage: Reader<string> = (source) => (source.base.providerImageDisabled ? "" : image(source));
 
 export const getPriceListTitle = text("priceListTitle");

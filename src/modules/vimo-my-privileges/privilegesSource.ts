@@ -35,7 +35,7 @@ export function getDetailsPageStage(state: RootState, moduleName: string): strin
 
 export interface PrivilegesSource {
   base: PrivilegesConfig;
-  /** Settings for the customer's stage, which is whether they have bought the plan. They replace those in `base`. */
+  /** Settings that replace those in `base`. They depend on whether the customer has bought the partner's plan. */
   special: PrivilegesConfig;
   language: string;
 }

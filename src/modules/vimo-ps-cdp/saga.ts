@@ -14,8 +14,8 @@ const link = partnerLink("vimo-ps-cdp", "DEEPLINK_TO_CDP_THIRD_PARTY");
 export const deepLinkToCdp = link.request;
 
 /**
- * Also sent for links that report an error. Anybody can write such a link, so only a short code is read from it, not a
- * text.
+ * Shows an error. Links can dispatch this action, too. Anybody can write such a link, so only a short code is read from
+ * it, not a text.
  */
 const failure = createAction<{ errorCode?: string; componentId?: string }>(link.failure.type);
 const CODE = /^[\w-]{1,20}$/;

@@ -64,7 +64,7 @@ const withPolicy = (open: Open) =>
     open(values, payload);
   };
 
-/** The link itself names what to open, and an untrusted one could sign the customer out. So pass its origin on. */
+/** Opens what the link names. Passes the origin on: an untrusted link mustn't sign the customer out. */
 const openPrivilege = withPolicy(({ host, moduleName }, { origin }) =>
   openIfPossible(deepLinkFormat({ host, query: { moduleName } }), origin),
 );

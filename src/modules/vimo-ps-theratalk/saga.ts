@@ -44,7 +44,7 @@ function* openTheraTalk({ componentId, url, origin }: FollowedLink) {
   const visitor = { userId: getGuid(state), policyId: getPolicyId(state), token, lang: getLanguage(state), env };
   const request = { method: "POST", headers: parseHeaders(query), body: JSON.stringify(visitor) };
   const reply = yield* call(fetchWithTimeout, entry, request);
-  // After a redirect there is a page to show, even if it only explains the error.
+  // If the partner has redirected the request, its page is shown even after an error, since it explains the error.
   if (reply.status >= 400 && reply.url === entry) throw reply;
   const props = webViewProps(query, [...commonFlags, "label", "injectJs"]);
   yield* call(

@@ -3,7 +3,7 @@ import type { RootState } from "@/framework/state";
 import type { MultiLanguageText } from "@/net/multiLanguage";
 import type { Term, TncConfig, TncRecord, TncState } from "./types";
 
-/** The fetch time of a record that wasn't read yet, or not since the app was locked. */
+/** Used in place of the fetch time if the record hasn't been read since the last sign-in or lock. */
 export const NEVER = "2001-01-01T01:01:01Z";
 
 const config = (state: RootState): TncConfig => state["vimo-tnc"]?.config ?? emptyRecord;

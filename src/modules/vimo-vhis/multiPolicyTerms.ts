@@ -7,8 +7,8 @@ import type { MultiPolicyTncConfig } from "@/src/shared/stepBonus/types";
 import { getDisclaimerCustomerState } from "@/src/shared/tracker/selectors";
 
 /**
- * Returns the policies that can still join. `getPoliciesForJoinJovGoal` can include policies of the smaller plan that
- * have joined. The tracker's copy of the consents names these, so they are left out here.
+ * Returns the policies that can still join. `getPoliciesForJoinJovGoal` can include some policies of the smaller plan
+ * that have joined. So leave out all that have joined according to the tracker's copy of the consents.
  */
 export function getPoliciesToAccept(state: RootState): readonly CustomerPolicy[] {
   const numbers = new Set(getJoinedPolicies(getDisclaimerCustomerState(state)).map(({ policyNumber }) => policyNumber));

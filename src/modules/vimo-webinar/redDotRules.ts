@@ -7,7 +7,7 @@ function parseTime(date = "", time = ""): number {
   return /^\d{4}-\d{2}-\d{2}$/.test(date) ? new Date(`${date}T${time || "00:00:00"}`).getTime() : Number.NaN;
 }
 
-/** Compares with the service's clock, since the phone's may be wrong. */
+/** Returns true if customers can enrol now. Uses the service's clock, since the phone's may be wrong. */
 function isOpen(event: WebinarEvent): boolean {
   const [day, time] = (event.systemTime ?? "").split(" ");
   const now = parseTime(day, time);

@@ -18,8 +18,8 @@ interface Settings {
 }
 
 /**
- * The type of events that the app sends itself. `clean` skips them, since it would also mask ids that look like policy
- * numbers. The code that sends them has already removed the secrets. All other items come from the telemetry package.
+ * The type of the events that the app itself sends. Their senders have already removed the secrets, so `clean` skips
+ * them: it would also mask ids that look like policy numbers. All other items come from the telemetry package.
  */
 const EVENT = "EventData";
 
@@ -28,7 +28,7 @@ const silent = () => {};
 function clean({ baseType, baseData, data }: telemetry.TelemetryItem): void {
   if (baseType === EVENT) return;
   const pattern = getPolicyNumberPattern(store.getState());
-  // The package's own ids are long enough to contain what looks like a policy number.
+  // Doesn't mask the package's own id, since a part of it can look like a policy number.
   const { id, ...others } = baseData;
   Object.assign(baseData, cleanReport(others, pattern));
   Object.assign(data, cleanReport(data, pattern));

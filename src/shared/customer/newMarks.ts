@@ -34,7 +34,7 @@ function count(
   const max = maxCount || maxCountOf(id);
   const first = clicked ? max : 1;
   const counted = entries.map((entry) => {
-    // Older app versions have stored only the ids. All of them are converted at once.
+    // Older app versions stored only the ids. Converts all such entries, not only the one with `id`.
     if (typeof entry === "string") return { id: entry, clickCount: first };
     const { clickCount = 0 } = entry;
     if (entry.id !== id || clickCount >= max) return entry;

@@ -9,7 +9,7 @@ type ConfiguredLink = string | LinkTemplate;
 
 /** A card or a button of the tab. */
 export interface ProfileFeatureEntry {
-  /** The permission that the customer needs for it has the same id. Help and settings need none. */
+  /** Also the id of the permission that the customer needs for the entry. Help and settings need none. */
   id: string;
   /** The position on the tab. The server may send it as text. */
   rank?: number | string;

@@ -32,8 +32,8 @@ export const getReadState = (state: RootState): readonly types.ReadStateEntry[] 
   features(state)?.readState.features ?? emptyList;
 export const getReadStateIsLoaded = (state: RootState): boolean => features(state)?.readStateIsLoaded ?? false;
 /**
- * False until the read state has loaded, and if that failed. Don't write it then: you would overwrite the server's
- * list, which the app doesn't know.
+ * True if the app knows the server's read state. If it's false, don't write the read state: you would overwrite the
+ * server's list.
  */
 export const getIsReadStateKnown = (state: RootState): boolean => features(state)?.readState.features !== undefined;
 

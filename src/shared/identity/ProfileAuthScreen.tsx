@@ -43,8 +43,8 @@ async function open(url: string, origin: Origin = "outside"): Promise<void> {
 }
 
 /**
- * Makes the screens below ignore taps until this screen closes: by its button, the back key or the idle lock. Returns a
- * function for the work after the PIN. If it's called, they ignore taps until that work has ended.
+ * Makes the screens below ignore taps while this PIN screen is open. Pass the work that follows the right PIN to the
+ * returned function: the screens then ignore taps until that work has ended, too.
  */
 function useAuthorizingFlag() {
   const isKept = useRef(false);
@@ -76,7 +76,7 @@ function IdentityCheck({ componentId, url, origin }: Props) {
   });
   const { mode, isOffered, detect, check } = biometrics;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for the phone, and again when `mode` is known
+  // biome-ignore lint/correctness/useExhaustiveDependencies: first finds `mode`, and runs again when it's known
   useEffect(() => {
     if (!mode) detect();
     else check();

@@ -24,8 +24,8 @@ export const getRequestBiometricPermissionTimestamp = (state: RootState): string
   getLocalAuth(state).requestBiometricPermissionTimestamp ?? "";
 
 /**
- * True if the app was closed during a sign-out, or during a sign-in before the PIN was set. Anybody could continue from
- * there.
+ * True if the app was closed during a sign-out, or during a sign-in before the PIN was set. The next start then signs
+ * the customer out.
  */
 export const getWasInterrupted = (state: RootState): boolean =>
   getIsPasscodeMissing(state) || state.persistedReducer?.auth?.isLeaving === true;

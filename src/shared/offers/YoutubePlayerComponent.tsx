@@ -23,7 +23,9 @@ export function YoutubePlayerComponent({ videoId, height = 200, width, onStart }
   const id = resolveMultiLangStringByLang(videoId, useSelector(getLanguage));
   const connectionType = useSelector(getConnectionType);
   const { isStill } = useMotionPause();
-  /** Only the first value counts. A video mustn't use mobile data by itself, or talk over a screen reader. */
+  /**
+   * True if the video starts by itself. It mustn't use mobile data then, or talk over a screen reader. Never changes.
+   */
   const [autoplay] = useState(os() === "ios" && connectionType === "wifi" && !isStill);
   const [isPlaying, setPlaying] = useState(autoplay);
   useExclusivePlayback(isPlaying, () => setPlaying(false));

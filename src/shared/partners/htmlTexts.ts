@@ -29,13 +29,16 @@ function follow(url: string): boolean {
   return false;
 }
 
-/** For lists of steps. Phone numbers with Hong Kong's country code lack their "+" there. */
+/**
+ * Follows a link in a list of steps. Adds the "+" that is missing there from phone numbers with Hong Kong's country
+ * code.
+ */
 export const followStepLink: LinkRule = ({ url }) =>
   follow(url.startsWith("tel:") ? url.replace("tel:852", "tel:+852").replaceAll(/\s|%20/g, "") : url);
 
 /**
- * For descriptions. Reports the link's `gaText` to analytics. Only app links keep their query: in others, it just holds
- * `gaText`.
+ * Follows a link in a description, and reports its `gaText` to analytics. Only app links keep their query: in others,
+ * it just holds `gaText`.
  */
 export const followTextLink: LinkRule = ({ url }) => {
   const [target = "", query = ""] = url.split("?");
@@ -44,7 +47,7 @@ export const followTextLink: LinkRule = ({ url }) => {
   return follow(isOwnLink(url) ? url : target);
 };
 
-/** For the small print of a form, where no page may load in place of the text. */
+/** Follows a link in the small print of a form. Never lets a page load in place of the text. */
 export const followOutside: LinkRule = ({ url }) => {
   openUrl(url, "app");
   return false;

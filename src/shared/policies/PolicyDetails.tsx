@@ -92,7 +92,7 @@ export function PolicyDetails(props: Props) {
         {insured.length > 0 && (
           <Block title={insuredTitle}>
             {insured.map((name, index) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: two members of a family can bear one name
+              // biome-ignore lint/suspicious/noArrayIndexKey: two members of a family can have the same name
               <View key={index} style={styles.row}>
                 <JovText style={styles.value}>{name}</JovText>
               </View>

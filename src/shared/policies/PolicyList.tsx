@@ -57,7 +57,7 @@ function useSections(props: PolicyListProps) {
     if (next.isComplete && !before.isComplete) logListResult([...sections.current]);
   }, []);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the list is for the feature that it was opened for
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, since a list never changes its feature
   useEffect(() => {
     // Must come first: it clears the policies of an earlier request, which the sections would report otherwise.
     fetchPolicies();

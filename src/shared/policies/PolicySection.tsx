@@ -7,7 +7,7 @@ import { policyCardStyles } from "./policyCardStyles";
 import type { Policy } from "./policyTypes";
 
 interface Props {
-  /** Their number is shown beside the title. It includes policies without a card. */
+  /** All policies of the group, including those without a card. The title shows their number. */
   cards: readonly Policy[];
   title: string;
   children?: ReactNode;

@@ -1,6 +1,9 @@
 type Item = Readonly<Record<string, unknown>>;
 
-/** A string in the filter is a regular expression. Other values must be equal, but false, 0 and null never match. */
+/**
+ * Returns the test for one entry of the filter. A string is a regular expression. Other values must be equal, but
+ * false, 0 and null never match.
+ */
 function testOf([key, expected]: [string, unknown]): (item: Item) => boolean {
   if (typeof expected !== "string") return (item) => Boolean(item[key]) && item[key] === expected;
   const pattern = new RegExp(expected);

@@ -47,7 +47,7 @@ export function* openLineFeature(
 
 /**
  * Returns a saga that follows one kind of a line's links. A new link cancels the one before. If a link fails, the
- * customer sees a message. Unless `guard` is another function, they see a loading view until the link opens.
+ * customer sees a message. The default `guard` shows a loading view until the link opens.
  */
 export function createLinkSaga(
   link: LinkActions,

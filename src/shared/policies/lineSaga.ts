@@ -32,7 +32,10 @@ export function lineSaga(line: PolicyLine): Saga {
     logger.warn(`${name} policies aren't shown: ${lack}`, LOG_FILTERED_POLICY_LIST);
   }
 
-  /** Must not wait for anything: the next response would cancel it, and this feature's list would load forever. */
+  /**
+   * Stores the line's policies from a response. Must not wait for anything: the next response would cancel it, and this
+   * feature's list would load forever.
+   */
   function* filterPolicyList({ payload }: ReturnType<typeof fetchPoliciesSuccess>) {
     const { list, ...request } = payload;
     try {

@@ -17,7 +17,10 @@ export interface ListedFeature {
   label?: string;
 }
 
-/** In the list of all policies, those of the step-bonus programme open a page of their own. */
+/**
+ * Returns the id of the feature that a card opens. In the list of all policies, those of the step-bonus programme open
+ * a page of their own.
+ */
 const featureOf = ({ featureId }: ListedFeature, { jovGoalPolicy }: Policy): string =>
   jovGoalPolicy === "Y" && featureId === "mypolicy" ? "mypolicyjovgoal" : featureId;
 

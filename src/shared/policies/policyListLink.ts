@@ -1,6 +1,6 @@
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 
-/** Characters that would end the title, or be read as others. All others are allowed in a link. */
+/** Characters to escape in the title: they would end it, or be read as others. All others are allowed in a link. */
 const unsafe = /[%&#+]/g;
 
 /** Returns the link to the list of policies for a service. `address` is the list's configured address. */

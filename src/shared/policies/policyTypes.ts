@@ -18,7 +18,7 @@ export interface PolicyFields extends PolicyRoles {
   /** "Y" if the policy has ended. */
   isLapsedPolicy?: string;
   planCode?: string;
-  /** "N" if a rider's plan says what is covered. */
+  /** "N" if links must use the plan code of a rider instead of `planCode`. */
   isBasePlanCheckCoverageFlag?: string;
   policyRiders?: readonly PolicyRider[];
   /** "Y" for a policy of the step-bonus programme. */

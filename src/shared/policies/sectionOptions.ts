@@ -20,7 +20,8 @@ export interface PolicyLinks {
    */
   query?(policy: Policy): Record<string, string | undefined>;
   /**
-   * If true, the line ignores the step-bonus programme's pages and the links that insurance services have for policies.
+   * If true, cards open only the line's own links: neither the step-bonus programme's page, nor the `policyDeepLink` of
+   * an insurance service.
    */
   hasOwnLinksOnly?: boolean;
   /** The entity code for policies that have none. */

@@ -30,7 +30,7 @@ export function usePolicyResponse<Entry, Reply extends object>(
     if (entry) store.dispatch(request(entry));
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a screen keeps its policy
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, since a screen never changes its policy
   useEffect(ask, []);
   useScreenEvents(componentId, {
     componentDidAppear() {

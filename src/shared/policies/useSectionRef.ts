@@ -34,6 +34,6 @@ export function useSectionRef(
     return () => onRef?.();
   }, [onRef]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the list asks for them itself
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when `answers` change, which the list then reads
   useEffect(() => didUpdate?.(), [answers, didUpdate]);
 }

@@ -6,8 +6,8 @@ import { isRecent } from "@/platform/isRecent";
 const THREE_DAYS = 3 * 24 * 60 * 60 * 1000;
 
 /**
- * Returns true if the closed bubble must be stored. In other modes it's closed only on this screen, until it appears
- * again.
+ * Returns true if the app must store that the bubble was closed. In other close modes, only this screen hides the
+ * bubble, and may show it again later.
  */
 export const isRemembered = (closeMode: number | string): boolean => ["1", "2", "3"].includes(closeMode as string);
 

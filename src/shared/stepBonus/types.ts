@@ -71,7 +71,7 @@ export interface VhisConfig extends FeatureConfig {
    */
   leafletUrl?: Readonly<Record<string, Leaflet>>;
   disclaimer?: {
-    /** The key of the stored consents. In the customer's read state, the id of the introduction. */
+    /** The key under which the consents are stored. It's also the introduction's id in the customer's read state. */
     custKey?: string;
     version?: string;
     setCustomerStateUrl?: string;

@@ -178,7 +178,7 @@ export interface AktivoPersistState {
   aktivoUserId: string;
 }
 
-/** Stays after the sign-out, like the phone's permission. */
+/** The connection to the phone's own steps. It outlives the sign-out, like the phone's permission for them. */
 export interface PhoneState {
   /** The hashed id of the account that the phone's own steps are connected to. */
   owner: string;

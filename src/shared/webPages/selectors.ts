@@ -13,7 +13,9 @@ const webview = (state: RootState): Partial<WebViewState> => state["vimo-webview
 export const getCustomersState = (state: RootState): RootState => (getIsUnlocked(state) ? state : emptyRecord);
 
 export const getCustStateApiUrl = (state: RootState) => config(state).custStateApiUrl;
-/** Patterns for addresses of the corporate site that get "platform=vimoapp", and for exceptions. */
+/**
+ * Patterns for addresses of the corporate site to which the app adds "platform=vimoapp". The black list has exceptions.
+ */
 export const getCorpWebRouteWhiteListRegExp = (state: RootState): readonly string[] =>
   config(state).corpWebRouteWhiteListRegExp ?? emptyList;
 export const getCorpWebRouteBlackListRegExp = (state: RootState): readonly string[] =>

@@ -15,8 +15,8 @@ export const picturesOf = (name: string) => ({
 });
 
 /**
- * Returns the link to a partner's own site, and the service for the ticket that the app posts there to identify the
- * customer.
+ * Returns the link to a partner's own site, and the address from which the app gets a ticket. The app posts the ticket
+ * to the site to identify the customer.
  */
 function site(origin: string, id: string, title: Texts) {
   return {
@@ -108,7 +108,7 @@ export const hubPartners = (origin: string) => ({
   "vimo-ps-mental-health-guru": {
     ...mindCourse,
     ...picturesOf("mental-health-guru"),
-    // Without a ticket: the course is open to everybody.
+    // Without `ehubAuthToken`: the course is open to everybody, so the partner needn't know the customer.
     deepLink: site(origin, "mind-course", mindCourse.title).deepLink,
     btnLabel: { en: "See the lessons", zh: "查看課程" },
     fullDesc: {
@@ -120,7 +120,7 @@ export const hubPartners = (origin: string) => ({
   "vimo-ps-smiling-mind": {
     ...quietMinutes,
     ...picturesOf("smiling-mind"),
-    // Without a ticket: the exercises are open to everybody.
+    // Without `ehubAuthToken`: the exercises are open to everybody, so the partner needn't know the customer.
     deepLink: site(origin, "quiet-minutes", quietMinutes.title).deepLink,
     btnLabel: go,
     fullDesc: {

@@ -83,7 +83,7 @@ export const connectDeviceFailure = createAction<OfDevice>(type("CONNECT_DEVICE_
 /** The source's status after an attempt to connect it. */
 export const connectSuccess = createAction<OfDevice>(type("CONNECT_SUCCESS"));
 export const connectFailure = createAction<OfDevice>(type("CONNECT_FAILURE"));
-/** Asks the customer first. `disconnectTracker` doesn't. */
+/** Disconnects the source if the customer confirms it. `disconnectTracker` doesn't ask them. */
 export const disconnectDevice = createAction(type("DISCONNECT_REQUEST"), (device: TrackerDevice) => ({
   payload: { device },
 }));

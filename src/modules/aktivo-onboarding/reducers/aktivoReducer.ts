@@ -94,8 +94,8 @@ export const aktivoReducer = createReducer(AktivoInitialState, (builder) => {
     )
     .addCase(actions.disconnectFailure, (state, { payload }) => {
       change(state, payload?.device, { loading: false });
-      // Otherwise `keepChosenWatch` would try to disconnect this watch again, and could show the error again, each time
-      // the customer returns to the app.
+      // Gives up the attempt. Otherwise `keepChosenWatch` would try to disconnect this watch again, and could show the
+      // error again, each time the customer returns to the app.
       state.chosenWatch = undefined;
     })
     .addCase(actions.aktivoDeviceConnectAttempt, (state, { payload }) =>

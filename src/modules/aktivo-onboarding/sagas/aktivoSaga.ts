@@ -24,7 +24,8 @@ function* logAktivoError({ payload: { code, url, status } }: ReturnType<typeof a
 }
 
 /**
- * Signs the tracker in first, if it isn't yet. If that fails, shows no error, since the customer hasn't asked for this.
+ * Wraps a handler so that the tracker signs in first, if it isn't signed in yet. Shows no error if that fails, since
+ * the customer hasn't asked for this.
  */
 const withSignIn = (handler: Handler): Handler =>
   function* (action) {
@@ -48,7 +49,7 @@ export function* aktivoSaga() {
   yield* latest(actions.connectDeviceSuccess, connectDeviceSuccessSaga);
   yield* latest(actions.connectDeviceFailure, connectDeviceFailSaga);
   yield* latest(actions.disconnectDevice, disconnectRequestSaga);
-  // Not `latest`: both watches may have been revoked at once.
+  // Don't use `latest`: both watches may have to be disconnected at once, and the second would cancel the first.
   yield* takeEvery(actions.disconnectTracker, whileUnlocked(disconnectTrakerSage));
   yield* latest(actions.aktivoCallFailure, handleFailure);
   yield* latest(loadTrackerSettingPage, trackerPageLoaded);

@@ -24,7 +24,7 @@ export function* showErrorAlert(errorCode = "") {
   yield* call(showAlert, title, `${content}\n(${errorCode})`, [error]);
 }
 
-/** Returns the settings screen's id if it's the front screen. A pop-up that is just closing may still cover it. */
+/** Returns the settings screen's id if it's the front screen, even if a pop-up that is just closing still covers it. */
 function findSettings(): string | undefined {
   const id = findOpenScreenId(`${definition.moduleName}/${TRACKER_SETTING_SCREEN_NAME}`);
   return id && isInFront(id) ? id : undefined;

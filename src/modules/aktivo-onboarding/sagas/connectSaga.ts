@@ -56,8 +56,8 @@ function* requestAppleHealth() {
 }
 
 /**
- * iOS asks only once. After a refusal, or if a later attempt can't connect the source, offers to open the phone's
- * settings.
+ * Connects Apple Health. iOS asks for the permission only once. So after a refusal, or if a later attempt can't connect
+ * the source, this offers to open the phone's settings.
  */
 function* connectAppleHealth() {
   const outcome = yield* requestAppleHealth();
@@ -161,8 +161,8 @@ function* connectDeviceSaga(device: "Fitbit" | "Garmin") {
 }
 
 /**
- * `componentId` is the screen with the offer to link the account. It must close last: as soon as the customer leaves
- * it, `whileOnPage` cancels this saga.
+ * Links the customer's Google Fit account in the cloud. `componentId` is the screen that offers this. Close it last: as
+ * soon as the customer leaves it, `whileOnPage` cancels this saga.
  */
 function* connectGoogleFitCloudSaga(componentId?: string) {
   try {

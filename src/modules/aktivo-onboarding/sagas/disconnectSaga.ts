@@ -14,8 +14,9 @@ import { ensureSignedIn } from "./signInSaga";
 import { withSourceSpinner } from "./statusSaga";
 
 /**
- * Returns true if the source is disconnected. `isHere` returns true while the customer waits for the result. Otherwise
- * only the settings screen shows a failure, because the error message doesn't name the source.
+ * Disconnects the source by `request`, and returns true if that succeeds. `isHere` returns true while the customer
+ * waits for the result. If they have left, only the settings screen shows a failure, because the error message doesn't
+ * name the source.
  */
 function* disconnect(
   device: TrackerDevice,

@@ -28,7 +28,10 @@ function readConsents(state: RootState): ConsentDocument {
   return consents;
 }
 
-/** Always dispatches a success or a failure, since other sagas wait for it. */
+/**
+ * Checks which terms the customer has accepted. Always dispatches a success or a failure, since other sagas wait for
+ * it.
+ */
 export function* checkAgreedTnc() {
   try {
     const customerState = yield* select(readConsents);

@@ -34,8 +34,8 @@ export function* deeplinkToShowErrorAlert({ payload }: Partial<ReturnType<typeof
 type Introduction = (state: RootState) => IntroModalConfig;
 
 /**
- * Returns undefined if the customer needs no introduction. `isOtherPolicy` is true if they want the step bonus for a
- * policy that hasn't joined it.
+ * Returns the introduction that the customer needs, or undefined. Returns "terms" if they need the page with the terms
+ * instead. `isOtherPolicy` is true if they want the step bonus for a policy that hasn't joined it.
  */
 function findIntroduction(state: RootState, isOtherPolicy: boolean): Introduction | "terms" | undefined {
   const hasJoined = selectors.getAktivoAgreedJovGoalTnc(state);

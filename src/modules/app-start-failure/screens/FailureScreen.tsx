@@ -34,7 +34,8 @@ function describeError(state: RootState): string {
 function FailureScreen({ componentId }: { componentId: string }) {
   const dispatch = useDispatch();
   const isLogin = useSelector(getIsLogin);
-  // True if a link is waiting for the PIN. "Retry" then asks for the PIN at once, because LOGIN would forget the link.
+  // True if a link is waiting for the PIN. "Retry" then opens the PIN screen, not the one with LOGIN: a press on LOGIN
+  // would drop the link.
   const asksForPasscode = useSelector((state: RootState) => getIsLogin(state) && getDestination(state) !== null);
   const build = useSelector(getFullVersion);
   const error = useSelector(describeError);

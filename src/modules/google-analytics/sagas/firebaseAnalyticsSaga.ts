@@ -48,7 +48,7 @@ function* registerAnalyticsEvent({ payload: { event, params } }: PayloadAction<A
   const client_id = (yield* select(getFirebaseAppId)) || (yield* call(appInstanceId));
   const experiment_ids = yield* select(getRemoteConfigsInStr);
   const pattern = yield* select(getPolicyNumberPattern);
-  // Not masked, since the eight digits of a video's time would look like a policy number.
+  // Don't mask the time of a video: its eight digits would look like a policy number.
   const { video_current_time, ...others } = params;
   const time = "video_current_time" in params && { video_current_time };
   const cleaned = cleanReport(others, pattern) as object;

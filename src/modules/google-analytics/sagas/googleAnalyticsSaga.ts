@@ -27,8 +27,7 @@ function* registerAnalytics({ payload }: ReturnType<typeof reportScreenView>) {
   const cleaned = (path = "") => cleanReportText(path.replace("/mob", ""), pattern);
   const currScreenPath = cleaned(payload.screen);
   const previousPath = cleaned((yield* select(getPreviousScreen)).screenId);
-  // `getPreviousScreen` returns the screen of the last press. If the customer is still there, or there again, there's
-  // no new screen to report.
+  // `previousPath` is the screen of the last press. If the customer is still or again there, there's nothing to report.
   if (!currScreenPath || currScreenPath === previousPath) return;
 
   const [currScreenName, prevScreenName] = yield* all([screenName(currScreenPath), screenName(previousPath)]);

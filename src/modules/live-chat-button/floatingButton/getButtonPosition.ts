@@ -6,7 +6,7 @@ export interface ScreenMeasures {
   statusBar: number;
   topBar: number;
   isTopBarVisible: boolean;
-  /** The height of the window without that of the screen: bars and the phone's edges take this space. */
+  /** The height of the window minus the height of the screen: the space that bars and the phone's edges take. */
   covered: number;
 }
 
@@ -24,7 +24,7 @@ function tabBarHeight(window: Size): number {
   return isTall(window) ? 84 : 50;
 }
 
-/** Returns the height of the bars below the button, and of those above its screen. */
+/** Returns the total height of the bars above and below the screen. */
 function getBarsHeight({ window, statusBar, topBar, isTopBarVisible, covered }: ScreenMeasures): number {
   if (os() === "ios") return isTopBarVisible ? covered : tabBarHeight(window);
   return statusBar + (isTopBarVisible ? topBar : 0) + tabBarHeight(window);

@@ -37,7 +37,7 @@ export const withFloatingActionButton = createWrapper("withFloatingActionButton"
     const [ownProps, setOwnProps] = useState<ButtonProps>({});
     const [isTopBarVisible, setTopBarVisible] = useState(false);
     const [bars, setBars] = useState<Omit<ScreenMeasures, "isTopBarVisible" | "covered">>();
-    /** Starts with the window's height, since the screen may appear before it's measured. */
+    /** The screen's height, or the window's until the screen is measured. */
     const [height, setHeight] = useState(() => windowSize().height);
 
     useScreenEvents(componentId, {

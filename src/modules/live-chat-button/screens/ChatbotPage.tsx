@@ -104,7 +104,7 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
 
   // ---- the page ----
 
-  /** The chat may load again while the customer is in another tab. */
+  /** False while the customer is in another tab. The chat may load again then, but isn't the current screen. */
   override get isWhereCustomerIs(): boolean {
     return this.isInView;
   }
@@ -217,7 +217,7 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
 
   // ---- back and close ----
 
-  /** True if the page handles back and close itself. Not without a network, since a message covers the page then. */
+  /** True if the page handles back and close itself. False without a network, since a message then covers the page. */
   get isTakenOver(): boolean {
     return this.state.shouldAllowMiddleFrameToHandleBack && !this.props.isOffline;
   }
@@ -227,7 +227,7 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
       this.#post("@CUST/BACK_WEBVIEW");
       return true;
     }
-    // In a pushed chat, back works as on other web pages: it may only be a step back within the page.
+    // A pushed chat handles back like other web pages: it goes back in the page's history before it closes.
     if (this.props.isNewInstance) return super.handleBackPress();
     if (os() === "android") this.#reopen();
     this.props.selectPrevTab?.();

@@ -106,7 +106,7 @@ export function Campaigns({ componentId, language, autoplay, onFollow, overlap }
 }
 
 const styles = StyleSheet.create({
-  // Without `flex: 1`, which would let it shrink below the height of the header and the texts.
+  // Don't use `flex: 1`: the area could shrink below the height of the header and the texts.
   area: { flexGrow: 1 },
   next: { right: 8, bottom: "100%", marginBottom: 12 },
   fade: { position: "absolute", right: 0, bottom: "100%", left: 0, height: 16, pointerEvents: "none" },

@@ -21,7 +21,7 @@ export const isBarShown = (state: RootState): boolean =>
 export const isChatTabHidden = (state: RootState): boolean =>
   !getChatbotServiceEnabled(state) || (getHideChatbotIcon(state) ?? true);
 
-/** The chat is the last tab, if the configuration has one. */
+/** Returns the index of the last tab, which is the chat if the configuration has one. */
 export const getOverlayButtonTabIndex = (state: RootState): number => (getNumOfBottomTabs(state) ?? 0) - 1;
 
 /** Removes the chat tab. If the configuration has no chat, the last tab belongs to another feature and stays. */
@@ -37,13 +37,19 @@ export const hasUnseenContent = (state: RootState, moduleName: string): boolean 
 export const hasRedDot = (state: RootState, { enableRedDot, moduleName }: BottomTabItem): boolean =>
   enableRedDot && hasUnseenContent(state, moduleName);
 
-/** Older app versions have stored only the id, not an object. */
+/**
+ * Returns true if the customer has opened the inbox's tab before. Older app versions stored only the tab's id, not an
+ * object.
+ */
 const clickedNotificationTabBefore = (readStates: readonly ReadStateEntry[]): boolean =>
   readStates.some((entry) =>
     typeof entry === "string" ? entry === "sfmc-push" : entry.id === "sfmc-push" && Boolean(entry.clickCount),
   );
 
-/** If notifications are allowed, the count is unknown until the inbox has been loaded. */
+/**
+ * Returns true if the number of unread messages is known. If notifications are allowed, it's unknown until the inbox
+ * has been loaded.
+ */
 const isCountKnown = (state: RootState): boolean =>
   !getPermissionAllowNotification(state) || getIsInboxMessageFetchedOnce(state);
 

@@ -8,6 +8,6 @@ import { latestHandlers, watcherSagas } from "./watchers";
 export function* appSaga() {
   for (const [trigger, handler] of latestHandlers) yield* takeLatest(trigger, guarded(handler));
   for (const loop of watcherSagas) yield* fork(loop);
-  // Updates the overlay once. The last root saga may have ended between the end of a flow and the update.
+  // Updates the loading overlay once, because the last root saga may have ended before it could do that.
   yield* fork(guarded(showOrHideFullScreenLoadingOverlay), { type: "a new start" });
 }

@@ -31,8 +31,8 @@ function* finishSignIn(moduleConfig: ModuleConfig) {
 }
 
 /**
- * `cleanRegistries` dispatches `END`, which ends the root saga. This saga keeps running, but a `take` after that call
- * would end it, too.
+ * Loads the features and shows the first screen. Don't add a `take` after `cleanRegistries`: that call ends the root
+ * saga, and the `take` would then end this saga, too.
  */
 export function* appStart({ type, payload }: PayloadAction<AppStartOptions | undefined>) {
   try {

@@ -62,7 +62,8 @@ function findScreen(url: string): FoundScreen | null {
 
 /** Returns the reason why this link must not open the screen, for developers. Returns "" if it may. */
 function findRefusal({ id, isOpenToAll, component }: FoundScreen, origin?: Origin): string {
-  // Links may name the entrances, too: `goToLoginOrPasscode` decides what the customer gets to see.
+  // All links may open tabs, the splash screen and the sign-in's screens. For the last two, `goToLoginOrPasscode`
+  // decides what the customer sees.
   if (isTab(id) || isSignInScreen(component)) return "";
   // The screen was made for the tab bar. Anywhere else, it would have no back button.
   if (component.bottomTabTextOptions?.key) return "was made for the tab bar, but is no tab in this configuration";
@@ -78,8 +79,8 @@ function* isEverythingLoaded() {
 const getIsLocked = (state: RootState): boolean => getIsLogin(state) && !getIsUnlocked(state);
 
 /**
- * Returns true if a link from outside has to wait for the PIN. Guarded links ask for it themselves, and banner links
- * are for the screen before it.
+ * Returns true if a link from outside has to wait for the PIN. Guarded links ask for the PIN themselves, and banner
+ * links only change the before-login screen.
  */
 function* mustWaitForPin(linkKey: string, origin: Origin | undefined) {
   const isExempt = isGuarded(linkKey) || linkKey === PRELOGIN_BANNER_LINK;

@@ -96,7 +96,8 @@ function* checkAndOpen({ componentId, url, origin }: Request["payload"]) {
 const follow = ({ payload }: Request) => withLoadingOverlay(setIsPerformingDeeplinkToDeeplink, checkAndOpen(payload));
 
 /**
- * If the customer has been away for long, the app is still unlocked when they return, and locks a moment later.
+ * How long a link from outside waits for the app to lock. After a long absence, the app is still unlocked when the
+ * customer returns, and locks a moment later.
  */
 const LOCK_DELAY_MS = 300;
 

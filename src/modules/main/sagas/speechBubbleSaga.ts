@@ -36,7 +36,7 @@ function* fetchContent() {
   }
 }
 
-/** Nothing is sent to the store if both texts are equal. */
+/** Stores the new list of closed bubbles. Sends nothing if it equals the old one. */
 const save = (before: ClosedSpeechBubbleState, after: ClosedSpeechBubbleState) =>
   updateMuleCustState(CUST_KEY, JSON.stringify(before), JSON.stringify(after), "", true);
 

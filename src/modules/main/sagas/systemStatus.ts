@@ -53,7 +53,7 @@ export function* cacheSystemStatusSaga({ payload }: ReturnType<typeof cacheSyste
   yield* call(configCaches.cacheSystemStatus, { appVersion, systemStatus });
 }
 
-/** If the status service fails, the customer can continue. */
+/** Returns whether maintenance or an upgrade stops the customer. If the status service has failed, neither does. */
 function* checkMaintenanceOrAppUpgrade() {
   if (isFilled(yield* select(getSystemStatusError)))
     return { isMaintenanceOrForceUpgrade: false, isShowUpgrade: false };

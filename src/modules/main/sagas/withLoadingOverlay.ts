@@ -14,8 +14,7 @@ export function* withLoadingOverlay(flag: PayloadActionCreator<boolean>, flow: G
     // Without a message, the button would seem to do nothing.
     yield* showUnavailable();
   } finally {
-    // Not with `put`, which may run later. If a new flow has cancelled this one, that would hide the new flow's
-    // overlay.
+    // Don't use `put`, which may run later. If a new flow has cancelled this one, it would hide the new flow's overlay.
     store.dispatch(flag(false));
   }
 }

@@ -61,7 +61,10 @@ async function run(queueId: string, enqueueToken: string, language: string): Pro
   }
 }
 
-/** Never rejects. If the waiting room responds that it's unavailable, the customer gets in. */
+/**
+ * Resolves when the customer has passed or left the waiting room. Never rejects. If the waiting room responds that it's
+ * unavailable, the customer gets in.
+ */
 export async function startQueue(
   queueId: string,
   enqueueToken: string,

@@ -13,7 +13,9 @@ import { SFMC } from "../services/SFMC";
 const logger = getLogger(definition.moduleName);
 
 const RETRY_MS = 30_000;
-/** If the service hasn't responded by then, the customer sees the messages that are already on the phone. */
+/**
+ * The time limit for the service's response. After that, the customer sees the messages that are already on the phone.
+ */
 const MAX_REFRESH_MS = 10_000;
 
 interface InboxResult {

@@ -55,7 +55,7 @@ async function askPhone(): Promise<boolean | undefined> {
   return isGrantedNotificationPermission().catch(() => undefined);
 }
 
-/** Handles notifications until the customer signs out or the app locks. Later taps wait for the next start. */
+/** Handles notifications until the customer signs out or the app locks. Later taps wait until it runs again. */
 function* handleNotifications(ask: Handler, action: Action) {
   const end = pushNotificationHandler.initPushNotification();
   try {
@@ -80,7 +80,10 @@ export function* requestNotifications(action: Action) {
   yield* handleNotifications(askCustomer, action);
 }
 
-/** Used if notifications are already allowed, so the system shows no question. `registerCustomer` switches push on. */
+/**
+ * Handles the case that notifications are already allowed, so the system shows no question. Doesn't switch push on,
+ * since `registerCustomer` does that.
+ */
 function* confirmPermission() {
   yield* call(pushNotificationHandler.requestPermissions);
   yield* put(setIsUserRespondedNotiPermission(true));

@@ -12,7 +12,7 @@ export const SFMC = {
   setPush: pushInbox.setPush,
   disablePush: pushInbox.disablePush,
   refreshInbox: pushInbox.refreshInbox,
-  /** Resolves with the messages on the phone, in the service's order. Leaves out those that can't be read. */
+  /** Resolves with the messages on the phone, in the service's order. Leaves out invalid ones. */
   getAllMessages: async (): Promise<InboxMessage[]> => readMessages(await pushInbox.getAllMessages()),
   getSdkState: pushInbox.getSDKState,
   markMessageWithIdRead: pushInbox.markMessageWithIdRead,

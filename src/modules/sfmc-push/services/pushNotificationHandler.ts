@@ -15,7 +15,7 @@ const CHANNEL = {
 };
 
 class PushNotificationHandler {
-  /** Starts to handle notifications. Returns a function that stops it. Later taps wait for the next start. */
+  /** Starts to handle notifications. Returns a function that stops this. Later taps wait for the next call. */
   initPushNotification = (): (() => void) => {
     createChannel(CHANNEL);
     return onNotification(this.handlePushNotification);

@@ -9,7 +9,10 @@ import { readLinkTexts } from "@/src/utils/overlayLinks";
 import { deepLinkToShareFailure, deepLinkToShareSuccess, type LinkRequest } from "../actions/deepLinkActions";
 import { getTemplateId } from "../selectors";
 
-/** If a pop-up has opened the link, the next pop-up waits until the customer has shared, or has decided not to. */
+/**
+ * Shares something, and dispatches the result. If a pop-up has opened the link, its turn ends after that, and the next
+ * pop-up can open.
+ */
 function* runShare(sharing: () => Promise<void>, journeyName: string | undefined) {
   try {
     yield* call(sharing);

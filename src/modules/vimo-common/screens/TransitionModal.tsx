@@ -75,8 +75,8 @@ export function TransitionModal(props: Props) {
   };
 
   /**
-   * Opens a link in the message, or returns true if the linked page may replace the message. That page's links come
-   * here, too, so all links count as untrusted.
+   * Opens a link in the message. Returns true if the linked page may replace the message instead. The links on that
+   * page are handled here, too, so all links count as untrusted.
    */
   const follow = ({ url }: HtmlLink): boolean => {
     const address = deepLinkParse(url);

@@ -24,7 +24,7 @@ export class UrlChangeWebViewScreen extends VimoWebViewScreen<Props> {
   #open(deepLink: string, address: string, { origin }: UrlChangeMonitor): void {
     const { label } = this.props;
     const link = fillAnswers(deepLink, address, { deviceId: getUUID(store.getState()), label });
-    // This link was part of the link that opened the page. If that one was untrusted, the address "" makes this one
+    // `link` was part of the link that opened this page. If that one was untrusted, the address "" marks `link` as
     // untrusted, too.
     this.webViewHelper.handleOpenDeepLink(link, isUntrusted(origin) ? "" : undefined);
   }

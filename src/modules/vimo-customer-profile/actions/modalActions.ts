@@ -1,5 +1,5 @@
-// Actions of the pop-ups about the customer's details. The configuration names these types for the pop-ups' buttons.
-// The payload then holds the pop-up's texts and its `journeyName`.
+// Actions of the pop-ups about the customer's details. The configuration assigns them to the pop-ups' buttons. When a
+// button dispatches one, the payload holds the pop-up's texts and its `journeyName`.
 import { createAction } from "@reduxjs/toolkit";
 
 const type = (name: string) => `app/vimo-customer-profile/actions/modalAction/${name}`;

@@ -37,7 +37,7 @@ function* openTab() {
 }
 
 function* askPasscode({ payload }: Request) {
-  // The app is locked, so no customer is there to ask.
+  // Ignores the link while the app is locked: somebody else may be holding the phone.
   if (!(yield* select(getIsUnlocked))) return;
   try {
     const policy = readPolicy(payload.url);
@@ -62,7 +62,10 @@ const openInsuredAccess = linkHandler(actions.insuredAccessLink, function* (link
   yield* openConfiguredLink(yield* select(getInsuredAccessDeeplink), link);
 });
 
-/** Opens at once. `openUrl` would queue the link until the front screen takes it. */
+/**
+ * Opens the page on which customers update their details. Doesn't use `openUrl`, which would queue the link until the
+ * front screen takes it.
+ */
 function* openRenewalUpdate({ payload }: Request) {
   const { componentId, url, origin } = payload;
   try {

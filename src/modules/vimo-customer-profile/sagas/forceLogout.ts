@@ -47,7 +47,7 @@ function showForceLogoutDialog(profileModal: ProfileModal | null, language: stri
   });
 }
 
-/** The number of open dialogs. Their buttons sign out. */
+/** The number of open dialogs that ask for a new sign-in. Their button signs out, so other links needn't do it. */
 let openDialogs = 0;
 
 function* askForNewLogin() {

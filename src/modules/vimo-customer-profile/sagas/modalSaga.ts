@@ -30,8 +30,8 @@ const REMINDER = "profileUpdateReminderPopup";
 const MAX_REMINDERS = 2;
 
 /**
- * Waits until the read state has loaded or failed to load. After a failure the customer may see a pop-up again, but the
- * stored list doesn't change.
+ * Waits until the read state has loaded or failed to load. After a failure, the customer may see a pop-up again, and
+ * the app doesn't count it.
  */
 function* waitUntilReadStateIsReady() {
   if (!(yield* select(getReadStateIsLoaded))) yield* take([FETCH_READ_STATE_SUCCESS, FETCH_READ_STATE_FAILURE]);

@@ -21,7 +21,7 @@ export const initClaimState = createAction<UnsentClaim>(type("INIT_CLAIM_STATE")
 export const updateEBClaimFrom = createAction<ClaimIdPayload & { form: EBClaimForm }>(type("UPDATE_EB_CLAIM_FORM"));
 
 /**
- * Stores which claim the next photo is for, before the customer takes or chooses it. Dispatched without a place
+ * Stores which claim the next photo is for, before the customer takes or chooses it. Dispatched with undefined
  * afterwards.
  */
 export const setPhotoPlace = createAction<PhotoPlace | undefined>(type("EXPECT_PHOTO"));

@@ -16,5 +16,8 @@ export const fetchPolicyDetailStarted = createAction<PolicyDetailRequest>(type("
 export const fetchPolicyDetailSuccess = createAction<PolicyDetail>(type("FETCH_POLICY_DETAIL_SUCCESS"));
 export const fetchPolicyDetailFailure = createAction<{ error: SerializedError }>(type("FETCH_POLICY_DETAIL_FAILURE"));
 
-/** Stores the opened policies if a link names none, and so opens all policies of its feature. */
+/**
+ * Stores the policies that a link has opened. Only dispatched for links that name no policy, which open all policies
+ * on the feature's list.
+ */
 export const selectPolicies = createAction<readonly Policy[]>(type("SELECT_POLICIES"));

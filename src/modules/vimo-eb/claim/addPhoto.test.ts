@@ -80,7 +80,7 @@ test.each<[what: string, pending: () => Picked, hasReceipt: boolean]>([
 ])("if Android kills the app while the camera is open, %s", async (_what, pending, hasReceipt) => {
   await persistStore();
   changeClaim(claimId, { receiptAmount: "7" });
-  // The camera stays open: without `pickers.picture`, its simulated file dialog never closes.
+  // Without `pickers.picture`, the simulated camera stays open.
   simulate({ dialogs: { choose: "camera" }, pickers: { pending: pending() } });
   const savedBefore = saves();
   addPhoto({ claimId, category: "receipt" });

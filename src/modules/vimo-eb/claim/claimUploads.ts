@@ -27,8 +27,8 @@ const uploads = new Map<string, Upload>();
 const plain = (form: EBClaimForm): unknown => JSON.parse(JSON.stringify(form));
 
 /**
- * Returns the id for the claim's next message. It's the last one again if the form hasn't changed: if only the response
- * was lost, the insurer then recognises the claim.
+ * Returns the id of the message that sends the claim. If the form hasn't changed since the last attempt, the id stays
+ * the same: the insurer may have received the claim, and then recognises it by the id.
  */
 const messageIdFor = ({ form, lastSent }: ClaimState): string =>
   lastSent && isEqual(plain(lastSent.form), plain(form)) ? lastSent.messageId : uuidV1();

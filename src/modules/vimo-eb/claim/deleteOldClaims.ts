@@ -8,11 +8,12 @@ import { removePhotos } from "./photoFiles";
 
 /**
  * Deletes claims that the customer last opened more than `DAYS_TO_CLAIM` days ago, since it's too late to send them.
- * Customers can't do that themselves once the policy has left their list. Keeps claims with an unread outcome. Called
- * at each launch.
+ * Customers can't delete a claim themselves once its policy has left their list. Keeps claims with an unread outcome.
+ * Called at each launch.
  *
- * Counts back from the time of the last token, or from now if that is earlier. A phone whose clock is months ahead
- * can't reach the insurer, so it gets no new token. Counted from now, claims from yesterday would look old.
+ * Counts back from the time of the last token, or from now if that is earlier. If the phone's clock is months ahead,
+ * yesterday's claims would look old. But with a wrong clock the phone can't reach the insurer, so it gets no token with
+ * the wrong time.
  */
 export function deleteOldClaims(): void {
   const state = store.getState();

@@ -7,8 +7,8 @@ import { findOutcomePage, showOutcome, waitForOutcome } from "./sendClaim";
 import { startClaim } from "./startClaim";
 
 /**
- * Opens a claim on a policy, from wherever the customer begins it. If the last claim on this policy is still being
- * sent, or its outcome is unread or still open, shows that instead, so that they don't claim twice.
+ * Opens the claim form for a policy. If the last claim on this policy is still being sent, waits for its outcome. If
+ * its outcome is unread, or the outcome page is still open, shows that page. Otherwise customers might claim twice.
  */
 export async function openOutpatientClaim(componentId: string, policy: ClaimedPolicy): Promise<unknown> {
   const last = getSentClaims(store.getState()).find((claim) => claim.policy.id === policy.id);

@@ -94,7 +94,7 @@ afterEach(cleanup);
 const shownOutcomes = () =>
   ["Success!", /^Oops/].flatMap((text) => screen.queryAllByText(text)).map(({ textContent }) => textContent);
 
-/** By default, resolves while the claim is still being sent. */
+/** Begins a claim and sends it. Resolves before the insurer responds, unless `fault` contains a shorter `delay`. */
 async function send(policy = POLICY, fault: object = {}, entries: Partial<EBClaimForm> = {}): Promise<void> {
   await simulateFault({ route: `POST ${SERVICE}`, times: 1, delay: 200, ...fault });
   const claimId = await beginClaim(policy);
@@ -217,7 +217,7 @@ test.each<[what: string, fault: object, before: () => void, ms: number, times: n
 const LOST = "We may not have received your claim";
 const titles = () => calls("dialogs").map(({ args }) => (args[0] as AlertOptions).title);
 
-/** Signs out, and another customer in. Resolves with the titles of all alerts until then. */
+/** Signs the customer out, and another one in. Resolves with the titles of all alerts that were shown by then. */
 async function signOut(): Promise<(string | undefined)[]> {
   const onSignOut = moduleList.get("vimo-eb")?.onSignOut?.();
   await setUnlocked(false);

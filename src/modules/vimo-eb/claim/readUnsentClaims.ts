@@ -33,7 +33,7 @@ function isClaim(value: unknown): value is UnsentClaim {
 const isPlace = (value: unknown): value is PhotoPlace =>
   isPlainObject(value) && isText(value.claimId) && documentCategories.some((category) => category === value.category);
 
-/** Returns the same object if there is nothing to drop. */
+/** Returns the saved claims that this release can show. Returns `saved` itself if that's all of them. */
 export function readUnsentClaims(saved: unknown): UnsentClaims {
   if (!isPlainObject(saved) || !Array.isArray(saved.claims)) return noUnsentClaims;
   const { claims, photoPlace } = saved;

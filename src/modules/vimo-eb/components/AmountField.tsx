@@ -9,7 +9,7 @@ import { claimStyles } from "./claimStyles";
 interface Props {
   value: string | undefined;
   currency: string;
-  /** Removes characters that can't belong to an amount. Without it, a text with such characters is ignored. */
+  /** True to remove letters and other invalid characters from the input. By default, such input is ignored. */
   isLenient?: boolean;
   onChange(amount: string): void;
   "aria-label": string;

@@ -1,5 +1,5 @@
-// Gives each page of a claim the claim that it was opened for. Even if the customer begins another one, an open page
-// keeps its own.
+// Provides the components of a page with the claim that the page was opened for. An open page keeps its claim, even if
+// the customer begins another one.
 import { type ComponentType, createContext, useContext, useState } from "react";
 import { useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";
@@ -17,8 +17,8 @@ export function useClaim(): ClaimState {
 }
 
 /**
- * Returns the last value that was defined. After a claim was sent, its pages stay as they were while the outcome page
- * covers them.
+ * Returns `value`, or the last defined one if it's undefined now. `getClaim` returns undefined once the claim was sent,
+ * but its pages must not change while the outcome page covers them.
  */
 function useLast<T>(value: T | undefined): T | undefined {
   const [last, setLast] = useState(value);

@@ -31,14 +31,17 @@ function* openFeature({ componentId, url }: FollowedLink) {
   onPressListItem(componentId, policies, itemId, yield* select(getFeatureList), yield* select(getLanguage));
 }
 
-/** The web view needs the policy's numbers to choose its banners. */
+/** Opens a web page. Passes on the policy's numbers, because the web view chooses its banners by them. */
 const openPage = (link: FollowedLink) =>
   openLinePage(ebWebViewScreen, link, ["webViewUrl", "label", "policyNumber", "onlyPolicyNumber"]);
 
 /** The customer sees their claims for this time before the panel covers them. */
 const PANEL_DELAY_MS = 2000;
 
-/** Opens the panel only if the page is still in front and there is a banner: untrusted links can come at any time. */
+/**
+ * Opens the banner panel over the claim history. Does nothing if the customer has left the page, or if there is no
+ * banner: untrusted pages can open this link at any time.
+ */
 function* showClaimHistoryPanel({ componentId, url }: FollowedLink) {
   yield* delay(PANEL_DELAY_MS);
   if (!isInFront(componentId) || !(yield* select(getClaimHistoryBanner)).title) return;

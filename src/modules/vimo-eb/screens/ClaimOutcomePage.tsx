@@ -67,7 +67,7 @@ const outcomes = {
   failed: { title: "ERROR", message: "FAILED", button: "FAILED_BUTTON" },
 } as const;
 
-/** Announces the outcome, since screen readers begin above it, with the screen's title. */
+/** Shows the outcome, and announces it. Otherwise screen readers would begin with the screen's title. */
 function Outcome({ title, message, policy }: { title: string; message: string; policy: ClaimedPolicy }) {
   useAnnouncement(`${title} ${message}`);
   return (

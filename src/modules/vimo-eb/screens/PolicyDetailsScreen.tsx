@@ -55,7 +55,7 @@ const tips: PolicyReply<PolicyNumbers, FloatingBanner> = {
   getIsLoading: () => false,
 };
 
-/** A banner with a tip for this policy. If the customer closes it, it stays hidden until the next PIN. */
+/** A banner with a tip for this policy. If the customer closes it, it stays hidden until they next enter the PIN. */
 function Tip({ componentId, policy }: { componentId: string; policy: Policy }) {
   const language = useSelector(getLanguage);
   const [isClosed, setClosed] = useState(false);
@@ -111,7 +111,7 @@ export function PolicyDetailsScreen({ componentId, data: [policy] = [] }: Props)
 }
 
 /**
- * The height fits the tip with its button. The tip has its own place: if it floated over the page, it would hide whose
- * policy this is.
+ * The height fits the tip with its button. The tip takes up space on the page: if it floated over the page, it would
+ * cover the names of the insured.
  */
 const styles = StyleSheet.create({ tip: { height: 104, marginTop: 8 } });

@@ -25,7 +25,7 @@ export const claimScreens = [
   claimScreen("makeNewClaimUpload", () => ClaimDocumentsPage),
   claimScreen("makeNewClaimReview", () => ClaimReview),
   claimScreen("makeNewClaimTermsConditions", () => ClaimTermsPage, "UI_EB_MAKE_CLAIM_EXPANSION_TNC_TITLE"),
-  // Must open without a network, too, because it handles the back button.
+  // Mounted even without a network, because it must block the back button: the claim was already sent.
   Object.assign(
     claimScreen("makeNewClaimConfirmation", () => ClaimOutcomePage),
     { beginsWithoutNetwork: true },

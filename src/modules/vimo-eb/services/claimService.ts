@@ -1,4 +1,4 @@
-// Fetches the choices for the form for out-patient claims.
+// Fetches what the customer can choose in an out-patient claim: patients, consultation types and diagnoses.
 import { store } from "@/framework/store/storeIndex";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { fillAddress } from "@/net/fillAddress";

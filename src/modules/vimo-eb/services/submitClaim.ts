@@ -46,7 +46,7 @@ function claimMetadata(claim: ClaimState, language: string): object {
   };
 }
 
-/** The numbers in the file names continue through all categories. */
+/** Returns the photos for the request. The numbers in their file names don't start again in each category. */
 const images = (form: EBClaimForm): UploadPart[] =>
   photosOf(form).map(({ category, uri }, index) => ({
     name: "claimImage",
@@ -56,8 +56,8 @@ const images = (form: EBClaimForm): UploadPart[] =>
   }));
 
 /**
- * Resolves when the insurer has received the claim. From the message's id, the insurer recognises a claim that is sent
- * again.
+ * Resolves when the insurer has received the claim. If a claim is sent again, the insurer recognises it by its
+ * `messageId`.
  */
 export async function submitClaim(claim: ClaimState, messageId: string, request: AbortController): Promise<void> {
   const state = store.getState();

@@ -2,7 +2,7 @@ import { render, screen } from "@testing-library/react-native";
 import { Animated, StyleSheet, Text } from "react-native";
 import { Sheet } from "./Sheet";
 
-/** Returns the position at which the sheet was last rendered. Phones look there for what is pressed. */
+/** Returns the position at which the sheet was last rendered. Phones use it to find out which card is pressed. */
 function renderedPosition(): unknown {
   for (let view = screen.getByText("card").parent; view; view = view.parent) {
     const { transform } = StyleSheet.flatten(view.props.style) ?? {};

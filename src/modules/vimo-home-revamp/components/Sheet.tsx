@@ -121,8 +121,8 @@ export function Sheet(props: Props) {
   // A closed sheet shows the beginning of its content.
   const startAtTopProps = useScrollToStart(!isExpanded);
   const beganAtTop = useRef(false);
-  // True while a screen reader reads the closed sheet. Phones scroll to what is read, so the closed sheet can scroll,
-  // too, and its list ends at the screen's edge.
+  // True if a screen reader runs while the sheet is closed. Screen readers scroll to what they read, so the closed
+  // sheet can scroll then, and its list ends at the screen's edge.
   const isRead = useScreenReader() && !isExpanded;
 
   return (
@@ -151,8 +151,8 @@ export function Sheet(props: Props) {
         onScrollBeginDrag={({ nativeEvent }) => {
           beganAtTop.current = isAtTop(nativeEvent);
         }}
-        // Some phones give the gesture to the content at once. If that didn't scroll, the customer has pulled the sheet
-        // down.
+        // On some phones the content receives the pull before the sheet can take it. If the content was at its top and
+        // didn't scroll, the customer has pulled the sheet down.
         onScrollEndDrag={({ nativeEvent }) => {
           if (beganAtTop.current && isAtTop(nativeEvent) && canScroll(nativeEvent)) onMove(false);
         }}

@@ -23,7 +23,7 @@ interface SectionProps {
   children: ReactNode;
 }
 
-/** Editors write the content. If it breaks one section, the other must still show. */
+/** Catches errors of its content, which editors write. If one section fails, the other must still show. */
 const Section = ({ name, title, look, children }: SectionProps) => (
   <ErrorBoundary name={name}>
     <View style={styles.section}>

@@ -41,7 +41,10 @@ function Tool({ label, placeholder, isShown, press }: TestTool) {
   );
 }
 
-/** Never shows the tokens that the app has stored. */
+/**
+ * Buttons for the tracker's operations, and fields for the credentials to use. Never shows the tokens that the app has
+ * stored.
+ */
 function TrackerTools() {
   const stored = useSelector(getAktivoUserId);
   const [userId, setUserId] = useState<string>();

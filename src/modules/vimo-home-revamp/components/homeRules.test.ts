@@ -1,4 +1,4 @@
-// Which reminders and services the home screen shows, and how much its sheet covers.
+// Tests which reminders and services the home screen shows, and how much of it the sheet covers.
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import type { PartnerFeature } from "@/src/modules/vimo-partners/types";
 import { getDueReminders, toReminders } from "@/src/shared/customer/reminders";

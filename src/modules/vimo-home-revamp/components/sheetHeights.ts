@@ -5,11 +5,11 @@
 const GAP = 28;
 const MIN_HEIGHT = 70;
 const ICONS_IN_A_ROW = 4;
-/** With a single row of icons, the sheet comes this much closer. */
+/** With a single row of icons, the sheet begins this much higher. */
 const SINGLE_ROW_OFFSET = 20;
 /** The height of the chat button below the speech bubble, with the space around it. */
 const BELOW_BUBBLE = 94;
-/** The height of the top area that is below the services' names. */
+/** The part of the top area's height that is below the services' names. */
 const BELOW_NAMES = 12;
 
 interface Measures {

@@ -7,8 +7,8 @@ import { withApiError } from "./withApiError";
 import "@/src/shared/services/homeTexts";
 
 /**
- * Customers can't use the app without their record, so the error page has no back button. It closes when the app comes
- * back to the front, and requests the record again.
+ * Opens an error page if the customer's record can't be loaded. They can't use the app without it, so the page has no
+ * back button. It closes when the app comes back to the front, and requests the record again.
  */
 export const withConsumerLoginApiError: Wrapper = (screen) =>
   withApiError(

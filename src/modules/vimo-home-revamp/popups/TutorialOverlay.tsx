@@ -28,7 +28,7 @@ function useMarkAsSeen(): (cardId: string | undefined) => void {
     if (!cardId) return;
     const id = getReadStateId(cardId);
     if (marked.current.includes(id) || hasEntry(getReadState(store.getState()), id)) return;
-    // Stores the cards before it again, too. If the customer is quick, the last one isn't stored yet.
+    // Stores all cards seen so far, not only this one. If the customer is quick, the card before it isn't stored yet.
     marked.current.push(id);
     store.dispatch(updateReadState(getNewReadStateObj(marked.current, false, 1)));
   };

@@ -1,4 +1,4 @@
-// Which pop-ups show over the home screen, and in which order, if the customer answers each of them.
+// Tests which pop-ups show over the home screen, and in which order, if the customer answers each of them.
 import { act, cleanup, fireEvent, screen } from "@testing-library/react";
 import { useState } from "react";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";

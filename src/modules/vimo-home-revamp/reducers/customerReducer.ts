@@ -21,6 +21,6 @@ export const customerReducer = createReducer(fromSession, (builder) => {
       payload && isFilled(payload) ? { ...state, customer: payload } : state,
     )
     .addCase(fetchCustomerFailure, (state, { payload }) => (isFilled(payload) ? { ...state, error: payload } : state))
-    // Not `fromSession`: the session may still hold the customer's record.
+    // Don't use `fromSession` here: the session may still hold the record of the customer who signs out.
     .addCase(SIGN_OUT, () => initial);
 });

@@ -28,7 +28,8 @@ export const homePageReducer = createReducer(initial, (builder) => {
       state.activeOverlayName = payload;
     })
     .addCase(VIMO_HOME_REVAMP_DISAPPEARED, (state) => {
-      // The permission prompts are separate pages, but the customer hasn't left the home screen.
+      // Closes the sheet when the customer leaves the home screen. The permission prompts are pages over it, so they
+      // don't count.
       if (state.activeOverlayName !== REQUEST_PERMISSIONS_MODAL_NAME) state.bottomSheetExpanded = false;
     });
 });

@@ -1,6 +1,6 @@
-// The customer's to-do list, from the last response of the inbox. It's saved, so that the next home screen shows it at
-// once. Null until it's known. Each sign-in resets it, because customers can change without a sign-out. A new language
-// does, too, because the inbox sends the texts in one language.
+// The customer's to-do list, from the last response of the inbox, or null until it's known. It's saved, so that the
+// next home screen shows it at once. Each sign-in clears it, because another customer may sign in without a sign-out in
+// between. A change of the language clears it, too, because the inbox sends the texts in one language.
 import { createReducer } from "@reduxjs/toolkit";
 import { isEqual } from "es-toolkit/predicate/isEqual";
 import { APP_INIT } from "@/framework/actionTypes";

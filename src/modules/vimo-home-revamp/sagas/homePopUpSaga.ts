@@ -1,5 +1,6 @@
-// The home screen's own pop-ups: permission prompts, intro, tutorial and banners. Each is a journey, which checks if
-// it's its turn, and otherwise waits for the next `NEXT_BANNER_TO_SHOW`. Journeys that aren't waiting miss that action.
+// The home screen's own pop-ups: permission prompts, intro, tutorial and banners. Each has a "journey", a saga that
+// shows the pop-up when it's its turn. Until then, the journey checks again at each `NEXT_BANNER_TO_SHOW`. It misses
+// that action if it's still busy, for example with a request.
 import { call, fork, put, select, take } from "typed-redux-saga";
 import { HOME_PAGE_LOADED, SHOW_BANNER } from "@/framework/actionTypes";
 import { dismissAllModals, showCustomOverlay, showModal } from "@/framework/navigation/navigationService";
@@ -38,7 +39,7 @@ const INTRO = "vimo-intro";
 const isItsTurn = (name: string) =>
   homePagePopUpRegistry.getIsReadyToDisplay(name) && !homePagePopUpRegistry.getIsJourneyEnded(name);
 
-/** Returns true if there are banners. */
+/** Fetches the banners and stores them in the state. Returns true if there are any. */
 function* fetchHomeBannerContent() {
   yield* put(fetchHomeBannerStarted());
   try {
@@ -56,7 +57,10 @@ function* fetchHomeBannerContent() {
   }
 }
 
-/** Returns false if the pop-up can't show. Its journey ends then, so that the next one can begin. */
+/**
+ * Shows the pop-up by `show`, and returns true. If that fails, ends its journey, so that the next one can begin, and
+ * returns false.
+ */
 function* takeTurn(name: string, show: () => Generator<unknown, void>) {
   try {
     homePagePopUpRegistry.setStartedShowing();
@@ -73,7 +77,10 @@ function* openOverlayBanner() {
   yield* call(showCustomOverlay, OVERLAY_BANNER_NAME);
 }
 
-/** Returns when the banners show, or if there are none. Closing them ends the journey. */
+/**
+ * Fetches the banners, and shows them when it's their turn. If there are none, their journey ends at once, and
+ * otherwise when the customer closes them.
+ */
 function* showHomeOverlayBanner() {
   const hasBanners = yield* fetchHomeBannerContent();
   homePagePopUpRegistry.setFetchDataCompleted(OVERLAY_BANNER_NAME);

@@ -43,8 +43,8 @@ function* write(value: string) {
 const clicksOf = (entry: ReadStateEntry): number => (typeof entry === "string" ? 1 : (entry.clickCount ?? 0));
 
 /**
- * Merges a new list with the stored one. If the customer is quick, the second list was made before the first was
- * stored, and lacks its changes.
+ * Merges a new list with the stored one. If the customer is quick, the new list was made before the last change was
+ * stored, and lacks it.
  */
 function withStored(list: readonly ReadStateEntry[], stored: readonly ReadStateEntry[]): ReadStateEntry[] {
   const findIn = (entries: readonly ReadStateEntry[], entry: ReadStateEntry) =>

@@ -58,7 +58,7 @@ const receiveReminders = (...ids: string[]) =>
   act(async () => {
     store.dispatch(fetchAllInboxMessagesSuccess({ messages: ids.map(message) as InboxMessage[] }));
   });
-/** The sheet's position is measured in several steps, which take time. */
+/** Advances the clock. The sheet's position is measured in several steps, which take time. */
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const shown = () => screen.queryAllByText(/^The .* one$/).map((text) => text.textContent);
 const articles = ["One", "Two", "Three"].map((title) => ({ uid: title, articleTitle: title }));

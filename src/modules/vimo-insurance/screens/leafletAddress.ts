@@ -1,6 +1,9 @@
 import type { Leaflet } from "@/src/shared/stepBonus/types";
 
-/** Returns undefined if there is no such leaflet. If the plan isn't known, returns the leaflet of the smaller plan. */
+/**
+ * Returns the address of a policy's leaflet, or undefined if it has none. If the plan isn't known, returns the leaflet
+ * of the smaller plan.
+ */
 export function leafletAddress(
   leaflets: Readonly<Record<string, Leaflet>>,
   language: string,

@@ -15,8 +15,8 @@ function bind(name: string, defaultTab?: string) {
 export const seeAllScreen = bind("seeAll");
 
 /**
- * The same screen, but each opens with another group. The server sets their addresses in `screensDeepLink`, under names
- * such as "seeAll?tab=claim-and-pay".
+ * Variants of `seeAllScreen`: each shows another group first. The server sets their addresses in `screensDeepLink`,
+ * under names such as "seeAll?tab=claim-and-pay".
  */
 const groupScreens = ["policy-management", "claim-and-pay", "medical-support", "zestra-wellness-service"].map((group) =>
   bind(`seeAll?tab=${group}`, group),

@@ -19,8 +19,8 @@ interface IconGroup {
 }
 
 /**
- * Leaves out services without a group. If services describe the same group differently, the first one that doesn't hide
- * it decides on its title and position.
+ * Groups the services that the customer may see. Leaves out services without a group. If services describe the same
+ * group differently, the title and position come from the first service that doesn't hide the group.
  */
 export function groupServices(features: readonly InsuranceFeature[], around: ServiceIconContext): IconGroup[] {
   const services = filterOwned(features, around.owned).filter(

@@ -50,8 +50,8 @@ const withoutHiddenRiders = (list: readonly PolicyRecord[], hidden: readonly str
   });
 
 /**
- * The id of the list of leaflets. Only policies of the step-bonus programme have one. The service has no list of these,
- * so `fetchPolicies` filters all policies.
+ * The feature that lists leaflets. Only policies of the step-bonus programme have a leaflet. The service can't list
+ * these policies alone, so `fetchPolicies` requests all policies and filters them.
  */
 const LEAFLETS = "viewleaflet";
 

@@ -65,7 +65,7 @@ export function IntroScreen({ componentId, mergeTopNavBarOptions }: Props) {
   const hasStart = useScreenReader() || index === slides.length - 1;
 
   const end = useEffectEvent(finish);
-  // Without its buttons, the customer couldn't leave the screen.
+  // Closes the screen if its content is incomplete: without the buttons, the customer couldn't leave it.
   useEffect(() => {
     if (!isComplete) end();
   }, [isComplete]);

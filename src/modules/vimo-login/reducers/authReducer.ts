@@ -54,7 +54,10 @@ export const isAuthReset = (action: Action): action is PayloadAction<unknown> =>
 const isNewToken = isAnyOf(fetchAccessTokenSuccess, refreshTokenSuccess);
 const isTokenFailure = isAnyOf(fetchAccessTokenFailure, actions.refreshTokenFailed);
 
-/** Returns the copy to save. It has the name and gender for the greeting, but no policies or contact details. */
+/**
+ * Returns the customer's record as it's saved: with the name and gender for the greeting, but without policies and
+ * contact details.
+ */
 function keepConsumerLogin({ consumerLogin, deviceVersion = "" }: UserConfig): SavedConsumerLogin {
   const { englishName = "", gender = "" } = consumerLogin?.profile?.[0] ?? {};
   const profile = { englishName, gender, dateOfBirth: "", email: [], mdmId: "", mobileCountryCode: null, mobileNo: [] };

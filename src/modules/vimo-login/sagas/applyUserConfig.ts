@@ -59,7 +59,7 @@ function* applyFresh(config: UserConfig, forceUpdate: boolean) {
   if (replacesCopy || !isFilled(yield* select(getCustomerProfile))) {
     yield* put(fetchCustomerSuccess(config.consumerLogin));
   }
-  // The home screen may still be open with the old features.
+  // Requests new screens, because the home screen may still be open with the old features.
   if (isNew) yield* put(auth.reloadPostLoginConfigRequest());
 }
 

@@ -31,7 +31,7 @@ function rememberSignInPage(): () => boolean {
   return () => !page || isOpenScreen(page);
 }
 
-/** `requestToken` dispatches the tokens, or the failure. */
+/** Exchanges the codes for tokens. `requestToken` dispatches the tokens, or the failure. */
 function* fetchAccessTokenSaga({ payload: { authCodes } }: ReturnType<typeof fetchAccessTokenRequest>) {
   yield* put(fetchAccessTokenStarted());
   const exchange = uuid();

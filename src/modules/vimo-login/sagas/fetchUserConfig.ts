@@ -76,7 +76,10 @@ function* handleFailure(error: unknown) {
   yield* put(fetchUserConfigFailure(failure));
 }
 
-/** Returns false if there is no configuration. If the customer was refused, they have seen the reason. */
+/**
+ * Loads the customer's configuration. Returns false if that fails. If the customer was refused, they have seen the
+ * reason by then.
+ */
 export function* fetchUserConfigSaga({ type }: Action) {
   yield* put(fetchUserConfigStarted());
   const requireFetchTime = type === FETCH_USER_CONFIG_REQUEST;

@@ -134,8 +134,8 @@ function* fetchUserConfig(waited: number) {
   const isLate = !watch.isRunning();
   watch.cancel();
   if (!isLate && fetchUserConfigFailure.match(outcome)) yield* put(startAppFailure(outcome.payload));
-  // The start-failure screen has replaced the public configuration by its own. With that one, the app couldn't start
-  // again after a lock.
+  // Restores the public configuration. The start-failure screen has replaced it by its own, from which the app couldn't
+  // start again after a lock.
   if (isLate) yield* put(fetchPreLoginConfigSuccess(preLoginConfig));
   return fetchUserConfigSuccess.match(outcome);
 }

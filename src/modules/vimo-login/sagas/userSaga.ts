@@ -52,7 +52,7 @@ export function* userSaga() {
   yield* takeLatest(auth.reloadPostLoginConfigRequest, guarded(reloadModuleConfigSaga));
   yield* takeEvery(auth.reloadPostLoginConfigSuccess, guarded(prepareLoadedFeatures));
   yield* takeLatest(auth.cachePostLogin, guarded(cachePostLogin));
-  // If the app can't be built from a configuration, the copy of it must go, too.
+  // If the app can't be built from a configuration, its copy on the device must be deleted, too.
   const ends = [auth.CLEAR_CACHE_POST_LOGIN, loadUserConfigFailure.type];
   yield* takeLatest(ends, guarded(clearPostLoginCache));
   yield* takeLatest(auth.localAuthLog, guarded(localAuthLog));

@@ -26,8 +26,8 @@ interface Props {
  */
 function useAutomaticPrompt({ mode, isOffered, detect, check }: Biometrics, { appUpdate, hasAppeared }: Props): void {
   const isStarted = useRef(false);
-  // While a sound plays, the app runs behind other apps, and can lock itself there. The system doesn't allow a prompt
-  // then.
+  // The system only allows a prompt while the app is in front. While a sound plays, the app runs behind other apps, and
+  // can lock itself there.
   const isInFront = useSyncExternalStore(onAppState, appState) === "active";
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: asks once, when nothing covers the screen

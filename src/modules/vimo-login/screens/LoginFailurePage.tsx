@@ -7,11 +7,11 @@ const SIGN_OUT_DELAY_MS = 500;
 
 export class LoginFailureWebView extends VimoWebViewScreen {
   override handleBackPress(): boolean {
-    // Any link can open this screen without an address. Then the customer wasn't refused.
+    // Without an address, a link has opened this screen by its name, and the customer wasn't refused.
     if (!this.props.webViewUrl) return super.handleBackPress();
     this.setState({ goingBack: true });
     if (this.state.canGoBack) this.webview?.goBack();
-    // Not cancelled when the screen closes: the sign-out, or the question before it, must come in any case.
+    // Don't cancel this when the screen closes: the sign-out, or the question before it, must come in any case.
     setTimeout(confirmSignOut, SIGN_OUT_DELAY_MS);
     return true;
   }

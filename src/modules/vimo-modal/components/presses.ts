@@ -35,7 +35,10 @@ export function openModalLink(link: string, origin: Origin, more?: { journeyName
   openUrl(deepLinkFormat({ host: address, query: { ...query, ...more } }, language), origin);
 }
 
-/** Returns true if a configured pop-up has this action. Links can name any action, but the app only sends these. */
+/**
+ * Returns true if a configured pop-up has this action. Links can name any action, but the app only dispatches
+ * configured ones.
+ */
 function isConfigured(action: string): boolean {
   return Object.values(getModals(store.getState())).some((template) => {
     const { blueButtonAction, whiteButtonAction, topRightButtonAction }: Record<string, unknown> =
@@ -52,7 +55,7 @@ interface Press extends Pick<ModalProps, "texts" | "origin"> {
   button: MessageButton;
   /** The callback of the feature that shows the overlay. */
   onPress?: ModalProps["blueButtonClicked"];
-  /** True if the button's link gets the journey's name. */
+  /** True if the pop-up's `journeyName` is added to the button's link. */
   addsJourneyName?: boolean;
 }
 

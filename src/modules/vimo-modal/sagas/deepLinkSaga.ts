@@ -20,7 +20,7 @@ function* showModalOfLink({ payload: { url, origin } }: ReturnType<typeof action
   }
   yield* put(actions.showModalFailure(query));
   if (isForged) return;
-  // End the journey here, since no overlay has opened that could end it. The next pop-ups would wait for it.
+  // No overlay has opened that could end the pop-up's turn. So end it here, or the next pop-ups would never open.
   const { journeyName } = modalTexts(query);
   if (journeyName) yield* call(() => homePagePopUpRegistry.setJourneyEnded(journeyName));
 }

@@ -30,7 +30,7 @@ interface Props extends DetailsProps {
   renderHeader?(): ReactNode;
 }
 
-/** Returns true if the partner needs its own token for the customer. Such partners have a card in the hub. */
+/** Returns true if the page needs a token from the partner. Only partners with a card in the hub issue tokens. */
 const getHasTicket = (state: RootState, moduleName: string): boolean =>
   getEHubAuthTokenAPIEndpoint(state, moduleName) !== "" && ehubCardViewRegistry.get().has(moduleName);
 

@@ -34,7 +34,7 @@ interface Props {
   screendId: string;
 }
 
-/** Two cards are side by side, unless they are in a row that scrolls. Longer texts make a card higher. */
+/** Returns the card's size and margin. Two cards fill the screen's width, unless they are in a row that scrolls. */
 function getContainerStyle({ index, cards, scrollView, isOptionHorizontal }: Props) {
   if (scrollView) {
     const isLast = index === cards.length - 1;

@@ -18,7 +18,7 @@ const GAP = 45;
 
 export function VimoStep({ itemList = [], htmlMode = false, onGaTag }: Props) {
   const last = itemList.length - 1;
-  /** Moves the first and the last text, so that the middle of their line is beside the dot. */
+  /** Moves the first text up and the last one down by this distance, so that the dot is beside the middle of a line. */
   const raise = htmlMode ? 6 : 3;
   return (
     <View style={styles.list}>

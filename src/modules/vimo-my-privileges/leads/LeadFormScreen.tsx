@@ -50,8 +50,8 @@ function useLeadValues() {
   return {
     values,
     /**
-     * Stays the same until the customer changes something. If they press again after a failure, the first attempt may
-     * have reached the insurer, too.
+     * Identifies the lead. Stays the same until the customer changes something: if they send the form again after a
+     * failure, the insurer may already have the first one, and must be able to recognise it.
      */
     transactionId,
     errors,
@@ -108,8 +108,8 @@ export function LeadFormScreen({ form, leadSource = "" }: Props) {
   const { bottom } = useSafeAreaInsets();
   const language = useSelector(getLanguage);
   /**
-   * True once the customer has sent the form. The state alone isn't enough: it may be about the other form, or an
-   * earlier visit.
+   * True once the customer has sent the form on this screen. `isSubmitting` in the state may be about the other form,
+   * or about an earlier visit.
    */
   const [hasSubmitted, setSubmitted] = useState(false);
   const isSubmitting = useSelector(getIsSubmittingMeetOurConsultantForm) && hasSubmitted;

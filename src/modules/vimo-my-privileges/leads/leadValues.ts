@@ -46,9 +46,9 @@ export function initialValues(loginId: string): LeadValues {
 export const isChinaCode = (countryCode: string): boolean => countryCode === CHINA;
 
 /**
- * Returns the maximum length of a number that begins with these digits. Local numbers have 8 digits. Numbers with a
- * country code, or from another country, are longer: cut off after 8 digits, they could be somebody else's local
- * number.
+ * Returns the maximum length of a number that begins with these digits. It's 8 for local numbers. It's higher if the
+ * digits begin with a country code or belong to mainland China: cut off after 8 digits, such a number could be somebody
+ * else's local one.
  */
 function getMaxLength(countryCode: string, digits: string): number {
   if (digits.startsWith("86")) return 13;

@@ -99,7 +99,7 @@ test.each<[what: string, play: () => unknown, thanks: number, alerts: number, ar
       expect.objectContaining({ campaign: "lumora", isipro: true, prefix: "", telephone: "51234567" }),
     ),
   );
-  // Adds the consent to the terms that the customer has accepted before, which are only read now.
+  // The app stores the new consent (`DM`) together with all earlier ones, which it has to load first.
   const consent = { terms: "Y", news: "N", PIPL: "N", DM: "Y" };
   await waitFor(async () => expect(await consents()).toEqual(Array(arrived).fill(consent)));
 });

@@ -1,5 +1,5 @@
-// Stores that a lead was sent until the customer knows its result. If the system kills the app before that, the next
-// start says that we may not have received the lead. Otherwise the customer might wait for a call that never comes.
+// Remembers each lead until the customer knows its result. If the system kills the app before that, the next start says
+// that we may not have received the lead. Otherwise the customer might wait for a call that never comes.
 import { emptyList } from "@/framework/empty";
 import { persistor, store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
@@ -39,6 +39,6 @@ export function showLostLeads(): void {
   for (const id of getPendingLeads()) if (!trackedLeads.has(id)) showOnHome(getLostLeadMessage, trackLead(id));
 }
 
-/** Returns a warning for the sign-out, after which the home screen can't show the results any more. */
+/** Returns a warning if a lead has no result yet. After a sign-out, the customer wouldn't see it any more. */
 export const getPendingLeadsWarning = (): string | undefined =>
   getPendingLeads().length > 0 ? t("UI_LEAD_LOST") + t("FULL_STOP") : undefined;

@@ -30,8 +30,8 @@ const PICTURE_HEIGHT = 320;
 /** The height of the tab bar and of the triangle that points to it. */
 const BELOW = 90;
 /**
- * Android: the bottom inset that `BELOW` already contains. The navigation bar with three buttons is higher, which makes
- * the tab bar higher, too.
+ * Android: the part of the bottom inset that `BELOW` already contains. With three navigation buttons, the inset is
+ * larger, and the tab bar is higher by the difference.
  */
 const STRIP = 16;
 const MARGIN = 16;

@@ -74,7 +74,7 @@ const showLeadPage = (form: LeadForm, screen: string, keys: readonly string[]) =
     if (submissionUrl) push(componentId, screen, readLinkTexts(url, keys));
   };
 
-/** Ignores untrusted links. The page shows the name from its link, and only the app's own form knows the right one. */
+/** Opens the page that thanks the customer by the name in the link. Ignores untrusted links: the name may be wrong. */
 const showThanks = (form: LeadForm, screen: string) =>
   function* (request: links.LinkRequest) {
     if (!isUntrusted(request.payload.origin))
@@ -120,7 +120,7 @@ function* showCampaign({ payload: { componentId, url, origin } }: links.LinkRequ
   }
 }
 
-/** The pop-up replaces all modals. Untrusted links must not do that, since the customer may be busy with one. */
+/** Opens a pop-up, which closes all modals. Ignores untrusted links while the customer is busy with a modal. */
 function* showOptionPopup({ payload: { url, origin } }: links.LinkRequest) {
   if (isUntrusted(origin) && isInModal(frontScreenId())) return;
   const {

@@ -48,8 +48,8 @@ function* requestBody(campaign: string, lead: Lead) {
 const areConsentsLoaded = (state: RootState) => getTncKey(state) === getCustKey(state);
 
 /**
- * Customers who ask for a call agree to direct marketing. This stores all their consents at once, so it first loads the
- * others if necessary. Otherwise it would delete them.
+ * Stores the consent to direct marketing, which customers give when they ask for a call. The request replaces all their
+ * stored consents, so the app first loads the others if necessary.
  */
 function* storeConsent() {
   if (!(yield* select(areConsentsLoaded))) {
@@ -76,7 +76,7 @@ const deliver = (url: string, options: TimedOptions, settle: RemovePendingLead) 
   withBackgroundTime(async () => {
     const reply = await fetchWithTimeout(url, options);
     const isAccepted = reply.status === 200 && !(await isWebPage(reply));
-    // Even if the app can't thank the customer any more, they'll get their call.
+    // The customer will get their call. If the app is killed before it thanks them, the next start needn't warn them.
     if (isAccepted) await settle();
     return { reply, isAccepted };
   });
@@ -92,8 +92,8 @@ function* send(form: LeadForm, lead: Lead, settle: RemovePendingLead) {
 }
 
 /**
- * Shows the failure at once, or else on the home screen. If the app locks while the alert is open, that closes it, and
- * the home screen shows the failure again.
+ * Shows the failure at once if the customer is still on the form, or else on the home screen. If the app locks while
+ * the alert is open, the alert closes, and the home screen shows the failure again.
  */
 function* showFailure(isHere: () => boolean, settle: RemovePendingLead) {
   if (isHere() && (yield* select(getIsUnlocked))) {
@@ -116,10 +116,10 @@ const submit = (form: LeadForm) =>
     } catch (reason) {
       error = reason ?? {};
     } finally {
-      // The customer has sent the form again, and will see the result of that lead.
+      // Cancelled because the customer has sent the form again. They'll only see the result of the new lead.
       if (yield* cancelled()) yield* call(settle);
     }
-    // If another customer has signed in meanwhile, they may be sending the same form.
+    // Another customer may have signed in meanwhile. These actions would end the loading state of their form.
     if ((yield* select(getJovId)) !== customer) return;
     yield* put(error ? { type: failure, payload: serializeError(error) } : { type: success });
     if (error) return yield* spawn(showFailure, isHere, settle);

@@ -9,7 +9,7 @@ import { definition } from "../definition";
 import { makeSimpleMessagePopupProps } from "../popupContent";
 import { POPUP_SCREEN_NAME } from "../screens/names";
 
-/** Replaces all open modals, even an earlier pop-up. */
+/** Opens the pop-up. Closes all other modals first, even an earlier pop-up. */
 function* showDiseasePreventionPopup({ popup }: ReturnType<typeof triggerDiseasePreventionPopup>) {
   const screen = screenRegistry.getScreenByModuleScreen(definition.moduleName, POPUP_SCREEN_NAME)?.component;
   const props = makeSimpleMessagePopupProps(popup, yield* select(getLanguage));

@@ -27,7 +27,7 @@ import type { SimpleMessagePopupProps } from "../popupContent";
 type Texts = Partial<SimpleMessagePopupProps>;
 type Props = Texts & { componentId: string };
 
-/** The home screen's next pop-up may be waiting until this one closes. */
+/** Closes the pop-up. If the home screen's next pop-up has been waiting for that, it opens now. */
 function closePopupHandler(componentId: string): void {
   homePagePopUpRegistry.setJourneyEnded("vimo-my-privileges-ci-popup");
   closeScreen(componentId);

@@ -4,7 +4,7 @@ import { latest } from "@/src/utils/guarded";
 import * as actions from "../actions/policyDetailActions";
 import { fetchTenholtPolicyDetails } from "../services/fetchTenholtPolicyDetails";
 
-/** Used if the card has no numbers, as for some policies with a single member. */
+/** Requested if the policy has no member or dependent number, which can happen if it has a single member. */
 const FIRST_MEMBER = "00001";
 const FIRST_DEPENDENT = "01";
 

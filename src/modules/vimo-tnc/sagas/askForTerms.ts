@@ -14,7 +14,7 @@ const MAX_WAIT_MS = 10_000;
 /** In ms, before the next attempt to read the record. */
 const RETRY_DELAY_MS = 10_000;
 
-/** Returns false if the record can't be read. */
+/** Reads the record, unless it was read since the last lock. Returns false if that fails. */
 function* readRecord() {
   if (yield* select(getIsRecordFresh)) return true;
   yield* put(actions.fetchTncStateRequest());

@@ -42,7 +42,7 @@ export const vhisDisclaimerReducer = createReducer(disclaimerInitState, (builder
       fetchPoliciesError: true,
       loadingVhis: false,
     }))
-    // The home screen may have failed to load the customer's policies. This record contains them.
+    // Clears the error if the home screen has failed to load the customer's policies: this record contains them.
     .addCase(fetchCustomerSuccess, (state, { payload }) =>
       isFilled(payload) && !payload?.isCache ? { ...state, fetchPoliciesError: false } : state,
     )

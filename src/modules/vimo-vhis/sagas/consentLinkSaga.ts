@@ -65,7 +65,7 @@ function* checkPrerequisites() {
   const isKnown = (yield* select(selectors.getIsDisclaimerRead)) && (yield* select(selectors.isGetDisclaimerSuccess));
   if (!isKnown) yield* call(fetchVhisDisclaimerState);
   if (!(yield* select(selectors.isGetDisclaimerSuccess))) return "B0-E1";
-  // If the home screen couldn't read the consents, the tracker doesn't know them either.
+  // Makes the tracker check the consents again, in case the home screen couldn't read them.
   yield* put(checkAgreeAktivoTnc());
   return undefined;
 }
@@ -102,8 +102,9 @@ const consentOf = (query: Query, version: string, lastUpdateTime: string): Conse
 });
 
 /**
- * After the wellness terms, opens the wellness pages, unless the customer came from the list of trackers: they are
- * already back there. After other terms, opens that list, if the customer has accepted all terms that they need.
+ * Opens the page that follows the accepted terms. After the wellness terms, these are the wellness pages. Customers who
+ * came from the list of trackers are already back there, so nothing opens. After other terms, the list of trackers
+ * opens, if the customer has accepted all terms that they need.
  */
 function* openNextPage(query: Query) {
   const language = yield* select(getLanguage);
@@ -137,7 +138,7 @@ function* putConsent({ customer, payload: { componentId, url, lastUpdateTime } }
   if (!(yield* select(getIsUnlocked))) return;
   if (isStored) {
     yield* put(setupAktivoRequest());
-    // The web page behind the terms may still offer to join.
+    // Tells the web page behind the terms, which may still offer to join.
     yield* put(sendPostMessageToWebView({ type: "UPDATE_CONSENT_SUCCESS" }));
   }
   // Opens nothing else if the customer has closed the page meanwhile, or the app was locked in between.

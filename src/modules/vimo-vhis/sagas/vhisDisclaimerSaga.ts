@@ -35,7 +35,8 @@ export function* fetchVhisDisclaimerState() {
   try {
     const consents = yield* call(readConsents, yield* select(getCustKey));
     const known = yield* select(getDisclaimerState);
-    // Ignore this reply if a consent was stored meanwhile: it may be older, and the next consent would be built on it.
+    // Ignore this reply if a consent was stored meanwhile. The reply may lack that consent, which would then be lost
+    // when the next one is stored.
     if (known !== before && !known.error) return known;
     yield* put(actions.fetchVhisDisclaimStateSuccess(consents));
     return consents;
@@ -57,7 +58,7 @@ function* resetVhisDisclaimerState() {
   }
 }
 
-/** Shows the code, too, so that the customer can tell it to the hotline. */
+/** Shows an error with its code, which the customer can tell the hotline. */
 function showDisclaimerAlert(alert: BonusAlert | "", code: string): Promise<void> | void {
   if (!alert) return showCommonError(code);
   jovAlert(alert.title, `${alert.content ?? ""}\n(${code})`, [{ text: alert.error }], { cancelable: false }, true);

@@ -6,7 +6,10 @@ import { uuid } from "@/platform/crypto/uuid";
 import type { Reply } from "@/platform/http/http";
 import type { AcceptedPolicy } from "@/src/shared/stepBonus/consentDocument";
 
-/** Doesn't use `actionRegistry`: it's empty while the app is locked, and a consent that has begun must finish. */
+/**
+ * Sends a request with the customer's token. Doesn't use `actionRegistry`: it's empty while the app is locked, and a
+ * consent that has begun must finish.
+ */
 async function post(url: string, body: object): Promise<Reply> {
   const options = { method: "POST", headers: { "x-jovhk-msgid": uuid() }, body: JSON.stringify(body) };
   const reply = await duVirFetchWithToken(url, options, undefined, isRefusal);

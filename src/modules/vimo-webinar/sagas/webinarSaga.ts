@@ -24,7 +24,7 @@ import { latest } from "@/src/utils/guarded";
 import { checkDisplayWebinarRedDot, getDisplayRedDotWebinarEvent, seenId } from "../redDotRules";
 import { readStoredList, storeList } from "../storedList";
 
-/** Leaves out events that can't be read, and keeps the others. */
+/** Returns the events of a response, without invalid ones. */
 function readList(reply: unknown): WebinarList {
   const events = replyPart(reply, "retrieveWebinarResponse");
   return {
@@ -42,7 +42,10 @@ async function fetchList(url: string): Promise<WebinarList> {
   return readList(await reply.json());
 }
 
-/** Stores the list within this saga, which the sign-out ends. Otherwise the next customer would find the list. */
+/**
+ * Returns the stored list, or fetches and stores a new one. Keep both steps in this saga, which the sign-out ends: the
+ * next customer mustn't find the list.
+ */
 function* getList(url: string) {
   const stored = yield* call(readStoredList, yield* select(getWebinarListCacheTime));
   if (stored) return stored;

@@ -53,7 +53,7 @@ function trackOnScreen(event: string, params: Parameters, screenPath = ScreenIdS
 
 // ---- screens and controls ----
 
-/** Reports the view to telemetry, too. */
+/** Reports that a screen is shown, to analytics and to telemetry. */
 export function trackScreenView(screen_name: string, previous_screen: string, screen_path: string): void {
   const params = { screen_name, previous_screen, screen_path };
   trackEvent("screen_view", params);

@@ -4,7 +4,7 @@ import { trackClickBanner, trackClickCtaButton } from "./analyticsEvents";
 interface BannerPress {
   title?: string;
   ctaButtonText?: string | null;
-  /** The profile tags of the customers for whom the banner is. */
+  /** The banner is for customers with these profile tags. */
   cmsProfile?: readonly string[];
   /** "display" or "click". */
   action: string;

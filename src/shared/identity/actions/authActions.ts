@@ -93,11 +93,11 @@ export const cachePoliciesHash = createAction<string>(CACHE_POLICIES_HASH);
 export const CLEAR_CACHE_POLICIES_HASH = "app/vimo-login/actions/authActions/CLEAR_CACHE_POLICIES_HASH";
 export const clearCachePoliciesHash = createAction(CLEAR_CACHE_POLICIES_HASH);
 
-/** The payload includes the app version that fetched the configuration. */
+/** Stores the public configuration on the device, with the app version that fetched it. */
 export const CACHE_PRE_LOGIN = "app/vimo-login/actions/authActions/CACHE_PRE_LOGIN";
 export const cachePreLogin = createAction<PreLoginConfig>(CACHE_PRE_LOGIN);
 
-/** The payload may also be a whole configuration, which includes the status. */
+/** Stores the system status. The payload may also be a whole configuration, which includes the status. */
 export const CACHE_SYSTEM_STATUS = "app/vimo-login/actions/authActions/CACHE_SYSTEM_STATUS";
 export const cacheSystemStatus = createAction<SystemStatusReply>(CACHE_SYSTEM_STATUS);
 

@@ -1,7 +1,7 @@
 // Decides what happens when the phone hasn't recognised the customer's face or fingerprint. The PIN always works.
 
 export type Consequence =
-  /** The customer has cancelled it, or has never set it up. */
+  /** The customer has cancelled the check, or has never set up face or fingerprint. */
   | "nothing"
   | "retry"
   | "not supported"

@@ -3,15 +3,15 @@ import { useEffect } from "react";
 import { lastTouchTime, unblockTapsIn } from "@/platform/input/TapBlocker";
 import { isTouchable, onNavigationEvent } from "@/platform/navigation/navigation";
 
-/** In ms since the last touch. Earlier taps may still be meant for the screen before. */
+/** In ms. For this time after the last touch, taps may still be meant for the previous screen. */
 const PREVIOUS_SCREEN_TAPS_MS = 500;
 const SEEN_AFTER_MS = 200;
 
-/** For the screen that contains the pad. */
+/** Unblocks taps early on the screen that contains the PIN pad. */
 export function useEarlyTaps(componentId: string): void {
   useEffect(() => {
     const previousTapsEnd = lastTouchTime() + PREVIOUS_SCREEN_TAPS_MS;
-    // Closing the loading overlay above the pad is a command, too.
+    // Any navigation command can block the taps again, even the one that closes the loading overlay above the pad.
     return onNavigationEvent("commandIssued", () => {
       if (isTouchable(componentId)) unblockTapsIn(Math.max(previousTapsEnd - performance.now(), SEEN_AFTER_MS));
     });

@@ -101,7 +101,7 @@ export function useIdentityCheck({ logger, wrongText, onPassed, onWrong, onLeave
     if (next.length === PASSCODE_LENGTH) verify(next);
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, after an interrupted sign-out
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, to complete an interrupted sign-out
   useEffect(() => {
     const state = store.getState();
     if (getIsPasscodeSet(state) && isLimitReached(state)) leaveAfterTooManyEntries();

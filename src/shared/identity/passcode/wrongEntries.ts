@@ -15,8 +15,8 @@ function limit(state: RootState): number {
 export const isLimitReached = (state: RootState): boolean => (getLocalAuth(state).failedCount ?? 0) >= limit(state);
 
 /**
- * Resolves when the wrong entry is saved. Don't tell the customer earlier that the PIN was wrong: they could close the
- * app and get another try. Saves the last allowed entry, too, since the sign-out after it takes time.
+ * Saves a wrong entry. Wait for it before you show that the PIN was wrong, or sign the customer out: they could close
+ * the app meanwhile, and get another try.
  */
 export async function saveWrongEntry(): Promise<void> {
   store.dispatch(localAuthPasscodeFailure());

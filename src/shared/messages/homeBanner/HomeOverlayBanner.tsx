@@ -83,7 +83,7 @@ function Banners({ componentId }: Props) {
   const pager = useRef<LoopingPagerHandle>(null);
 
   const display = useEffectEvent(() => report("display", banner, screenPath));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each page that comes into view
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reports each page that is shown
   useEffect(() => display(), [index]);
 
   const close = () => {

@@ -35,7 +35,7 @@ export function createTrackState(moduleName: string) {
   const tracksReducer = createReducer(tracksInitState, (builder) => {
     builder.addCase(setTrackState, (tracks, { payload }) => {
       const { trackId, ...entry } = payload ?? {};
-      // A paused track is saved twice a second, with the same values.
+      // Keeps the state object if nothing has changed, since a paused track is saved twice a second.
       return !trackId || isEqual(tracks[trackId], entry) ? tracks : { ...tracks, [trackId]: entry };
     });
   });

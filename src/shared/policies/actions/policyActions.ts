@@ -20,7 +20,7 @@ export const fetchPolicyRequest = createAction(
   (featureId: string, services?: PolicyRequest["services"]) => ({ payload: { featureId, services } }),
 );
 export const fetchPoliciesStarted = createAction<PolicyRequest>(types.FETCH_POLICIES_STARTED);
-/** Each line then stores its own policies from the list. */
+/** Dispatched when a feature's policies have arrived. Each line then stores its own ones. */
 export const fetchPoliciesSuccess = createAction<PolicyRequest & { list: readonly PolicyRecord[] }>(
   types.FETCH_POLICIES_SUCCESS,
 );
@@ -43,6 +43,6 @@ export const storeIhPolicies = createAction<{ featureId: string; filteredList: r
   type("STORE_IH_POLICIES"),
 );
 
-/** Open lists show a loading view while a service for a policy opens. */
+/** Dispatched before a service for a policy opens. Open lists show a loading view until `policyServiceOpened`. */
 export const policyServiceOpening = createAction(type("POLICY_LOADING"));
 export const policyServiceOpened = createAction(type("POLICY_LOADED"));

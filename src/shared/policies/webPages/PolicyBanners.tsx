@@ -105,7 +105,10 @@ export function PolicyBanners(props: Props) {
   );
 }
 
-/** Don't memoize it: another screen may have closed the same banner, which only a new render notices. */
+/**
+ * Connects `PolicyBanners` to the store. Don't memoize it: another screen may have closed the same banner, and only a
+ * new render notices that.
+ */
 export const PolicyBannersOfCustomer = (props: OwnProps) => (
   <PolicyBanners {...props} {...useSelector(fromService, shallowEqual)} />
 );

@@ -3,8 +3,8 @@ import type { PolicyNumbers } from "../group/policyBannerActions";
 /** Data that a screen keeps about the pages that it has shown. */
 export interface BannerState extends PolicyNumbers {
   /**
-   * True once the check-coverage page of a group medical plan has loaded. Reset when the page is about to load another
-   * address, if its banner has a text.
+   * True once the check-coverage page of a group medical plan has loaded. A followed link resets it, but only if the
+   * page's banner has a text.
    */
   isBenefitCoverage: boolean;
   coverageBannerIsClose: boolean;

@@ -20,7 +20,7 @@ type BannerType =
 export const mayShowBanner = ({ policyNumber, dependentNumber, certificateNumber }: PolicyNumbers, type: BannerType) =>
   getBannerStatus(policyNumber, dependentNumber, certificateNumber, type);
 
-/** The banner stays closed until the app is unlocked again. */
+/** Closes a banner until the app is unlocked again. */
 export const closeBanner = ({ policyNumber, dependentNumber, certificateNumber }: PolicyNumbers, type: BannerType) =>
   updateBannerStatus(policyNumber, dependentNumber, certificateNumber, false, type);
 

@@ -130,7 +130,9 @@ async function send(line: Line, claim: ClaimData, uri: string, fileName: string)
   await reply.json();
 }
 
-/** Never rejects. The upload continues if the customer leaves the app. */
+/**
+ * Creates the function that uploads a line's documents. It never rejects, and continues if the customer leaves the app.
+ */
 const upload =
   (line: Line) =>
   async (claim: ClaimData | undefined, uri: string, fileName: string): Promise<UploadResult> => {

@@ -1,7 +1,7 @@
 // Limits what a web page may open. Pages keep running under other screens and in other tabs, where the customer can't
 // see them.
 
-/** Allowed only to the page in view: these change the phone, or parts of the app that every screen shows. */
+/** Requests that only the page in view may make: they affect the phone, or parts of the app that every screen shows. */
 const FOR_PAGE_IN_VIEW = new Set([
   "@VIMO_JS/HIDE_BOTTOM_TABS",
   "@VIMO_JS/SELECT_FILE",
@@ -35,13 +35,16 @@ export class OpenLimiter {
   private count = 0;
   private last = 0;
 
-  /** Untrusted pages may open something only while they are in view. */
+  /**
+   * Returns false if the page must not make this request now. Untrusted pages may open something only while they are in
+   * view.
+   */
   allows(action: string, { isInView, isTrusted }: { isInView: boolean; isTrusted: boolean }): boolean {
     if (FOR_PAGE_IN_VIEW.has(action)) return isInView;
     if (!OPENING.has(action)) return true;
     const now = performance.now();
     const isPaused = now - this.last > PAUSE_MS;
-    // A request right after another one belongs to it, and is allowed even if that one has covered the page.
+    // Only the first of several quick requests needs the page in view, since what it opens may cover the page.
     if (isPaused && !isInView && !isTrusted) return false;
     this.last = now;
     this.count = isPaused ? 1 : this.count + 1;

@@ -1,6 +1,6 @@
 // The bridge between a web page and the app. The page posts `{action, messageId, payload}` as JSON, and receives
-// replies and other messages as "reactNativeMessage" events on its document. Each web page screen has its own bridge,
-// and handles only those messages itself for which the bridge returns false.
+// replies and other messages as "reactNativeMessage" events on its document. Each web page screen has its own bridge.
+// If the bridge returns false for a message, the screen handles it.
 import { isTrustedAddress } from "@/net/isTrustedAddress";
 import { os } from "@/platform/device/os";
 import { isWebViewAddress } from "@/platform/links/linkRules";
@@ -150,7 +150,7 @@ export class WebViewHelper implements Bridge {
   // ---- links and documents ----
 
   handleOpenPdf(url: string): void {
-    // If the link would have replaced the page, the loading view is already showing.
+    // The loading view may already be showing for this link. Hides it, since no page will load.
     this.setState({ loading: false });
     // Pages keep running under other screens, but mustn't open a document there.
     if (isInFront(this.getProps().componentId)) downloadAndOpen(url).catch(showDocumentError);
@@ -181,7 +181,10 @@ export class WebViewHelper implements Bridge {
 
   // ---- trust and visibility ----
 
-  /** Also true for a page inside another page's screen: its `componentId` isn't an open screen. */
+  /**
+   * Returns true if the page is in view. A page inside another page's screen always counts as in view: its
+   * `componentId` isn't an open screen.
+   */
   private get isInView(): boolean {
     const { componentId } = this.getProps();
     return !isOpenScreen(componentId) || isInFront(componentId);
@@ -191,7 +194,10 @@ export class WebViewHelper implements Bridge {
     return isTrustedAddress(url);
   }
 
-  /** The insurer's sites recognise the app by this ending, which includes the space. */
+  /**
+   * Returns the user agent with the app's name and version at the end. The insurer's sites recognise the app by this
+   * ending, which includes the space.
+   */
   getVimoUserAgent(): string {
     const { appName, version, buildNumber, userAgent } = this.getProps();
     const suffix = `${appName}/${version}.${buildNumber} `;

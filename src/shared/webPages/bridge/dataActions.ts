@@ -35,7 +35,10 @@ function webUserConfig({ host, isTrusted }: PageRequest) {
   };
 }
 
-/** Waits for `whenRenewalEnds`, too: `refreshToken` resolves at once if another renewal is running. */
+/**
+ * Renews the customer's token, and replies if there is a new one. Waits for `whenRenewalEnds`, too: `refreshToken`
+ * resolves at once if another renewal is running.
+ */
 async function renewToken({ reply }: PageRequest): Promise<void> {
   const before = getToken(store.getState());
   await refreshToken();

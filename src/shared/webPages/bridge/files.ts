@@ -5,7 +5,7 @@ import { openDocument } from "@/platform/media/documentViewer";
 import { download, folders, remove, safeName, writeBase64 } from "@/platform/storage/files";
 import { mimetypeMapping } from "./mimetypeMapping";
 
-/** Keeps upper and lower case. Returns undefined for a name without a dot. */
+/** Returns the extension, in upper or lower case as in the name. Returns undefined for a name without a dot. */
 export const getFileExt = (fileName: string): string | undefined => /\.([^.]*)$/s.exec(fileName)?.[1];
 
 export const getMimetype = (fileName: string): string | undefined => mimetypeMapping.get(getFileExt(fileName) ?? "");

@@ -26,7 +26,7 @@ const setHeight: PageAction = ({ message, setState }) => {
   if (typeof message.payload === "number") setState({ webViewHeight: message.payload });
 };
 
-/** Waits a moment, since the page reports its new address shortly before it opens it. */
+/** Updates the page's id. Waits a moment, since the page reports its new address shortly before it opens it. */
 const refreshPageId: PageAction = ({ message, bridge }) => {
   setTimeout(() => bridge.recordIfUrlChange({ url: text(message.url) }), 100);
 };

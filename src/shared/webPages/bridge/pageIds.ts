@@ -3,7 +3,7 @@ import { buildSetting } from "@/platform/device/buildSettings";
 
 const ADDRESS = /^(?:([a-z][a-z0-9+.-]*):(?:\/\/(?:[^/?#]*@)?([^/?#:]*)[^/?#]*)?)?([^?#]*)/i;
 
-/** Hosts without page ids: they have their own speech bubbles, or none. */
+/** Returns true for hosts whose pages have no id: they have their own speech bubbles, or none. */
 function isLeftOut(host: string): boolean {
   const corporate = buildSetting("CORPORATE_WEB_DOMAIN").toLowerCase();
   return (corporate !== "" && host.endsWith(corporate)) || host.startsWith("vimo-chatbot");
@@ -20,7 +20,7 @@ export function getPageId(url: string): string {
   return path.toLowerCase().replace(/\/(en|zh)\//g, "/");
 }
 
-/** Ignores the part after "#". */
+/** Returns true if the addresses differ, apart from the part after "#". */
 export function checkIfGoingToDiffUrl(next: string | undefined, current: string | undefined): boolean {
   if (!next || !current) return Boolean(next || current);
   return next.split("#")[0] !== current.split("#")[0];

@@ -22,7 +22,7 @@ export interface PageRequest {
   reply(body?: unknown): void;
 }
 
-/** Throws if it can't start. The request then counts as not handled. */
+/** Handles a page's request. Throws if it can't start: the request then counts as not handled. */
 export type PageAction = (request: PageRequest) => void;
 export type PageActions = Readonly<Record<string, PageAction>>;
 

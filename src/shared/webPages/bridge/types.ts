@@ -88,7 +88,10 @@ export type SetHostState = (patch: Partial<HostState>) => void;
 
 /** The bridge as the screen sees it. */
 export interface Bridge {
-  /** Selects the speech bubble. Pages can change it, so never decide by it whether a page is trusted. */
+  /**
+   * The address by which the speech bubble is chosen. Pages can change it, so never use it to decide whether a page is
+   * trusted.
+   */
   currentUrl: string;
   currentPageId: string;
   /** Reported by the web view itself, and set by the screen. Decide by this address whether the page is trusted. */

@@ -78,7 +78,7 @@ export class LoadWatch {
     this.isAwaited = true;
     this.isForm = navigationType === "formsubmit" || (this.isForm && !this.screen.getState().loadEndOnce);
     this.cover();
-    // Not for a form: if its page showed again, the customer could send it twice, and pay twice.
+    // Doesn't end the load of a form early: if the form showed again, the customer could send it twice, and pay twice.
     if (this.page && !this.isForm) this.silence = setTimeout(() => this.end(), MAX_SILENCE_MS);
   }
 
@@ -99,7 +99,7 @@ export class LoadWatch {
     this.isAwaited = this.isForm = false;
     this.page = "new";
     clearTimeout(this.silence);
-    // The load took so long that the previous page was shown again.
+    // If the load took so long that the previous page was shown again, the loading view must cover that page.
     if (this.screen.getState().loadEndOnce) this.cover();
     // The page shows after this time, even if a picture never loads.
     this.endWithin(MAX_WAIT_MS);

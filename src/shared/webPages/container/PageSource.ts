@@ -28,8 +28,8 @@ export class PageSource {
   }
 
   /**
-   * Call it before a reload. If the page is still at its first address, but that would be different by now, this
-   * returns true: the web view then loads the new address by itself, without `reload`.
+   * Call it before a reload. Returns true if the page's address would be a different one by now: the web view then
+   * loads the new one by itself, without `reload`. Returns false if the customer has moved on to another page.
    */
   renew(pageUrl: string, props: ContainerProps): boolean {
     const fresh = sourceOf(this.completeAddress(this.url ?? ""), props);

@@ -42,7 +42,7 @@ interface Props {
   topBar: TopBarState | undefined;
   /** Missing if the screen draws its own back button. */
   onBack?(): void;
-  /** Replaces the usual reload while there is no page. */
+  /** Called by the reload button, instead of the usual reload. Only set while there is no page. */
   onReload?(): void;
   /** Called when the customer closes a file that came instead of a page, or if the app doesn't show that file. */
   onFileClose?(): void;
@@ -79,7 +79,7 @@ export function PageView({
   const renderError = () => (
     <NetworkErrorView
       buttonText={t("UI_RELOAD_BUTTON")}
-      // Without a source, the network isn't the cause.
+      // Without a source there is nothing to load, so the message mustn't blame the network.
       customMessage={source ? undefined : t("UI_PAGE_MISSING")}
       onReload={onReload ?? (() => markHandled(reload()))}
     />

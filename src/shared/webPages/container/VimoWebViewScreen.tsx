@@ -55,7 +55,7 @@ export class VimoWebViewScreen<
 
   webview: WebViewHandle | null = null;
   readonly webViewHelper: Bridge;
-  /** A page is loaded here. Without one, the screen may have been opened for a document only. */
+  /** True while the screen has a loaded page. Otherwise, it may have been opened for a document only. */
   hasPage = false;
   /** The last load has failed, or returned an HTTP error. */
   hasFailed = false;
@@ -181,7 +181,8 @@ export class VimoWebViewScreen<
   }
 
   /**
-   * Does nothing if the link doesn't set `isAutoHideTopbarBackButton`, or if the page has changed the buttons itself.
+   * Shows the back button only while the page can go back. Does nothing if the link doesn't set
+   * `isAutoHideTopbarBackButton`, or if the page has changed the buttons itself.
    */
   #updateBackButton(): void {
     const { isAutoHideTopbarBackButton, topNavBarState } = this.props;
@@ -285,7 +286,7 @@ export class VimoWebViewScreen<
     const onClose = () => {
       if (closeOnDismiss) this.handleClosePress();
     };
-    // If the document was to replace a page, the loading view is already showing.
+    // The loading view may already be showing for this address. Hides it, since no page will load.
     this.#update({ loading: false });
     try {
       await open({ hasCustomer: hasCustomer(this.props), onClose });
@@ -297,7 +298,10 @@ export class VimoWebViewScreen<
     }
   }
 
-  /** While `isPageMissing` is true there is no web view. A new one loads its page by itself. */
+  /**
+   * Loads the page again. If `isPageMissing` is true, there is no web view to reload: a new one appears, and loads the
+   * page by itself.
+   */
   tryAgain = (): void => {
     if (this.state.isPageMissing) this.#update({ isPageMissing: false });
     else this.webview?.reload();
@@ -393,7 +397,7 @@ export class VimoWebViewScreen<
 
   onUrlChanged(url: string): void {
     if (this.state.goingBack) {
-      // The address hasn't changed, so the page had no step back.
+      // If the address is still the same, there was no earlier page to go back to.
       if (!checkIfGoingToDiffUrl(url, this.webViewHelper.currentUrl)) this.onUnableToBack();
       this.#update({ goingBack: false });
     }

@@ -20,7 +20,10 @@ interface LinkRules {
   isHideChatbotIcon?: boolean;
 }
 
-/** A configured "http:" counts as "https:", from where phones load the page. */
+/**
+ * Returns true if the address starts with a configured one. "http:" counts as "https:", from where phones load the
+ * page.
+ */
 const startsWithAny = (url: string, beginnings: readonly string[] = []) =>
   beginnings.some((beginning) => beginning !== "" && toHttps(url).startsWith(toHttps(beginning)));
 

@@ -80,7 +80,10 @@ export interface DeviceMeta {
   model: string;
 }
 
-/** `condition` is "*", or a field of the device with its value or a pattern: "os:ios". */
+/**
+ * Returns true if the styles for this condition apply to the device. The condition is "*", or a field of the device
+ * with its value or a pattern: "os:ios".
+ */
 function applies(condition: string, device: DeviceMeta): boolean {
   if (condition === "*") return true;
   const [field = "", pattern] = condition.split(":");

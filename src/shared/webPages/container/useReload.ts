@@ -19,7 +19,7 @@ async function maySendAgain(): Promise<boolean> {
   return (await alert({ title: t("UI_RELOAD_FORM_TITLE"), message: t("UI_RELOAD_FORM_TEXT"), buttons })) === 1;
 }
 
-/** `renew`: see `PageSource.renew`. */
+/** Reloads the page on request, and after its process has ended. `renew` is the page's `PageSource.renew`. */
 export function useReload(componentId: string, renew?: () => boolean) {
   const view = useRef<WebViewHandle>(null);
   const lastRevival = useRef(-SOON_MS);
@@ -54,7 +54,8 @@ export function useReload(componentId: string, renew?: () => boolean) {
   }
 
   async function reload(): Promise<void> {
-    // `reload` shows the unsent form again, and doesn't send it. Another address would lose it.
+    // `reload` shows the unsent form again, without sending it. `load` could open another address, and lose the
+    // customer's entries.
     if (view.current?.hasUnsentForm()) return view.current.reload();
     if (view.current?.isFromForm() && !(await maySendAgain())) return;
     load();

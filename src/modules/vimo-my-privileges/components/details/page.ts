@@ -17,7 +17,7 @@ export interface DetailsProps {
   moduleName: string;
   /** The first part of the page's name in analytics. */
   screenId?: string;
-  /** The second part, if it isn't `moduleName`. */
+  /** The second part of the page's name in analytics. `moduleName` by default. */
   gaModuleName?: string;
 }
 

@@ -24,7 +24,7 @@ function useDepth(page: DetailsPage, direction: "vertical" | "horizontal", measu
 export const useVerticalScrollReport = (page: DetailsPage) =>
   useDepth(page, "vertical", measureScrollViewHeightPosition);
 
-/** Rows scroll in large jumps, so this returns the last step that was passed. */
+/** Returns the last of `STEPS` that the row has passed. Rows scroll in large jumps, and rarely stop at a step. */
 const bucketOf = (event: ScrollEvent): number => {
   const position = measureScrollViewWidthPosition(event);
   return position > 100 ? 0 : (STEPS.findLast((step) => position >= step) ?? 0);
