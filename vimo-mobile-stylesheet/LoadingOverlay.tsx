@@ -1,4 +1,4 @@
-// Dims the whole screen while the app opens something.
+// Dims the whole screen and shows a spinner while the customer has to wait.
 import { memo } from "react";
 import { View } from "react-native";
 import { StyleSheet } from "./app/StyleSheet";

@@ -26,7 +26,7 @@ interface SectionHeaderProps {
   onPressMore?: () => void;
 }
 
-const defaultTitle = { color: "#333333", fontSize: 20, fontWeight: "300", bodyWidth: "200px" };
+const defaultTitleStyle = { color: "#333333", fontSize: 20, fontWeight: "300", bodyWidth: "200px" };
 
 function page(title: string, style: Required<TitleStyle>): string {
   return `<!doctype html>
@@ -54,7 +54,7 @@ html, body {
 
 export function SectionHeader({ title, titleStyle = [], more, moreStyle, onPressMore }: SectionHeaderProps) {
   const zoom = Math.min(fontScale(), maxFontSizeMultiplier);
-  const style: Required<TitleStyle> = Object.assign({}, defaultTitle, ...titleStyle);
+  const style: Required<TitleStyle> = Object.assign({}, defaultTitleStyle, ...titleStyle);
   return (
     <View style={styles.header}>
       <View style={[styles.title, { minHeight: 24 * zoom }]}>

@@ -1,4 +1,4 @@
-// The chat's settings from the server, and the state of the tab bar.
+// The chat's settings from the server, and the state of the tab bar and the floating chat button.
 import type { FeatureConfig } from "@/framework/state";
 import type { Wrapper } from "@/framework/wrappers/wrapper";
 

@@ -9,8 +9,8 @@ import { getEventName, getIsLogEnabled } from "./selectors";
 import type { SendResult } from "./types";
 
 /**
- * Matches the prefix that the logger adds to the lines of a process. The prefix isn't masked: its id may look like a
- * policy number, and "PASSCODE: 1." like a PIN.
+ * Matches the prefix with which the logger numbers the steps of a flow: "[id] PASSCODE: 1. ". The prefix isn't masked:
+ * its id may look like a policy number, and "PASSCODE: 1." like a PIN.
  */
 const PROCESS = /^\[[\da-f-]{36}\] [^:]*: \d+\. /;
 

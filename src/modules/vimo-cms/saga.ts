@@ -12,7 +12,7 @@ import { whileOnPage } from "@/src/utils/guarded";
 import { readLinkTexts } from "@/src/utils/overlayLinks";
 import { pageLink } from "./actions";
 
-const OPTIONS = ["webViewUrl", "label", "isHideBottomTabs", "isHideChatbotIcon", "skipToken", "info"] as const;
+const LINK_PARAMETERS = ["webViewUrl", "label", "isHideBottomTabs", "isHideChatbotIcon", "skipToken", "info"] as const;
 
 /** Reads the options that the page's forms send with their requests. */
 function readFormOptions(url: string): { leadFormOptionsMap: readonly object[] } {
@@ -24,7 +24,7 @@ function readFormOptions(url: string): { leadFormOptionsMap: readonly object[] }
 /** Works before the sign-in, too. The screen decides which customer data the page gets. */
 function* openPage({ componentId, url, origin }: FollowedLink) {
   const screen = screenRegistry.getCMSWebViewScreen()?.component;
-  const props = { ...webViewProps(deepLinkParse(url).query, OPTIONS), ...readFormOptions(url) };
+  const props = { ...webViewProps(deepLinkParse(url).query, LINK_PARAMETERS), ...readFormOptions(url) };
   // The page is public: don't wait long for a new token, and open the page even without one.
   yield* call(waitBriefly, renewTokenForPage());
   yield* call(showWebView, componentId, screen, props, origin);

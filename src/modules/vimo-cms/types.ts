@@ -7,7 +7,7 @@ export interface CmsConfig extends FeatureConfig {
   initHideTopBarRegex?: string;
 }
 
-/** A message for the open page. */
+/** Data that the app posts to the open web page. */
 export type PageMessage = Readonly<Record<string, unknown>>;
 
 export interface CmsWebviewState {
