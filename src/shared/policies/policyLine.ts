@@ -28,8 +28,8 @@ export interface PolicyLine {
   /** The policies that the insurance feature shows in a section of their own: all, or only those of `category`. */
   individualHealth?: { type: IhType; category?: string };
   /**
-   * If true, the state has only the last error of `filterPoliciesFailure`, with its request. Other lines keep an error for
-   * each list.
+   * If true, the state has only the last error of `filterPoliciesFailure`, with its request. Other lines keep an error
+   * for each list.
    */
   keepsLastFailureOnly?: boolean;
   /** If true, `filterPoliciesSuccess` is dispatched after each response. */
