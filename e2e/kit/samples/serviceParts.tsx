@@ -112,7 +112,7 @@ export const samples: Samples = {
       </View>
     ),
   },
-  NextPage: {
+  NextPageButton: {
     "on the second of three": () => (
       <View style={{ width: PAGE, height: 40 }}>
         <NextPageButton titles={["1", "2", "3"]} index={1} onPress={(next) => logPress(`next ${next}`)} />
