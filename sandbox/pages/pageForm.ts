@@ -28,7 +28,7 @@ const formats = {
 
 export interface PageFormOptions {
   name: FormName;
-  /** What the form is about, such as a policy number. Tells pages with the same form apart. */
+  /** The subject of the form, such as a policy number. Tells pages with the same form apart. */
   subject?: string;
   /** The text of the form's button, if it isn't the usual one. */
   send?: Texts;

@@ -19,7 +19,7 @@ const CONNECTED = "https://tracker.example/connected";
 const REFUSED = "https://tracker.example/not-connected";
 const SIGN_IN = `https://partner.example/sign-in?redirect_uri=${CONNECTED}`;
 
-/** What the screen did, in order: closed itself, changed the tab, or reported the connection. */
+/** The screen's actions, in order: it closes itself, changes the tab, or reports the connection. */
 let events: string[];
 let screen: AktivoWebViewScreen | null;
 
