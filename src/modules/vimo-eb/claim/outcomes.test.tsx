@@ -9,6 +9,7 @@ import {
   dismissCustomOverlay,
   navigate,
   registerComponentsWithRedux,
+  setCurrentTabIndex,
   setSimpleRoot,
   showCustomOverlay,
 } from "@/framework/navigation/navigationService";
@@ -21,7 +22,7 @@ import { WindowProvider } from "@/platform/device/os";
 import type { AlertOptions } from "@/platform/dialogs/dialogs";
 import { askQuestion } from "@/platform/dialogs/questions";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
-import { frontScreenId, isInFront, registerScreen } from "@/platform/navigation/navigation";
+import { frontScreenId, isInFront, registerScreen, setRoot } from "@/platform/navigation/navigation";
 import { calls, emit, simulate } from "@/platform/simulator";
 import { simulateFault } from "@/scripts/connectSandbox";
 import { newSignInCodes } from "@/scripts/requestHelpers";
@@ -38,7 +39,7 @@ import { changeClaim } from "./changeClaim";
 import { abortUploads, resetUploads } from "./claimUploads";
 import { openOutpatientClaim } from "./openOutpatientClaim";
 import { sendClaim } from "./sendClaim";
-import { beginClaim, hasUnsentClaim, OTHER_POLICY, POLICY, prepareClaims, SERVICE } from "./testClaim";
+import { beginClaim, claim, hasUnsentClaim, OTHER_POLICY, POLICY, prepareClaims, SERVICE } from "./testClaim";
 
 function Home({ componentId }: { componentId: string }) {
   useScreenEvents(componentId, { componentDidAppear: () => store.dispatch({ type: VIMO_HOME_REVAMP_APPEARED }) });
@@ -150,6 +151,26 @@ test("a claim that has arrived shows its success again if it's submitted from an
   await act(() => sendClaim({ id: "has arrived", policy: POLICY }));
   expect(shownOutcomes()).toEqual(["Success!"]);
 });
+
+test.each<[who: string, meanwhile: () => unknown]>([
+  ["waits", () => undefined],
+  ["has continued in the app", () => act(dismissAllOverlays)],
+])(
+  "after a claim has failed in one tab, a customer who %s only sees its success in another",
+  async (_who, meanwhile) => {
+    const children = ["locked", HOME_SCREEN_ID].map((name) => ({ children: [{ name }] }));
+    await act(() => setRoot({ bottomTabs: { id: "BottomTabs", children } }));
+    await send(POLICY, { status: 500 });
+    await screen.findByText(/^Oops/);
+    act(() => setCurrentTabIndex(1));
+    await simulateFault({ route: `POST ${SERVICE}`, delay: 200 });
+    await act(async () => void sendClaim(claim()));
+    await meanwhile();
+    await screen.findByText("Success!");
+    await pause();
+    expect(shownOutcomes()).toEqual(["Success!"]);
+  },
+);
 
 test("an outcome waits until the overlay on the home screen has closed", async () => {
   registerScreen("note", () => () => null);

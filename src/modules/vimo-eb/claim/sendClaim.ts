@@ -1,4 +1,4 @@
-import { dismissCustomOverlay, returnTo, showCustomOverlay } from "@/framework/navigation/navigationService";
+import { dismissCustomOverlay, pop, returnTo, showCustomOverlay } from "@/framework/navigation/navigationService";
 import { store } from "@/framework/store/storeIndex";
 import { markHandled } from "@/platform/markHandled";
 import { currentTree, frontScreenId, isOpenScreen } from "@/platform/navigation/navigation";
@@ -66,5 +66,9 @@ export async function sendClaim({ id, policy }: SentClaim): Promise<void> {
   }
   if (!(await checkPhotos(id))) return;
   const claim = findClaim();
-  if (claim) await waitForOutcome(id, sendOnce(claim));
+  if (!claim) return;
+  // The claim may have failed in another tab. While that outcome page is open, no other one opens.
+  const outdated = findOutcomePage((sentClaim) => sentClaim.id === id);
+  if (outdated) pop(outdated);
+  await waitForOutcome(id, sendOnce(claim));
 }
