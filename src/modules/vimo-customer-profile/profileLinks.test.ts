@@ -174,9 +174,13 @@ describe("a new login", () => {
     expect([calls("dialogs").length, countSent(SIGN_OUT_START)]).toEqual([1, 0]);
   });
 
-  test("fails if the dialog has no texts", async () => {
+  test.each([
+    ["relogin-dialog", 1, 0],
+    ["relogin-dialog?isNoAlert=true", 0, 1],
+  ])("without texts for the dialog, %s fails %i times and signs out %i times", async (link, failures, signedOut) => {
     await start({ profileModal: undefined });
-    await send("vimo-customer-profile/relogin-dialog");
-    expect([countSent(DEEPLINK_RELOGIN_POPUP_FAILURE), countSent(SIGN_OUT_START)]).toEqual([1, 0]);
+    setModuleList(new Map([["a", { load: () => ({}), signOutWarning: () => "Your letter goes." }]]));
+    await send(`vimo-customer-profile/${link}`);
+    expect([countSent(DEEPLINK_RELOGIN_POPUP_FAILURE), countSent(SIGN_OUT_START)]).toEqual([failures, signedOut]);
   });
 });

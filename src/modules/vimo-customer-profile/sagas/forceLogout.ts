@@ -64,8 +64,9 @@ export function* forceNewSignIn({ payload: { url, origin } }: actions.LinkReques
   try {
     const isNoAlert = isTrue(url, "isNoAlert");
     if (isNoAlert && openDialogs > 0) return;
-    // Always asks if the customer would lose something by the sign-out.
-    if (!isNoAlert || addSignOutWarnings("")) yield* askForNewLogin();
+    // Always asks if the customer would lose something by the sign-out, and the dialog has texts.
+    const mustWarn = addSignOutWarnings("") && (yield* select(getCustomerProfileModal));
+    if (!isNoAlert || mustWarn) yield* askForNewLogin();
     yield* put(actions.deepLinkToReLoginDialogSuccess());
     yield* put(signOut());
   } catch (error) {
