@@ -3,7 +3,7 @@ import { isPDF, type Route, routeLink } from "./linkRouting";
 
 const rules = {
   externalLinks: ["", "https://partner.hk/"],
-  blockLinks: ["https://partner.hk/x", "https://blocked.hk", "http://old.hk/", ""],
+  blockLinks: ["https://partner.hk/x", "https://blocked.hk", "http://old.hk/", "http://shop", ""],
   label: "Claims",
   isHideBottomTabs: true,
 };
@@ -22,6 +22,7 @@ test.each<[url: string, to: Route["to"]]>([
   ["https://partner.hk/x.pdf", "documentViewer"],
   ["https://blocked.hk/offers", "nowhere"],
   ["https://old.hk/offers", "nowhere"],
+  ["https://shop.hk/offers", "nowhere"],
   ["https://jov.hk/shop?target=blank", "system"],
   ["https://jov.hk/shop?target=top", "page"],
   ["whatsapp://send?phone=85225190000", "otherApp"],

@@ -2,7 +2,7 @@
 import { type DeepLinkParts, deepLinkParse } from "@/framework/deepLinkParse";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { isOpenable, isWebViewAddress, toHttps } from "@/platform/links/linkRules";
+import { isOpenable, isWebViewAddress } from "@/platform/links/linkRules";
 import type { NavigationType } from "@/platform/webView/WebView";
 
 export type Route =
@@ -20,12 +20,15 @@ interface LinkRules {
   isHideChatbotIcon?: boolean;
 }
 
+/** Like `toHttps`, but also for the beginning of an address, such as "http://shop". Keeps "http://", which fits all. */
+const withHttps = (address: string): string => address.replace(/^http:(?=\/\/.)/i, "https:");
+
 /**
  * Returns true if the address starts with a configured one. "http:" counts as "https:", from where phones load the
  * page.
  */
 const startsWithAny = (url: string, beginnings: readonly string[] = []) =>
-  beginnings.some((beginning) => beginning !== "" && toHttps(url).startsWith(toHttps(beginning)));
+  beginnings.some((beginning) => beginning !== "" && withHttps(url).startsWith(withHttps(beginning)));
 
 const webViewLink = (
   url: string,
