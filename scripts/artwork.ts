@@ -3,9 +3,6 @@
 import { mkdir, rm, writeFile } from "node:fs/promises";
 import path from "node:path";
 import { drawIcon, encoded, endingOf, iconFor, libraryIcon, type Picture } from "./artwork/draw";
-import { greetings } from "./artwork/greetings";
-import { hubPictures } from "./artwork/hub";
-import { iconNames, iconTable } from "./artwork/icons";
 import {
   appIcon,
   appMark,
@@ -15,7 +12,10 @@ import {
   iconOnTint,
   illustration,
   logo,
-} from "./artwork/pictureStyles";
+} from "./artwork/drawPictures";
+import { greetings } from "./artwork/greetings";
+import { hubPictures } from "./artwork/hub";
+import { iconNames, iconTable } from "./artwork/icons";
 import { otherFiles, pictureNames, serviceIcons, welcomeIcons } from "./artwork/pictures";
 import { privilegesPictures } from "./artwork/privileges";
 import { spinners } from "./artwork/spinners";

@@ -38,8 +38,8 @@ const daysIn = (year: number, month: number) => new Date(year, month + 1, 0).get
 
 const changed = (date: Record<Part, number>, part: Part, choice: number): typeof date => ({ ...date, [part]: choice });
 
-/** In ms. After this time without a scroll event, a wheel has stopped. */
-const STILL = 150;
+/** After this time without a scroll event, a wheel has stopped. */
+const STILL_MS = 150;
 
 interface WheelProps {
   label: string | undefined;
@@ -67,7 +67,7 @@ function Wheel({ label, chosen, choices, onTurn }: WheelProps) {
   };
   const wait = () => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(rest, STILL);
+    timer.current = setTimeout(rest, STILL_MS);
   };
   return (
     <select

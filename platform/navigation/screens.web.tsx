@@ -1,4 +1,5 @@
-// Browser: uses plain views. The package's own ones would load its whole animation library at the start.
+// Browser: uses plain views. Those of `react-native-screens` would load all of React Native's animation code at the
+// start.
 import { View, type ViewProps, type ViewStyle } from "react-native";
 import type { ScreenProps } from "react-native-screens";
 

@@ -1,10 +1,10 @@
 // The phone's part of the tracker platform: uploads the customer's steps, and links partners' watches to their account.
 // A stand-in for the vendor's package. When phones use that package, rename this file to `tracker.web.ts`.
-import { isAllowed, requestHealthPermission, revokeHealthPermission } from "../device/healthPermissions";
 import { androidApiLevel, locale, os } from "../device/os";
 import { markHandled } from "../markHandled";
 import { getSimulatedAnswers, onReset, recordCall } from "../simulator";
 import * as plainStore from "../storage/plainStore";
+import { isAllowed, requestHealthPermission, revokeHealthPermission } from "./healthPermissions";
 import { hasStandIns, requestStandIn } from "./standIn";
 import { countSteps, DAY_MS } from "./stepCounter";
 

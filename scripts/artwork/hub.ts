@@ -2,8 +2,8 @@
 // a large picture for its page.
 import { ACCENT, ACCENT_SHADE, CORAL, CORAL_SHADE, LEAF, NAVY } from "./colours";
 import { disc, drawIcon, ellipse, libraryIcon, type Picture, placed } from "./draw";
+import { iconOnTint, lockedPicture } from "./drawPictures";
 import { leftArm, person, rightArm, rightArmWithPhone, wavingLeftArm } from "./people";
-import { iconOnTint, lockedPicture } from "./pictureStyles";
 import { drawScene, SCENE_SIZE, type Scene } from "./scenes";
 import { parseTable } from "./splitWords";
 

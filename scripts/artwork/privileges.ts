@@ -1,7 +1,7 @@
 // The pictures of partner services and offers, by their paths in the settings. The tables say what each picture shows.
 import { ACCENT, WHITE } from "./colours";
 import { drawIcon, libraryIcon, type Picture } from "./draw";
-import { iconOnTint } from "./pictureStyles";
+import { iconOnTint } from "./drawPictures";
 import { type Arrangement, drawScene, SCENE_SIZE, type Scene } from "./scenes";
 import { parseTable, splitWords } from "./splitWords";
 

@@ -1,6 +1,6 @@
 // The pictures of the step tracker. For sources of steps, these are our own drawings, not the makers' logos.
 import type { Picture } from "./draw";
-import { iconOnTint } from "./pictureStyles";
+import { iconOnTint } from "./drawPictures";
 import { type Arrangement, drawScene, SCENE_SIZE, type Scene } from "./scenes";
 
 const icon = (name: string): Picture => ({ content: iconOnTint(name), width: 84, height: 84 });

@@ -81,7 +81,7 @@ export interface InsuranceConfig extends FeatureConfig {
 /** The policies that the service sent for one feature. */
 export interface FeaturePolicies {
   policies: readonly PolicyRecord[];
-  /** The individual health policies among them, as the lines have stored them. */
+  /** The individual health policies among them, by line of business, after the line has converted them. */
   ihPolicies: Readonly<Partial<Record<IhType, readonly Policy[]>>>;
   isError: boolean;
 }

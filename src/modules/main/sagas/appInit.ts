@@ -51,8 +51,10 @@ function* isSignInLost() {
  */
 function* signOutLastCustomer() {
   const isNew = yield* isNewInstallation();
-  const isThere = yield* select(isNew ? getIsLogin : getWasInterrupted);
-  const isLeaving = isThere || (yield* isSignInLost()) || (yield* call(isResetRequested));
+  const isLeaving =
+    (yield* select(isNew ? getIsLogin : getWasInterrupted)) ||
+    (yield* isSignInLost()) ||
+    (yield* call(isResetRequested));
   if (isLeaving) yield* prepareSignOut();
   if (isNew) yield* put({ type: types.CLEAR_PERSISTED_DATA_FOR_REINSTALL });
   else if (isLeaving) yield* put({ type: types.CLEAR_PERSISTED_DATA });

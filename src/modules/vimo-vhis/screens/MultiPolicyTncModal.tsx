@@ -53,7 +53,7 @@ export function MultiPolicyTncModal(props: TermsPageProps) {
   const language = useSelector(getLanguage);
   const config = useSelector(getMultiPolicyTnc);
   const names = useSelector(getPolicyNames);
-  const isOnItsWay = useSelector(getIsStoringConsent);
+  const isStoringConsent = useSelector(getIsStoringConsent);
   const hasAcceptedTracker = useSelector(getAktivoAgreedAktivoTnc);
   const { policies, ticked, tick } = usePolicies();
   const [isTrackerTicked, setTrackerTicked] = useState(true);
@@ -91,7 +91,7 @@ export function MultiPolicyTncModal(props: TermsPageProps) {
           label: t("UI_I_AGREE"),
           onPress: agree,
           isBusy: isSubmitting,
-          isDisabled: !isSubmitting && (isOnItsWay || !isComplete),
+          isDisabled: !isSubmitting && (isStoringConsent || !isComplete),
         },
       ]}
     >

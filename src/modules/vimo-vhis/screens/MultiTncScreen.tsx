@@ -33,7 +33,7 @@ export function MultiTncScreen(props: MultiTncProps) {
   const { componentId, disclaimers = emptyRecord, policyNumber, entityCode, isRedirectedFromTrackerList } = props;
   const language = useSelector(getLanguage);
   const { title, label, message, checkboxes = emptyRecord, buttons = [] } = useSelector(getMultiTnc);
-  const isOnItsWay = useSelector(getIsStoringConsent);
+  const isStoringConsent = useSelector(getIsStoringConsent);
   const [ticked, setTicked] = useState<readonly string[]>([]);
   const [isSubmitted, setSubmitted] = useState(false);
   const close = useTermsPage(props);
@@ -66,7 +66,7 @@ export function MultiTncScreen(props: MultiTncProps) {
         label: button.label?.[language] ?? "",
         onPress: () => press(button),
         isBusy: isSubmitted,
-        isDisabled: !isAllTncChecked || (isOnItsWay && !isSubmitted),
+        isDisabled: !isAllTncChecked || (isStoringConsent && !isSubmitted),
       }))}
     >
       {Object.values(checkboxes)

@@ -1,11 +1,11 @@
 // Simulates the systems' questions for the permission to read the customer's steps. Each system asks in its own way.
 // The answers are stored until the app is deleted.
 import { createElement } from "react";
+import { locale, os } from "../device/os";
 import { showPanel } from "../host/panels";
 import { type Question, QuestionPanel } from "../host/QuestionPanel";
 import { emit, getSimulatedAnswers } from "../simulator";
 import * as plainStore from "../storage/plainStore";
-import { locale, os } from "./os";
 
 /** "health" and "fitness" are iOS only. */
 type HealthPermission = "health" | "fitness" | "activity" | "googleFit";
