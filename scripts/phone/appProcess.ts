@@ -1,5 +1,5 @@
 // Ends the app's process in tests: stops its timers, and lets the next process load all code again.
-type Timer = ReturnType<typeof setTimeout | typeof setImmediate>;
+type Timer = NodeJS.Timeout | NodeJS.Immediate;
 
 const timers = new Set<Timer>();
 
