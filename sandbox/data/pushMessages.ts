@@ -60,7 +60,8 @@ const written: readonly PushMessage[] = [
   {
     id: "receipt-missing",
     to: chanTaiMan.jovId,
-    daysAgo: 0,
+    // Some two hours ago, so that a new message comes first.
+    daysAgo: 0.1,
     category: "Claims",
     subject: { en: "We need one more receipt", zh: "請補交收據" },
     text: {
