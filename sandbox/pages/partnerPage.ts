@@ -19,7 +19,7 @@ const labels: Record<string, Texts> = {
   doctor: { en: "Doctor", zh: "醫生" },
   clinic: { en: "Clinic", zh: "診所" },
   policyId: { en: "Policy", zh: "保單" },
-  "policyDetails[policyNumber]": { en: "Policy", zh: "保單" },
+  "policyDetails[policyNumber]": { en: "Policy number begins with", zh: "保單號碼首六位" },
   "policyDetails[certNumber]": { en: "Certificate", zh: "保險證號碼" },
   "policyDetails[dependentNumber]": { en: "Dependant", zh: "家屬編號" },
   action: { en: "To do", zh: "事項" },
