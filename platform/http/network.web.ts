@@ -17,8 +17,11 @@ declare module "../simulator" {
 const listeners = new Listeners<Network>();
 let played: { isConnected?: boolean; isInternetReachable?: boolean } = {};
 
+/** The sandbox on the same computer needs no network. */
+const isOnline = (): boolean => window.navigator.onLine || window.location.hostname === "localhost";
+
 function current(): Network {
-  const isConnected = played.isConnected ?? window.navigator.onLine;
+  const isConnected = played.isConnected ?? isOnline();
   return getSimulatedAnswers("network", {
     isConnected,
     isInternetReachable: played.isInternetReachable ?? isConnected,
