@@ -122,6 +122,12 @@ async function bench() {
   reportUnlock(median(unlocks.slice(1).map(({ home }) => home)), median(unlocks.slice(1).map(({ all }) => all)));
 }
 
+/** Lets the command fail at its end, so that all figures are shown. */
+function fail(reason: string): void {
+  console.error(reason);
+  process.exitCode = 1;
+}
+
 function report(empty: Figures, app: Figures): void {
   const row = (cells: string[]) =>
     console.log(cells.map((cell, i) => (i ? cell.padStart(12) : cell.padEnd(8))).join(""));
@@ -131,8 +137,7 @@ function report(empty: Figures, app: Figures): void {
     row([label, `${base.toFixed(0)} ${unit}`, `${own.toFixed(0)} ${unit}`, (own / base).toFixed(2)]);
   }
   const ratio = app.start / empty.start;
-  if (ratio > LIMIT)
-    throw new Error(`The app takes ${ratio.toFixed(2)} times as long as the empty page, over ${LIMIT}.`);
+  if (ratio > LIMIT) fail(`The app takes ${ratio.toFixed(2)} times as long as the empty page, over ${LIMIT}.`);
 }
 
 function reportUnlock(home: number, all: number): void {
@@ -140,10 +145,9 @@ function reportUnlock(home: number, all: number): void {
   console.log(
     `PIN to home screen: ${home.toFixed(0)} ms alone, ${all.toFixed(0)} ms with all features: ${ratio.toFixed(2)}`,
   );
-  if (ratio > UNLOCK_LIMIT)
-    throw new Error(
-      `With all features, the home screen takes ${ratio.toFixed(2)} times as long, over ${UNLOCK_LIMIT}.`,
-    );
+  if (ratio > UNLOCK_LIMIT) {
+    fail(`With all features, the home screen takes ${ratio.toFixed(2)} times as long, over ${UNLOCK_LIMIT}.`);
+  }
 }
 
 bench().catch((error: Error) => {
