@@ -48,8 +48,8 @@ const features: [name: string, entry: FeatureEntry][] = [
     "vimo-login",
     { load: () => require("./vimo-login"), registerPersistedReducer: registerLogin, onSignOut: () => cleanUpLogin() },
   ],
-  // The tab "Home", and its own pop-ups (`homePopUpSaga.ts`): banners, the tutorial, and the questions for permissions
-  // (`useRequestPermissions.ts`).
+  // The tab "Home", the icons of its "My Services" (`serviceIcons.ts`), and its own pop-ups (`homePopUpSaga.ts`):
+  // banners, the tutorial, and the questions for permissions (`useRequestPermissions.ts`).
   ["vimo-home-revamp", { load: () => require("./vimo-home-revamp"), registerPersistedReducer: registerHome }],
   // "All Hotlines" (`TelListModal.tsx`), "Invite Friends", the page that a pressed banner opens (`chooseBannerRoute.ts`), and
   // the terms that customers must accept before a service opens (`consent.ts`).
