@@ -14,7 +14,8 @@ let key: Promise<Uint8Array> | undefined;
 
 async function loadKey(): Promise<Uint8Array> {
   const kept = await secureStore.get(KEY_ITEM);
-  if (kept) return hexToBytes(kept);
+  // With a damaged key, the app could save nothing, and accept no PIN.
+  if (kept?.length === 2 * KEY_LENGTH && /^[\da-f]+$/i.test(kept)) return hexToBytes(kept);
   const made = randomBytes(KEY_LENGTH);
   await secureStore.set(KEY_ITEM, bytesToHex(made));
   return made;

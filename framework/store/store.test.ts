@@ -78,11 +78,15 @@ test("saving continues when features load, and an unchanged branch isn't written
   expect(savedNote()).toBe("after loading");
 });
 
-test("the app starts if the saved record can't be decrypted, and the next change replaces it", async () => {
+test.each([
+  ["of another installation", "00".repeat(32)],
+  ["that is damaged", "not a key"],
+  ["that is too short", "abcd"],
+])("the app starts with a key %s, and the next change replaces the saved record", async (_what, key) => {
   await launch();
   store.dispatch(setNote("lost"));
   await persistor()?.flush();
-  await secureStore.set("persist-key", "00".repeat(32));
+  await secureStore.set("persist-key", key);
 
   await launch();
   expect(savedNote()).toBe("first");
