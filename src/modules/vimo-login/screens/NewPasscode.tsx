@@ -34,7 +34,12 @@ export function NewPasscode() {
     reportLogin("passcode");
     setIsDone(true);
     store.dispatch(newLoginSessionStart());
-    unlock(await createPasscodeRecord(passcode));
+    const record = await createPasscodeRecord(passcode).catch(() => undefined);
+    if (record) return unlock(record);
+    // The secure store has failed, for example because the phone is full.
+    setIsDone(false);
+    setEntry("");
+    startAgain("UI_ERROR_SIGN_IN_FAILED", "secure store");
   }
 
   function enter(next: string) {

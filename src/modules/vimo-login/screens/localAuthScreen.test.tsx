@@ -2,6 +2,7 @@
 import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
 import { SIGN_OUT } from "@/framework/actionTypes";
 import { setSimpleRoot } from "@/framework/navigation/navigationService";
+import { forgetKey } from "@/framework/store/encryption";
 import { store } from "@/framework/store/storeIndex";
 import { calls, emit, simulate } from "@/platform/simulator";
 import * as secureStore from "@/platform/storage/secureStore";
@@ -52,6 +53,15 @@ describe("a new PIN", () => {
     await launch();
     expect(await isPasscodeRight(RIGHT, getLocalAuth(store.getState()))).toBe(true);
     expect(JSON.stringify(sent)).not.toContain(RIGHT);
+  });
+
+  test("can be created again after the phone's secure store has failed", async () => {
+    forgetKey();
+    jest.spyOn(secureStore, "get").mockRejectedValueOnce(new Error("full"));
+    for (const entry of [RIGHT, RIGHT]) enter(entry);
+    await waitFor(() => screen.getByText("We couldn't sign you in. Please try again."));
+    for (const entry of [RIGHT, RIGHT]) enter(entry);
+    await untilSent("LOCAL_AUTH_PASSCODE_SUCCESS");
   });
 });
 
