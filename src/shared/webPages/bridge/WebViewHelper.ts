@@ -156,14 +156,6 @@ export class WebViewHelper implements Bridge {
     if (isInFront(this.getProps().componentId)) downloadAndOpen(url).catch(showDocumentError);
   }
 
-  /**
-   * Returns false for an untrusted page under another screen or in another tab. What it opens would cover what the
-   * customer is doing.
-   */
-  mayOpenLinks(): boolean {
-    return this.isInView || this.isTrustedPage(this.reportedUrl);
-  }
-
   handleOpenDeepLink(link: string, pageUrl = this.reportedUrl): void {
     const isTrusted = this.isTrustedPage(pageUrl);
     if (isTrusted || this.isInView) followLink(this.getProps(), link, isTrusted);
@@ -175,7 +167,7 @@ export class WebViewHelper implements Bridge {
       this.handleOpenPdf(url);
       return false;
     }
-    if (/^(tel|mailto):/.test(url) && this.mayOpenLinks()) openUrl(url);
+    if (/^(tel|mailto):/.test(url) && this.isInView) openUrl(url);
     return isWebViewAddress(url);
   }
 
@@ -185,7 +177,7 @@ export class WebViewHelper implements Bridge {
    * Returns true if the page is in view. A page inside another page's screen always counts as in view: its
    * `componentId` isn't an open screen.
    */
-  private get isInView(): boolean {
+  get isInView(): boolean {
     const { componentId } = this.getProps();
     return !isOpenScreen(componentId) || isInFront(componentId);
   }

@@ -97,8 +97,9 @@ export interface Bridge {
   /** Reported by the web view itself, and set by the screen. Decide by this address whether the page is trusted. */
   reportedUrl: string;
 
-  /** Returns true if the page may open other screens, apps and documents. */
-  mayOpenLinks(): boolean;
+  /** False under another screen and in another tab. What the page opens there would cover what the customer is doing. */
+  readonly isInView: boolean;
+
   setWebview(webview: WebViewHandle | null): void;
   recordIfUrlChange(event: { url?: string }): void;
   recordCurrentUrl(url: string | undefined): void;

@@ -325,7 +325,7 @@ test("full screen, which keeps the idle lock off, is for a page in view and ends
   }
 });
 
-test("a stranger's page opens nothing over another screen", async () => {
+test("a page's links open nothing over another screen, even if it's trusted", async () => {
   const { componentId, cover, hideError } = await place();
   open({ componentId, webViewUrl: FOREIGN });
   start(FOREIGN);
@@ -338,6 +338,9 @@ test("a stranger's page opens nothing over another screen", async () => {
     return calls("links").length - before;
   };
   await cover();
+  expect(await opened()).toBe(0);
+  // iOS reports the next address while the old page's scripts still run.
+  start(TRUSTED);
   expect(await opened()).toBe(0);
   await hideError();
   expect(await opened()).toBe(3);

@@ -255,7 +255,7 @@ export class VimoWebViewScreen<
   onShouldStartLoadWithRequest(request: LoadRequest, isDownload = false): boolean {
     const { url, title } = request;
     const route = routeLink(request, this.props, (address) => this.isPDF(address));
-    if (route.to !== "page" && !this.webViewHelper.mayOpenLinks()) {
+    if (route.to !== "page" && !this.webViewHelper.isInView) {
       // A screen that is there for the document alone has nothing else to show.
       if (route.to === "documentViewer" && !isDownload && !this.hasPage) this.handleClosePress();
       return false;
