@@ -96,11 +96,21 @@ test("the saved record has the customer's name, but no contact details or polici
 });
 
 test("if another customer signs in, nothing is left of the last one", () => {
-  const known = run(signedIn, auth.cacheConsumerLogin({ deviceVersion: "5.2" }), auth.cacheCmsProfile(["a"]));
+  const tokens = [scope("a", "1")];
+  const known = run(
+    signedIn,
+    auth.cacheConsumerLogin({ deviceVersion: "5.2" }),
+    auth.cacheCmsProfile(["a"]),
+    actions.fetchAdditionalAccessTokenSuccess(tokens),
+  );
   const again = run(known, actions.fetchAccessTokenSuccess(record(token)));
-  expect([again.consumerLogin, again.cmsProfile]).toEqual([known.consumerLogin, ["a"]]);
+  expect([again.consumerLogin, again.cmsProfile, again.additionalAccessTokens]).toEqual([
+    known.consumerLogin,
+    ["a"],
+    tokens,
+  ]);
   const other = run(known, actions.fetchAccessTokenSuccess(record(jwt({ sub: "2" }))));
-  expect([other.consumerLogin, other.cmsProfile]).toEqual([null, null]);
+  expect([other.consumerLogin, other.cmsProfile, other.additionalAccessTokens]).toEqual([null, null, []]);
 });
 
 const choices = [auth.setLocalAuthMode("FACE_ID"), auth.setRequestBiometricPermissionTimestamp("2026-03-02T10:00:00Z")];

@@ -70,7 +70,13 @@ function keepTags(old: string[] | null | undefined, tags: unknown): string[] | n
   return [...tags];
 }
 
-const emptyCustomer = { consumerLogin: null, cmsProfile: null, servicingProfile: null, policiesHash: null };
+const emptyCustomer = {
+  additionalAccessTokens: [],
+  consumerLogin: null,
+  cmsProfile: null,
+  servicingProfile: null,
+  policiesHash: null,
+};
 
 /** Deletes the last customer's data if another one signs in. There may have been no sign-out in between. */
 function setCustomer(state: Draft<AuthState>, jovId: string): void {
