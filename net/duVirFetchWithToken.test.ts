@@ -14,6 +14,7 @@ import {
 import { getToken } from "./auth/authSelectors";
 import { requestToken } from "./auth/requestToken";
 import { duVirFetchWithToken } from "./duVirFetchWithToken";
+import { isRefusal } from "./isRefusal";
 
 type Fault = Omit<Parameters<typeof simulateFault>[0], "route">;
 
@@ -48,15 +49,29 @@ test.each<[name: string, play: () => unknown, sent: number[], renewed: number[],
   expect([await requestTimes(/echo/), await requestTimes(/renewal/)]).toEqual([sent, renewed]);
 });
 
-test("a call isn't repeated after a timeout", async () => {
-  simulate({ http: { fetch: () => new Promise(() => undefined) } });
+test("a call is cancelled after a timeout, and isn't repeated", async () => {
+  const fetch = jest.fn((_url: unknown, _init?: RequestInit) => new Promise<never>(() => undefined));
+  simulate({ http: { fetch } });
   const all = [duVirFetchWithToken(ECHO), duVirFetchWithToken(ECHO, { timeout: 7 })].map(resultOrError);
   await passTime(7);
   expect(await Promise.all(all)).toEqual([
     "request timeout: fetchConnectionTimeout=5",
     "request timeout: fetchConnectionTimeout=7",
   ]);
-  expect(calls("http").filter(({ args }) => args[1] === ECHO)).toHaveLength(2);
+  // Otherwise, they would keep two of the few connections that a phone opens to a host.
+  expect(fetch.mock.calls.map(([, init]) => init?.signal?.aborted)).toEqual([true, true]);
+});
+
+test.each([
+  [403, [0], 403],
+  [408, [0, 1], 200],
+  [429, [0, 1], 200],
+])("after a %i, callers that accept refusals have sent requests at %j, and get a %i", async (status, sent, result) => {
+  await echo({ status, times: 1 });
+  const call = duVirFetchWithToken(ECHO, {}, undefined, isRefusal);
+  await passTime(2);
+  expect(await call).toMatchObject({ status: result });
+  expect(await requestTimes(/echo/)).toEqual(sent);
 });
 
 test("callers can accept a failure, and allow no retries", async () => {

@@ -1,5 +1,5 @@
 import { createAction, createReducer } from "@reduxjs/toolkit";
-import { calls, simulate } from "@/platform/simulator";
+import { calls, emit, simulate } from "@/platform/simulator";
 import * as secureStore from "@/platform/storage/secureStore";
 import { reducerRegistry } from "../registries";
 import { resetForTests } from "../resetForTests";
@@ -123,6 +123,31 @@ test("a read that fails once doesn't delete the customer's data", async () => {
   simulate({ fail: { secureStore: "locked" } });
   await launch();
   expect(savedNote()).toBe("kept");
+});
+
+test("a key that can't be read at first doesn't delete the customer's data, either", async () => {
+  await launch();
+  store.dispatch(setNote("kept"));
+  await persistor()?.flush();
+  const { get } = secureStore;
+  let isLocked = true;
+  const read = jest.spyOn(secureStore, "get").mockImplementation(async (key) => {
+    if (key !== "persist-key" || !isLocked) return get(key);
+    isLocked = false;
+    throw new Error("locked");
+  });
+  await launch();
+  read.mockRestore();
+  expect([savedNote(), isLocked]).toEqual(["kept", false]);
+});
+
+test("a change is saved at once when the customer leaves the app", async () => {
+  await launch();
+  store.dispatch(setNote("last"));
+  emit({ type: "appState", state: "background" });
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  await launch();
+  expect(savedNote()).toBe("last");
 });
 
 test("a second launch in one process waits for the same read", async () => {

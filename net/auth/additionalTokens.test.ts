@@ -7,7 +7,7 @@ import { validateAdditionalAccessToken } from "./additionalTokens";
 import { getAdditionalAccessTokens } from "./authSelectors";
 
 const NOT_AVAILABLE = "additionalAccessTokens or additionalAccessTokensConfig not available";
-const renewal = (status: number) => simulateFault({ route: "/api/tokens/tivara/renewal", status });
+const renewal = (status?: number) => simulateFault({ route: "/api/tokens/tivara/renewal", status });
 const tokenOf = (scope: string) =>
   getAdditionalAccessTokens(store.getState()).find((one) => one.scope === scope)?.token;
 
@@ -43,6 +43,19 @@ test.each<[name: string, age: number, play: () => unknown, sent: number[], resul
   expect(await all).toEqual([result, result, result]);
   expect(await requestTimes(/renewal/)).toEqual(sent);
   expect(tokenOf("tivara") !== before).toBe(sent.length > 0 && result === undefined);
+});
+
+test("a renewal that has failed doesn't keep the next one from trying", async () => {
+  const before = tokenOf("tivara");
+  await renewal(500);
+  startClock(301);
+  for (const status of [500, undefined]) {
+    await renewal(status);
+    const end = resultOrError(validateAdditionalAccessToken("tivara"));
+    await passTime(1);
+    expect(await end).toEqual(status && expect.objectContaining({ status }));
+  }
+  expect(tokenOf("tivara")).not.toBe(before);
 });
 
 test("a scope without a token causes an error", async () => {

@@ -259,6 +259,18 @@ const disconnections = () =>
     .filter(({ name }) => name === "disconnectDevice")
     .map(({ args }) => args[0]);
 
+test("if the customer signs in at both partners in the phone's browser, the watch that they pressed last stays", async () => {
+  await beginOn("ios");
+  for (const device of ["Fitbit", "Garmin"] as const) await press(device);
+  await simulateFault({
+    route: "/phone/tracker/devices",
+    body: { devices: { garmin: "connected", fitbit: "connected" } },
+  });
+  store.dispatch(actions.fetchConnectInfo());
+  await whenIdle(150);
+  expect(disconnections()).toEqual(["fitbit"]);
+});
+
 describe("with two connected watches", () => {
   const refresh = async () => {
     store.dispatch(actions.fetchConnectInfo());

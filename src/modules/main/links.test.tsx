@@ -457,15 +457,21 @@ test("a link that waits for the PIN still opens if the configuration fails to lo
   await after(enter);
 });
 
-test.each<[what: string, link: string, isOpened: () => Promise<void>]>([
-  ["screen", "sample/list", () => until("sample/list")],
-  ["page", page, () => untilSent("ACTED")],
-])("in a locked app, a link from outside opens no %s before the PIN", async (_what, link, isOpened) => {
+test.each<[what: string, link: string, follow: (link: string) => unknown, isOpened: () => Promise<void>]>([
+  ["link from outside opens no screen", "sample/list", fromOutside, () => until("sample/list")],
+  ["link from outside opens no page", page, fromOutside, () => untilSent("ACTED")],
+  [
+    "link on an untrusted page opens no screen",
+    "sample/list",
+    (link) => openUrl(SCHEME + link, "foreign"),
+    () => until("sample/list"),
+  ],
+])("in a locked app, a %s before the PIN", async (_what, link, follow, isOpened) => {
   await open();
   await act(start);
   await after(() => {
     signIn();
-    fromOutside(link);
+    follow(link);
   }, soon);
   expect([getDeepLink(store.getState()), acted()]).toEqual([SCHEME + link, []]);
   await after(enter, isOpened);

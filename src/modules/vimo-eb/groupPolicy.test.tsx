@@ -111,6 +111,17 @@ test("if a policy's details fail to load, its page shows those from its card, an
   expect(screen.queryByRole("button", { name: "Reload" })).toBeNull();
 });
 
+test("if a policy's details fail to load, its page doesn't show those of the last policy", async () => {
+  await follow(`a://vimo-eb/mypolicy?${POLICY}`);
+  await screen.findByText("01/04/2024");
+  await simulateFault({ route: "/api/group-policies/*", status: 403 });
+  const details = screenRegistry.getScreenByModuleScreen("vimo-eb", "policyDetails")?.component;
+  const data = [{ id: "EB2-1", policyNumber: "EB2", certificateNumber: "1" }];
+  await act(() => navigate(screens().at(-1)?.id ?? "", details, "", { data }));
+  await screen.findByRole("button", { name: "Reload" });
+  expect(screen.queryByText("01/04/2024")).toBeNull();
+});
+
 test("a policy's page never shows another policy's tip, and loads its own when the customer comes back", async () => {
   const tip = "See a doctor online, from 9 a.m. to 9 p.m.";
   await follow(`a://vimo-eb/mypolicy?${POLICY}`);

@@ -1,9 +1,10 @@
 // Goes from the sign-in to the home screen, with the real store and sagas and the sandbox's services.
+import { waitFor } from "@testing-library/react";
 import * as types from "@/framework/actionTypes";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { bootstrap, navigate, pop } from "@/framework/navigation/navigationService";
 import { actionRegistry, deepLinkActionRegistry, screenRegistry } from "@/framework/registries";
-import { store } from "@/framework/store/storeIndex";
+import { persistor, store } from "@/framework/store/storeIndex";
 import { appStart } from "@/framework/system/appActions";
 import { getCachedPostLogin } from "@/framework/system/configCaches";
 import { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
@@ -18,6 +19,7 @@ import { calls, emit, simulate } from "@/platform/simulator";
 import { connectSandbox, holdResponses, readSandbox, simulateFault } from "@/scripts/connectSandbox";
 import { appendServerConfig } from "@/src/modules/main/definition";
 import { launch, prepare, sent, tabs, until, untilSent } from "@/src/modules/main/testApp";
+import { getCustomerPolicies } from "@/src/shared/customer/selectors";
 import { REGISTER_PRIVILEGES_VIEWS } from "@/src/shared/offers/actions/myPrivilegesActions";
 import {
   FETCH_POST_LOGIN_CONFIG_ERROR,
@@ -60,7 +62,8 @@ test("a customer signs in and reaches the home screen", async () => {
   await until(HOME);
   expect(sent(types.START_APP_FAILURE)).toEqual([]);
   // The customer's record must not be in the copy, because anybody who opens the phone can read it.
-  expect(await getCachedPostLogin()).toMatchObject({ isCache: true, consumerLogin: {} });
+  const copy = await getCachedPostLogin();
+  expect([copy?.isCache, copy?.consumerLogin]).toEqual([true, {}]);
 });
 
 test("if the codes can't be exchanged, the customer sees a message and the before-login screen", async () => {
@@ -214,6 +217,23 @@ test.each<[reply: string, patch: Fault, roots: number]>([
     expect(sent(types.START_APP_FAILURE)).toEqual([]);
   },
 );
+
+test("after a launch, the customer's policies arrive, even if their configuration hasn't changed", async () => {
+  await signIn();
+  await createPasscode();
+  await until(HOME);
+  await persistor()?.flush();
+  prepare();
+  await connectSandbox();
+  await launch();
+  const release = holdResponses(USER_CONFIG);
+  await unlock();
+  await until(HOME);
+  // The copy on the device has no policies.
+  expect(getCustomerPolicies(store.getState())).toEqual([]);
+  release();
+  await waitFor(() => expect(getCustomerPolicies(store.getState())).not.toEqual([]));
+});
 
 // ---- the lock ----
 

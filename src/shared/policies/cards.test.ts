@@ -136,6 +136,7 @@ test.each<[string, Partial<Policy>, Partial<PolicyLinks>, string]>([
     {},
     "base?number=501-1&plan=P&for=claimsubmit&label=My%20policy",
   ],
+  ["claimsubmit", { policyRiders: riders }, {}, "base?number=501-1&plan=P&for=claimsubmit&label=My%20policy"],
   // The policy's name can't add parameters to the address of the page.
   ["mycards", {}, {}, "card?url=https%3A%2F%2Fa.hk%2F%3Fname%3DPlan%2520%2526%2520Co"],
   ["mycards", {}, { hasOwnLinksOnly: true }, "vimo-life/mycards?policy_number=501-1&entityCode=LHK"],

@@ -114,7 +114,8 @@ test.each<[name: string, line: PolicyLine, failed: object, empty: object]>([
   expect(branch(line)).toMatchObject({ policyListMap: {}, ...failed });
   answer("mypolicy", "zestra", []);
   expect(branch(line)).toMatchObject({ error: {}, ...empty });
-  if (!line.keepsLastFailureOnly) expect(branch(line)).toMatchObject({ fetchPolicyErrorMap: {} });
+  // `toMatchObject` accepts any object for an empty one.
+  if (!line.keepsLastFailureOnly) expect(branch(line).fetchPolicyErrorMap).toEqual({});
 });
 
 test("an invalid pattern only affects the list of its own line", () => {
