@@ -48,6 +48,9 @@ test("a selected tab scrolls to the left edge of the page's content", async ({ p
   await page.setViewportSize({ width: 320, height: 844 });
   await page.goto("/kit?part=tabsAndLists");
   const tab = page.getByTestId("sample-Tabs").getByRole("tab", { name: "Policies" });
+  await tab.waitFor();
+  // The tabs change their width when the browser has loaded the font. Phones have it from the start.
+  await page.evaluate(() => document.fonts.ready.then(() => undefined));
   await tab.click();
   await expect.poll(async () => (await tab.boundingBox())?.x).toBeCloseTo(16, -1);
 });
