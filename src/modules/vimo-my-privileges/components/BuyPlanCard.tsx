@@ -67,6 +67,7 @@ const styles = StyleSheet.create({
     marginBottom: -6,
     paddingTop: 8,
   },
-  label: { fontSize: 14, lineHeight: 20, fontWeight: "600", color: "$vimoAppColor" },
+  // The margin and the padding enlarge the area for touches. It takes no room in the card.
+  label: { margin: -4, padding: 4, fontSize: 14, lineHeight: 20, fontWeight: "600", color: "$vimoAppColor" },
   arrow: { width: 16, height: 16, marginLeft: 4, marginBottom: 2 },
 });

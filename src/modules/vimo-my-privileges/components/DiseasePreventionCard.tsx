@@ -117,5 +117,14 @@ const styles = StyleSheet.create({
   buttonRow: { flexDirection: "row", justifyContent: "flex-start", alignItems: "flex-end", gap: 16 },
   button: { flexDirection: "row", alignItems: "center", paddingTop: 4 },
   buttonIcon: { width: 16, height: 16, marginRight: 4 },
-  buttonText: { flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: "600", color: "$vimoAppColor" },
+  buttonText: {
+    flexShrink: 1,
+    // Short labels such as "Call" need a larger area for touches. It takes no room in the card.
+    margin: -4,
+    padding: 4,
+    fontSize: 14,
+    lineHeight: 20,
+    fontWeight: "600",
+    color: "$vimoAppColor",
+  },
 });
