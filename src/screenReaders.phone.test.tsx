@@ -21,6 +21,7 @@ import { getJovId } from "@/net/auth/authSelectors";
 import { announced } from "@/scripts/phone/announced";
 import { emit } from "@/scripts/phone/native";
 import type { EBClaimForm } from "@/src/shared/policies/group/claimTypes";
+import { ArticleCard } from "@/vimo-mobile-stylesheet/ArticleCard";
 import { Avatar } from "@/vimo-mobile-stylesheet/Avatar";
 import { RequestPermissionScreen } from "@/vimo-mobile-stylesheet/RequestPermissionScreen";
 import { TutorialPopUp } from "@/vimo-mobile-stylesheet/TutorialPopUp";
@@ -32,6 +33,7 @@ import { TutorialStep } from "./modules/aktivo-onboarding/components/TutorialSte
 import { ChatButton } from "./modules/main/components/ChatButton";
 import { SystemPage } from "./modules/main/components/SystemPage";
 import { OverlayCard } from "./modules/vimo-common/components/OverlayCard";
+import { UserInfoSection } from "./modules/vimo-customer-profile/components/UserInfoSection";
 import { FeaturePageStaticOverlayScreen } from "./modules/vimo-eb/banners/FeaturePageStaticOverlayScreen";
 import { ClaimDocuments } from "./modules/vimo-eb/components/ClaimDocuments";
 import { ClaimStepHeader } from "./modules/vimo-eb/components/ClaimStepHeader";
@@ -267,15 +269,22 @@ test.each<[what: string, part: ReactElement, expected: string[]]>([
   expect(stops()).toEqual(expected);
 });
 
-test("screen readers skip a second button that does the same: the chat button, the customer's picture", () => {
+test("screen readers and keyboards skip what does nothing, and a second button that does the same", () => {
   render(
     <>
       <ChatButton label="Ask Vimo" centre={0.5} onPress={() => undefined} />
       <Avatar username="Chan Tai Man" />
+      <ArticleCard title="See All" />
+      <UserInfoSection />
     </>,
     { wrapper: App },
   );
-  expect(screen.getAllByRole("button")).toEqual([screen.getByRole("button", { name: "Chan Tai Man" })]);
+  const names = ["Chan Tai Man", "See All"];
+  const spoken = (view: ReactTestInstance) => stops(view).join();
+  expect(screen.getAllByRole("button").map(spoken)).toEqual(names);
+  // On Android, screen readers stop at everything that's focusable.
+  const isFocusable = ({ type, props }: ReactTestInstance) => typeof type === "string" && props.focusable;
+  expect(screen.root.parent?.findAll(isFocusable).map(spoken)).toEqual(names);
 });
 
 test.each<[what: string, page: ReactElement]>([

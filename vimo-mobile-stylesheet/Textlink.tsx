@@ -12,17 +12,21 @@ export interface TextlinkProps {
   leftIconKey?: VimoIconProps["iconKey"];
   rightIconKey?: VimoIconProps["iconKey"];
   titleColor?: ColorValue;
+  /** True inside a card that is a button itself. Screen readers and keyboards then skip the link. */
+  isInButton?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 const color = palette.colors.primary[300];
 
 export const Textlink = memo(function Textlink(props: TextlinkProps) {
-  const { title, onPress, leftIconKey, rightIconKey, titleColor, style } = props;
+  const { title, onPress, leftIconKey, rightIconKey, titleColor, isInButton = false, style } = props;
   return (
     <PlainTouchable
       testID={`${VimoTestId.BUTTON_GOTO}-textlink-${title}`}
       hitSlop={10}
+      accessible={!isInButton}
+      focusable={!isInButton}
       onPress={onPress}
       style={[styles.link, style]}
     >

@@ -9,6 +9,7 @@ export const SeeAll = ({ title, onPress }: Pick<TextlinkProps, "title" | "onPres
       title={title}
       rightIconKey="functional/arrow-stroke-right"
       titleColor={VimoTheme.color.black}
+      isInButton
       onPress={onPress}
     />
   </View>

@@ -35,6 +35,7 @@ export function UserInfoSection() {
     <View style={styles.row}>
       <JovTouchableWithoutFeedback
         accessible={false}
+        focusable={false}
         accessibilityRole="none"
         gaEnabled
         gaText="Profile Avatar"
@@ -43,6 +44,7 @@ export function UserInfoSection() {
         <View style={styles.avatar}>{picture && <Image source={img(picture)} style={styles.picture} />}</View>
       </JovTouchableWithoutFeedback>
       <JovTouchableWithoutFeedback
+        focusable={false}
         accessibilityRole="header"
         gaEnabled
         gaText="Profile Name"
