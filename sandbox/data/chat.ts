@@ -42,7 +42,7 @@ const bubbles: Bubble[] = [
     startDate: "2026-01-02",
     title: { en: "Save with us", zh: "精明之選" },
     text: {
-      en: "Members pay less for travel insurance until the end of the month.",
+      en: "Members pay less for travel insurance this month.",
       zh: "本月底前，會員投保旅遊保險有優惠。",
     },
     button: { en: "See the offers", zh: "查看優惠" },
