@@ -30,16 +30,18 @@ export function NewPasscode() {
   }
 
   async function accept(passcode: string) {
+    setIsDone(true);
+    const record = await createPasscodeRecord(passcode).catch(() => undefined);
+    if (!record) {
+      // The secure store has failed, for example because the phone is full.
+      setIsDone(false);
+      setEntry("");
+      return startAgain("UI_ERROR_SIGN_IN_FAILED", "secure store");
+    }
     logger.info("User create passcode success", PASSCODE);
     reportLogin("passcode");
-    setIsDone(true);
     store.dispatch(newLoginSessionStart());
-    const record = await createPasscodeRecord(passcode).catch(() => undefined);
-    if (record) return unlock(record);
-    // The secure store has failed, for example because the phone is full.
-    setIsDone(false);
-    setEntry("");
-    startAgain("UI_ERROR_SIGN_IN_FAILED", "secure store");
+    unlock(record);
   }
 
   function enter(next: string) {

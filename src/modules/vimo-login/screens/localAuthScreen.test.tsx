@@ -60,6 +60,7 @@ describe("a new PIN", () => {
     jest.spyOn(secureStore, "get").mockRejectedValueOnce(new Error("full"));
     for (const entry of [RIGHT, RIGHT]) enter(entry);
     await waitFor(() => screen.getByText("We couldn't sign you in. Please try again."));
+    expect(sentTypes()).not.toContain("NEW_LOGIN_SESSION_START");
     for (const entry of [RIGHT, RIGHT]) enter(entry);
     await untilSent("LOCAL_AUTH_PASSCODE_SUCCESS");
   });
