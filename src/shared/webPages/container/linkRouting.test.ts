@@ -3,7 +3,7 @@ import { isPDF, type Route, routeLink } from "./linkRouting";
 
 const rules = {
   externalLinks: ["", "https://partner.hk/"],
-  blockLinks: ["https://partner.hk/x", "https://blocked.hk", "http://old.hk/", "http://shop", ""],
+  blockLinks: ["https://partner.hk/x", "https://blocked.hk", "http://old.hk/", "http://shop", "http://", ""],
   label: "Claims",
   isHideBottomTabs: true,
 };

@@ -20,7 +20,10 @@ interface LinkRules {
   isHideChatbotIcon?: boolean;
 }
 
-/** Like `toHttps`, but also for the beginning of an address, such as "http://shop". Keeps "http://", which fits all. */
+/**
+ * Like `toHttps`, but also for the beginning of an address, such as "http://shop". Keeps "http://" alone, because
+ * "https://" would match nearly all pages.
+ */
 const withHttps = (address: string): string => address.replace(/^http:(?=\/\/.)/i, "https:");
 
 /**
