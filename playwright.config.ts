@@ -6,6 +6,8 @@ export default defineConfig({
   testDir: "e2e",
   globalSetup: "./e2e/startApp.ts",
   fullyParallel: true,
+  // The default is half of the cores, which are often idle: many tests wait for the app's timers.
+  workers: "75%",
   forbidOnly: Boolean(process.env.CI),
   reporter: "list",
   // A test that only passes at the second try is listed as flaky. It needs a look, but doesn't block other changes.
