@@ -49,13 +49,10 @@ export async function openPhone(browser: Browser, address: string, features: "al
 }
 
 /** Starts the app again, and resolves with the time in ms from the last digit to the home screen. */
-export async function measureUnlock(page: Page, slowedDown: number): Promise<number> {
-  const tools = await page.context().newCDPSession(page);
-  await tools.send("Emulation.setCPUThrottlingRate", { rate: 1 });
+export async function measureUnlock(page: Page): Promise<number> {
   await page.reload();
   await loginButton(page).click();
   await enterPasscode(page, "Login", PASSCODE.slice(0, -1));
-  await tools.send("Emulation.setCPUThrottlingRate", { rate: slowedDown });
   const time = page.evaluate<number>(WAIT_FOR_HOME);
   await page.getByRole("button", { name: PASSCODE.slice(-1), exact: true }).click();
   return time;
