@@ -1,7 +1,7 @@
 // `npm run bench`: compares the app's start with that of an empty React Native page, which the same tools have built.
 // Both start without a cache in the same browser, with the processor at a quarter of its speed. Then compares the time
-// from the PIN to the home screen, with all features and with the home feature alone. Only the ratios apply to other
-// machines.
+// from the PIN to the home screen at full speed, with all features and with the home feature alone. Only the ratios
+// apply to other machines.
 import { join } from "node:path";
 import { type Browser, chromium as driver } from "@playwright/test";
 import { serveBuiltApp } from "../sandbox/appFiles";
@@ -16,7 +16,10 @@ const SLOWED = 4;
 /** The app may take at most this many times as long as the empty page. */
 const LIMIT = 1.7;
 const UNLOCK_ROUNDS = 10;
-/** From the PIN to the home screen, all features may take at most this many times as long as the home feature alone. */
+/**
+ * From the PIN to the home screen, all features may take at most this many times as long as the home feature alone. Runs
+ * of the same code vary from 1.4 to 2.2, and more rounds don't change that.
+ */
 const UNLOCK_LIMIT = 2.4;
 
 interface Target {
